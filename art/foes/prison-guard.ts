@@ -1,0 +1,174 @@
+// The guard of the cell block: the rest of a uniform, a cap that is too big, very correct posture.
+import { lightOf, shadowOf } from '../core/colour.ts';
+import { circle, filled, inked, placed, stroked } from '../core/drawing.ts';
+import { round, sine } from '../core/geometry.ts';
+import { warp } from '../core/paths.ts';
+import { FIGURE_SCALE } from '../figure/figure.ts';
+import { walk } from '../figure/gait.ts';
+import { type Pose, pose } from '../figure/pose.ts';
+import type { BodySpace } from '../figure/torsos.ts';
+import { VINE } from './bones.ts';
+import { drawSkeleton, type Outfit } from './skeleton.ts';
+
+const CLOTH = '#75669f';
+const CLOTH_SHADOW = shadowOf(CLOTH, 0.4);
+const BRASS = '#e0a33e';
+const LEATHER = '#5d3f3a';
+
+/** The leaf that everybody wears here. */
+const drawLeafBadge = (x: number, y: number, scale = 1): string =>
+  placed(
+    x,
+    y,
+    inked('M-8 6C-8 -6 0 -10 9 -10C9 0 4 8 -8 6Z', BRASS, 1.6) + stroked('M-9 8L4 -5', '#7a5226', 1.6),
+    { scale },
+  );
+
+export const drawCap = (): string =>
+  inked('M-40 -20C-56 -44 -30 -70 4 -68C40 -67 60 -50 46 -28L44 -18L-38 -14Z', CLOTH) +
+  filled('M-40 -20C-56 -44 -30 -70 4 -68C-18 -56 -26 -36 -20 -16L-38 -14Z', CLOTH_SHADOW) +
+  inked('M-40 -24C-14 -32 22 -34 46 -28L46 -17C22 -22 -14 -20 -39 -12Z', '#3a3358', 2.4) +
+  inked('M14 -25C36 -30 58 -24 68 -12C52 -16 34 -14 18 -12Z', '#2b2745', 2.6) +
+  stroked('M30 -23C42 -23 52 -20 58 -16', '#8379a8', 2.4) +
+  drawLeafBadge(20, -44, 1.3);
+
+/** Jacket, torn open over the ribs; the tie is still in place. */
+function drawUniform({ torso, hanging }: BodySpace): string {
+  const jacket = `M-27 -58C-32 -40 -30 -14 -29 8L-23 16L-19 6L-14 14L-11 4C-8 -8 -16 -24 -11 -36
+    C-15 -48 -8 -58 -2 -69C-12 -73 -23 -68 -27 -58Z`;
+  const shade = `M-27 -58C-32 -40 -30 -14 -29 8L-22 15L-19 8C-21 -14 -22 -40 -14 -70
+    C-20 -68 -25 -64 -27 -58Z`;
+  const front = 'M17 -69C26 -66 31 -54 31 -38L26 -30L27 -22L21 -27C23 -42 21 -56 15 -66Z';
+  const buttons = [-50, -36, -20].map((y) => warp(`M-17 ${y}L-16.900 ${y}`, torso));
+  return (
+    inked(warp(jacket, hanging), CLOTH) +
+    filled(warp(shade, hanging), CLOTH_SHADOW) +
+    inked(warp(front, torso), CLOTH) +
+    inked(warp('M5 -72L14 -72L13 -64L17 -42L11 -35L6 -42L8 -64Z', torso), '#33305a', 2) +
+    inked(
+      warp('M-10 -76C0 -70 14 -70 20 -75L19 -66C12 -62 0 -62 -9 -67Z', torso),
+      lightOf(CLOTH, 0.35),
+      2.4,
+    ) +
+    buttons.map((path) => stroked(path, '#2b2745', 7) + stroked(path, BRASS, 4.6)).join('') +
+    inked(warp('M-25 -5C-8 2 10 2 25 -5L25 4C10 10 -9 10 -25 4Z', torso), LEATHER, 2.4) +
+    inked(warp('M9 -3L18 -4L18 6L9 7Z', torso), BRASS, 1.8)
+  );
+}
+
+export const GUARD: Outfit = {
+  scale: FIGURE_SCALE,
+  half: 4.8,
+  broad: 1,
+  skull: 1,
+  sleeve: CLOTH,
+  shorts: '#4f4a70',
+  boot: '#4a3a48',
+  chest: drawUniform,
+  hat: () => placed(0, 0, drawCap(), { turn: -4 }),
+};
+
+/** Hangs from the belt: the first thing the player should see. */
+export const drawPrisonKey = (): string =>
+  circle(0, 4, 9, 'none', '#1b2230', 8) +
+  circle(0, 4, 9, 'none', '#e6b04a', 3.6) +
+  inked('M-3 13L3 13L3 34L11 34L11 27L7 27L7 24L3 24L3 36L-3 36Z', '#e6b04a', 2);
+
+/** Upright as a ruler: he walks like a parade of one. */
+export function march(phase: number): Pose {
+  const step = walk(phase);
+  return pose(
+    {
+      lean: -3,
+      bend: -2,
+      head: 3,
+      nearArm: { upper: step.nearArm.upper * 0.8, fore: step.nearArm.upper * 0.8 + 6, hand: 'fist' },
+      farArm: { upper: step.farArm.upper * 0.8, fore: step.farArm.upper * 0.8 + 6, hand: 'fist' },
+      face: { look: { x: 0.8, y: 0 } },
+    },
+    step,
+  );
+}
+
+const CROUCH: Pose = pose({
+  hip: { x: -6, y: 30 },
+  lean: 26,
+  bend: 6,
+  head: -18,
+  nearFoot: { x: -26, lift: 0, pitch: 10, toe: 10 },
+  farFoot: { x: 26, lift: 0, pitch: 0, toe: 0 },
+  nearArm: { upper: -64, fore: -24, hand: 'open' },
+  farArm: { upper: 62, fore: 118, hand: 'open' },
+});
+
+const LEAP: Pose = pose({
+  hip: { x: 4, y: -50 },
+  lean: 14,
+  head: -8,
+  nearFoot: { x: -52, lift: 46, pitch: 56, toe: 0 },
+  farFoot: { x: 34, lift: 78, pitch: -12, toe: 0 },
+  nearArm: { upper: -128, fore: -150, hand: 'open' },
+  farArm: { upper: 118, fore: 150, hand: 'open' },
+});
+
+const STRIKE: Pose = pose({
+  hip: { x: 14, y: 22 },
+  lean: 30,
+  bend: 6,
+  head: -16,
+  nearFoot: { x: -36, lift: 4, pitch: 24, toe: 24 },
+  farFoot: { x: 38, lift: 0, pitch: 0, toe: 0 },
+  nearArm: { upper: 84, fore: 74, hand: 'open' },
+  farArm: { upper: 104, fore: 96, hand: 'open' },
+});
+
+const STOOP: Pose = pose({
+  hip: { x: -16, y: 24 },
+  lean: 62,
+  bend: 10,
+  head: -22,
+  nearFoot: { x: -16, lift: 0, pitch: 0, toe: 0 },
+  farFoot: { x: 20, lift: 0, pitch: 0, toe: 0 },
+  nearArm: { upper: 10, fore: 16, hand: 'fist' },
+  farArm: { upper: -20, fore: 10, hand: 'open' },
+  face: { look: { x: 0.6, y: 1 } },
+});
+
+export type GuardMove = 'march' | 'stoop' | 'crouch' | 'leap' | 'strike';
+
+/** Vines that stand on end when he is furious; `rattle` shakes them. */
+function drawFury(rattle: number): string {
+  const tips = [-34, -12, 12, 34].map((angle, i) => {
+    const shake = 5 * sine(rattle + i * 0.3);
+    const end = `${round(angle + shake)} -58 ${round(angle * 1.1 - shake)} -74`;
+    return `M${angle * 0.5} -40C${angle * 0.6} -54 ${end}`;
+  });
+  return stroked(tips.join(''), '#1b2230', 9) + stroked(tips.join(''), VINE, 4.6);
+}
+
+export interface GuardState {
+  move: GuardMove;
+  phase?: number;
+  /** With the cap he is on duty, without it he is furious. */
+  cap?: boolean;
+  key?: boolean;
+  /** 0 whole, 1 a heap of bones. */
+  apart?: number;
+}
+
+export function drawGuard({ move, phase = 0, cap = true, key = false, apart = 0 }: GuardState): string {
+  const shake = 1.6 * sine(phase * 3);
+  const crouch = pose({ hip: { x: CROUCH.hip.x + shake }, head: CROUCH.head - shake * 2 }, CROUCH);
+  const poses = { march: march(phase), stoop: STOOP, crouch, leap: LEAP, strike: STRIKE };
+  const angry = move === 'crouch' || move === 'leap' || move === 'strike';
+  const outfit: Outfit = {
+    ...GUARD,
+    hat: cap ? GUARD.hat : () => (apart > 0.6 ? '' : drawFury(phase)),
+    chest: (space) => {
+      const [x, y] = space.torso(14, 7);
+      return drawUniform(space) + (key ? placed(x, y, drawPrisonKey(), { scale: 0.9 }) : '');
+    },
+  };
+  const state = { rage: angry ? 1 : 0, jaw: angry ? 0.9 : 0, apart, asleep: apart > 0.9 };
+  return drawSkeleton(poses[move], outfit, state);
+}

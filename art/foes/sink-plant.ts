@@ -1,0 +1,276 @@
+// The plant in the sink: a vine out of the drain that ends in something human.
+import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { box, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
+import { hang, lerp, lerpPoint, type Point, round, sine } from '../core/geometry.ts';
+import { bezier, ribbon } from '../core/paths.ts';
+import { between, ease } from '../figure/pose.ts';
+import { drawLeaf } from '../rooms/foliage.ts';
+
+const LINE = '#1a1026';
+const GREEN = '#5fa348';
+const DARK = shadowOf(GREEN, 0.38);
+const THORN = '#f2dcae';
+const DANGER = '#ff5340';
+
+/** Height of the drain above the floor. */
+const DRAIN: Point = [4, -172];
+
+interface Bend {
+  /** Handles and end of the vine, seen from the floor under the sink. */
+  first: { x: number; y: number };
+  second: { x: number; y: number };
+  hand: { x: number; y: number };
+  /** Direction of the hand: 0 hangs down, 90 points right, -90 points left. */
+  turn: number;
+  /** 0 flat, 1 a fist. */
+  curl: number;
+  /** Degrees between the fingers. */
+  spread: number;
+}
+
+const BENDS = {
+  sway: {
+    first: { x: 44, y: -300 },
+    second: { x: -40, y: -400 },
+    hand: { x: -88, y: -318 },
+    turn: -34,
+    curl: 0.34,
+    spread: 15,
+  },
+  rear: {
+    first: { x: 110, y: -260 },
+    second: { x: 96, y: -420 },
+    hand: { x: 16, y: -372 },
+    turn: -112,
+    curl: 0.12,
+    spread: 25,
+  },
+  lash: {
+    first: { x: -10, y: -290 },
+    second: { x: -110, y: -60 },
+    hand: { x: -226, y: -50 },
+    turn: -88,
+    curl: 0.08,
+    spread: 17,
+  },
+  sag: {
+    first: { x: -6, y: -286 },
+    second: { x: -150, y: -300 },
+    hand: { x: -196, y: -44 },
+    turn: -10,
+    curl: 0.5,
+    spread: 8,
+  },
+} satisfies Record<string, Bend>;
+
+export interface SinkPlantState {
+  sway?: number;
+  /** 0 sways, 1 has drawn back: fingertips red. */
+  rear?: number;
+  /** 0 to 1: from rearing to lying along the floor. */
+  lash?: number;
+  /** Something to hold: the wrist goes there and the fingers close. */
+  seize?: { x: number; y: number; grip: number };
+  /** The hand is cut off; the rest twitches. */
+  stump?: boolean;
+  /** 0 stands, 1 hangs over the rim. */
+  sag?: number;
+  /** Cut off at the drain. */
+  dry?: boolean;
+}
+
+/** The bend of the vine between its three great moves. */
+function bendOf(state: SinkPlantState): Bend {
+  const { sway = 0, rear = 0, lash = 0, sag = 0, seize } = state;
+  const raised = between(between(BENDS.sway, BENDS.rear, ease.inOut(rear)), BENDS.lash, ease.out(lash));
+  const moved = between(raised, BENDS.sag, ease.inOut(sag));
+  const loose = 1 - Math.max(lash, rear * 0.6, sag);
+  const [x, y] = [sine(sway) * 12 * loose, sine(sway * 2 + 0.2) * 5 * loose];
+  const swayed: Bend = {
+    ...moved,
+    second: { x: moved.second.x + x * 0.7, y: moved.second.y + y },
+    hand: { x: moved.hand.x + x, y: moved.hand.y + y },
+    turn: moved.turn + sine(sway - 0.15) * 9 * loose,
+  };
+  if (!seize) return swayed;
+  return {
+    first: { x: 70, y: -330 },
+    second: { x: seize.x + 150, y: seize.y - 190 },
+    hand: seize,
+    turn: -84,
+    curl: seize.grip,
+    spread: 6,
+  };
+}
+
+/** A ribbon with thorns on both sides and leaves where nobody would hold it. */
+function drawVine(spine: Point[], from: number, to: number, seed = 0): string {
+  const radii = spine.map((_, i) => lerp(from, to, (i / (spine.length - 1)) ** 0.7));
+  const body = ribbon(spine, radii);
+  const last = spine.length - 1;
+  const thorns = spine.slice(2, last - 1).map((point, i) => {
+    if (i % 3 !== seed % 3) return '';
+    const side = i % 2 ? 1 : -1;
+    const [nx, ny] = body.normals[i + 2];
+    const radius = radii[i + 2];
+    const at = (out: number, along: number): string =>
+      `${round(point[0] + nx * side * out - ny * along)} ${round(point[1] + ny * side * out + nx * along)}`;
+    return inked(`M${at(radius - 2, -6)}L${at(radius + 15, 3)}L${at(radius - 2, 6)}Z`, THORN, 2.2, LINE);
+  });
+  const rings = spine.slice(1, last).map(([x, y], i) => {
+    if (i % 2) return '';
+    const [nx, ny] = body.normals[i + 1];
+    const r = radii[i + 1] * 0.8;
+    return stroked(
+      `M${round(x - nx * r)} ${round(y - ny * r)}Q${round(x + ny * 4)} ${round(y - nx * 4)}
+        ${round(x + nx * r)} ${round(y + ny * r)}`,
+      DARK,
+      2,
+      0.65,
+    );
+  });
+  const dark = body.normals[Math.floor(last / 3)][0] > 0 ? -1 : 1;
+  return (
+    thorns.join('') +
+    inked(body.outline, GREEN, 3, LINE) +
+    filled(body.band(dark * 0.98, dark * 0.2), DARK) +
+    filled(body.band(-dark * 0.56, -dark * 0.8, 1, last), lightOf(GREEN, 0.4), 0.8) +
+    rings.join('')
+  );
+}
+
+/** One finger: three joints, and a thorn for a nail. */
+function drawFinger(root: Point, angle: number, length: number, curl: number, heat: number): string {
+  const first = hang(root, angle, length * 0.42);
+  const second = hang(first, angle + curl * 62, length * 0.34);
+  const tip = hang(second, angle + curl * 128, length * 0.28);
+  const spine = bezier(root, first, lerpPoint(first, second, 0.85), tip, 9);
+  const hot = mix(GREEN, DANGER, heat);
+  const body = ribbon(
+    spine,
+    spine.map((_, i) => lerp(11.5, 7.4, i / 8)),
+  );
+  const end = angle + curl * 128;
+  const [left, right, nail] = [hang(tip, end - 90, 6.5), hang(tip, end + 90, 6.5), hang(tip, end, 21)];
+  const claw = `M${left.map(round).join(' ')}L${nail.map(round).join(' ')}L${right.map(round).join(' ')}Z`;
+  const glowing = heat > 0.05 ? ellipse(tip[0], tip[1], 24, 24, 'url(#tip)', heat) : '';
+  return (
+    inked(claw, mix(THORN, DANGER, heat), 2.4, LINE) +
+    inked(body.outline, GREEN, 3, LINE) +
+    filled(body.band(-0.98, -0.15), DARK, 0.85) +
+    filled(body.band(0.5, 0.8, 1, 6), lightOf(GREEN, 0.45), 0.75) +
+    (heat > 0.05 ? filled(body.band(-0.9, 0.9, 6, 9), hot) + ellipse(tip[0], tip[1], 6.2, 6.2, hot) : '') +
+    glowing
+  );
+}
+
+/** A big hand that hangs from the wrist at 0,0. Its palm has a lifeline. */
+export function drawPlantHand(curl: number, spread: number, heat: number): string {
+  const palm = `M-13 -6C-24 6 -32 24 -28 44C-18 56 16 58 27 46C34 26 24 6 13 -6Z`;
+  const fingers = [-1.5, -0.5, 0.5, 1.5].map((place, i) =>
+    drawFinger([place * 14, 42 - Math.abs(place) * 3], place * spread, [46, 56, 58, 48][i], curl, heat),
+  );
+  const thumb = drawFinger([24, 16], 64 - curl * 130, 46, -curl * 0.5, heat);
+  return (
+    `<defs>${glow('tip', [
+      [0, DANGER, 0.75],
+      [0.4, DANGER, 0.3],
+      [1, DANGER, 0],
+    ])}</defs>` +
+    thumb +
+    fingers.join('') +
+    inked(palm, GREEN, 3, LINE) +
+    filled('M-13 -6C-24 6 -32 24 -28 44C-24 49 -18 51 -12 52C-18 34 -14 12 -4 -5Z', DARK) +
+    stroked('M14 8C6 18 4 30 8 44M-8 22C0 16 10 16 20 24', DARK, 2.6) +
+    stroked('M-16 50Q-14 45 -9 47M0 53Q3 47 8 50', DARK, 2.2)
+  );
+}
+
+const WHITE = '#f4f1e6';
+const CERAMIC_LINE = '#4a5a68';
+
+/** What lies behind the vine: the pillar, the far rim and the dark drain. */
+export const drawSinkBack = (): string =>
+  contactShadow(64, 4, 2) +
+  inked('M-16 -112L24 -112L30 0L-22 0Z', WHITE, 2, CERAMIC_LINE) +
+  filled('M-16 -112L-2 -112L-4 0L-22 0Z', shadowOf(WHITE, 0.26)) +
+  inked('M-100 -184C-100 -198 108 -198 108 -184L104 -172L-96 -172Z', lightOf(WHITE, 0.4), 2, CERAMIC_LINE) +
+  ellipse(4, -184, 86, 8, '#5c7a78');
+
+/** The bowl hides the root of the vine. It is cracked from inside. */
+export const drawSinkFront = (): string =>
+  inked(
+    `M-96 -180C-40 -172 48 -172 104 -180C102 -140 72 -108 40 -104L-32 -104
+    C-62 -108 -92 -140 -96 -180Z`,
+    WHITE,
+    2,
+    CERAMIC_LINE,
+  ) +
+  filled(
+    `M-96 -180C-80 -178 -66 -177 -52 -176C-50 -140 -34 -112 -14 -104L-32 -104
+    C-62 -108 -92 -140 -96 -180Z`,
+    shadowOf(WHITE, 0.26),
+  ) +
+  stroked('M-90 -172C-36 -165 46 -165 98 -172', '#ffffff', 3) +
+  stroked('M60 -174L52 -152L62 -138L50 -120M52 -152L38 -142M-60 -174L-54 -156L-62 -146', '#5d7378', 2.6) +
+  filled('M50 -120L62 -138L68 -128Z', '#6f8a86');
+
+const drawTap = (): string =>
+  inked(
+    `M70 -188L70 -214C70 -226 50 -226 48 -212L40 -212C42 -236 80 -236 80 -212L80 -188Z`,
+    '#a9bcc2',
+    2,
+    '#42545f',
+  ) +
+  inked('M62 -194L90 -194L90 -186L62 -186Z', '#c9d6d8', 2, '#42545f') +
+  box(84, -204, 12, 6, '#d9564a', { radius: 3, line: '#5a2430', width: 1.8 });
+
+/** Origin: the floor under the middle of the sink. The hand reaches to the left. */
+export function drawSinkPlant(state: SinkPlantState): string {
+  const { rear = 0, lash = 0, seize, sway = 0 } = state;
+  const bend = bendOf(state);
+  const heat = Math.max(rear * (1 - lash * 0.5), seize ? 0.85 : 0);
+  const crown = [-64, -34, -8, 22, 50, 76].map((angle, i) =>
+    placed(
+      DRAIN[0] + angle * 0.3,
+      DRAIN[1] + 4,
+      drawLeaf(50 - (i % 2) * 12, 12, angle + sine(sway - i * 0.1) * 5, i % 2 ? '#3f8a55' : '#6fae4a', {
+        curl: angle * 0.005,
+      }),
+    ),
+  );
+  if (state.dry) return drawSinkBack() + drawTap() + drawRest() + drawSinkFront();
+  const full = bezier(
+    DRAIN,
+    [bend.first.x, bend.first.y],
+    [bend.second.x, bend.second.y],
+    [bend.hand.x, bend.hand.y],
+    22,
+  );
+  const spine = state.stump ? full.slice(0, 11) : full;
+  const side = bezier(DRAIN, [60, -250], [130, -240], [120 + sine(sway - 0.2) * 10, -300], 12);
+  const end = spine[spine.length - 1];
+  const cut = state.stump
+    ? placed(end[0], end[1], ellipse(0, 0, 13, 8, '#cfe6a0') + stroked('M-4 4L-6 22M4 4L5 14', '#a6d95a', 4))
+    : placed(bend.hand.x, bend.hand.y, drawPlantHand(bend.curl, bend.spread, heat), {
+        turn: -bend.turn,
+        scale: seize ? 1.02 : 1.14,
+        mirror: Boolean(seize),
+      });
+  const leaves = drawLeaf(34, 10, 18, '#6fae4a') + drawLeaf(30, 9, -50, '#3f8a55');
+  return (
+    drawSinkBack() +
+    drawTap() +
+    drawVine(side, 9, 4, 1) +
+    placed(side[11][0], side[11][1], leaves) +
+    crown.slice(0, 3).join('') +
+    drawVine(spine, 25, state.stump ? 17 : 14) +
+    crown.slice(3).join('') +
+    drawSinkFront() +
+    cut
+  );
+}
+
+const drawRest = (): string =>
+  [-40, -14, 12, 38].map((angle) => placed(4, -176, drawLeaf(34, 8, angle * 1.6, '#8a7a4a'))).join('') +
+  inked('M-14 -168L-12 -190L-2 -186L6 -194L18 -188L20 -168Z', '#9a8a55', 2.6, LINE);

@@ -1,0 +1,261 @@
+// The skeleton king: enormous, a ruff and cloak of dead leaves, one gold tooth, a sword of green light.
+import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
+import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
+import { lerp, randomFrom, round, sine } from '../core/geometry.ts';
+import { warp } from '../core/paths.ts';
+import { bodySpace } from '../figure/figure.ts';
+import { walk } from '../figure/gait.ts';
+import { type Pose, pose } from '../figure/pose.ts';
+import type { BodySpace } from '../figure/torsos.ts';
+import { drawLeaf } from '../rooms/foliage.ts';
+import { drawSkeleton, type Outfit } from './skeleton.ts';
+
+const GOLD = '#eeb03c';
+const DEAD_LEAVES = ['#a5623c', '#8a4f3f', '#b97a3f', '#7a4a4a', '#8f7a3f'];
+const LIGHT = '#a6f25e';
+const DANGER = '#ff4f3d';
+const THIN = 1.8;
+
+/** `depth` 1 lies in the deepest shadow. */
+function deadLeaf(random: () => number, length: number, angle: number, depth = 0): string {
+  const colour = mix(DEAD_LEAVES[Math.floor(random() * DEAD_LEAVES.length)], '#2c2236', depth * 0.72);
+  return drawLeaf(length, length * 0.3, angle, colour, { curl: random() * 0.5 - 0.25, rib: depth < 0.5 });
+}
+
+/** Rows of leaves from the hem up to the shoulders. Dark inside, so that the bones stand out before it. */
+function drawCloak(shown: Pose, apart: number): string {
+  const { hanging } = bodySpace(shown);
+  const random = randomFrom(8);
+  const outline = `M-30 -66C-50 -30 -60 36 -66 78C-40 92 40 92 62 76C60 36 52 -30 36 -66
+    C16 -76 -12 -76 -30 -66Z`;
+  let leaves = '';
+  for (let y = 62; y > -64; y -= 14) {
+    const half = lerp(30, 64, (y + 64) / 142);
+    const count = Math.round(half / 6.5);
+    for (let i = 0; i < count; i++) {
+      const across = lerp(-half, half, (i + 0.5) / count) + random() * 5;
+      const [x, top] = hanging(across, y + random() * 6);
+      const depth = Math.max(0, 1 - Math.abs(across / half) ** 3 * 1.25) * (y > 60 ? 0.55 : 1);
+      leaves += placed(x, top, deadLeaf(random, 30 + random() * 8, 180 - across * 0.28, depth));
+    }
+  }
+  const cloak = inked(warp(outline, hanging), '#5a3a40', THIN) + leaves;
+  return apart
+    ? `<g transform="scale(${round(1 + apart * 0.3)} ${round(1 - apart * 0.8)})">${cloak}</g>`
+    : cloak;
+}
+
+/** A ruff, as on old portraits, but raked together. */
+function drawRuff({ torso }: BodySpace): string {
+  const random = randomFrom(21);
+  const leaves = Array.from({ length: 13 }, (_, i) => {
+    const angle = lerp(-106, 106, i / 12);
+    const [x, y] = torso(2 + angle * 0.09, -68);
+    return placed(x, y, deadLeaf(random, 34 - Math.abs(angle) * 0.04, 180 + angle));
+  });
+  const [x, y] = torso(2, -69);
+  return (
+    leaves.join('') +
+    inked(`M${x - 15} ${y}Q${x} ${y + 9} ${x + 16} ${y}L${x + 13} ${y - 8}L${x - 13} ${y - 8}Z`, GOLD, THIN)
+  );
+}
+
+/** A seed glows where a heart would be. */
+function drawHeart({ torso }: BodySpace): string {
+  const [x, y] = torso(3, -42);
+  return (
+    `<defs>${glow('heart', [
+      [0, LIGHT, 0.95],
+      [0.4, LIGHT, 0.45],
+      [1, LIGHT, 0],
+    ])}</defs>` +
+    ellipse(x, y, 27, 27, 'url(#heart)') +
+    ellipse(x, y, 7, 9, '#efffc0')
+  );
+}
+
+function drawBelt(space: BodySpace): string {
+  const { torso, hanging } = space;
+  const random = randomFrom(5);
+  const skirt = [-18, -9, 0, 9, 18].map((x) => {
+    const [px, py] = hanging(x, 2);
+    return placed(px, py, deadLeaf(random, 34, 180 - x * 0.7));
+  });
+  return (
+    skirt.join('') +
+    inked(warp('M-25 -6C-8 2 10 2 25 -6L25 4C10 11 -9 11 -25 4Z', torso), '#6d4436', THIN) +
+    inked(warp('M-7 -4L9 -4L9 10L-7 10Z', torso), GOLD, THIN) +
+    filled(warp('M-3 6C-3 -1 2 -3 6 -2C6 4 3 8 -3 6Z', torso), '#6d4fa0') +
+    drawRuff(space)
+  );
+}
+
+/** Root-wood over each shoulder, with leaves as fringe. */
+function drawPauldron(far: boolean): string {
+  const wood = far ? '#5f4247' : '#86583f';
+  const random = randomFrom(far ? 3 : 4);
+  const fringe = [-34, -12, 10, 32].map((angle) =>
+    placed(angle * 0.35, 6, deadLeaf(random, 24, 180 - angle)),
+  );
+  return (
+    fringe.join('') +
+    inked('M-19 8C-22 -10 -10 -20 2 -19C15 -18 22 -6 19 9C8 14 -8 14 -19 8Z', wood, THIN) +
+    filled('M-19 8C-22 -10 -10 -20 2 -19C-8 -12 -10 0 -8 12C-13 11 -16 10 -19 8Z', shadowOf(wood, 0.35)) +
+    stroked('M2 -12C8 -12 13 -7 14 0', lightOf(wood, 0.4), 2.4) +
+    (far ? '' : inked('M-3 -16L2 -32L8 -16Z', '#e9dfc6', THIN))
+  );
+}
+
+/** Old gold, its points grown into leaves. `askew` tips it over one eye. */
+function drawCrown(askew: number): string {
+  const crown = `M-36 -26L-45 -58L-26 -44L-14 -72L2 -46L18 -74L28 -46L48 -62L42 -28
+    C18 -36 -12 -34 -36 -26Z`;
+  const gems = [
+    [-25, -34, '#8d6bb8'],
+    [3, -39, '#d8453f'],
+    [31, -37, '#8d6bb8'],
+  ].map(([x, y, colour]) => circle(x as number, y as number, 4.4, colour as string, LINE, 1.8));
+  const drawing =
+    inked(crown, GOLD, 2.1) +
+    filled('M-36 -26L-45 -58L-26 -44L-14 -72L-9 -62L-20 -34Z', '#a86a35') +
+    stroked('M18 -66L22 -50M42 -54L38 -42', '#ffe9a8', 2.6) +
+    gems.join('');
+  return placed(askew * -10, askew * 4, drawing, { turn: askew * -20 });
+}
+
+/** The blade turns from green light to the danger colour while `heat` rises from 0 to 1. */
+export function drawLightSword(heat: number): string {
+  const light = mix(LIGHT, DANGER, heat);
+  const blade = 'M-6 10L6 10L8 112L0 134L-8 112Z';
+  return (
+    stroked('M0 16L0 126', light, 34, 0.16 + heat * 0.08) +
+    stroked('M0 16L0 126', light, 24, 0.24 + heat * 0.12) +
+    inked(blade, light, THIN, mix(light, '#14301f', 0.72)) +
+    filled('M-2.500 14L2.500 14L3 108L0 122L-3 108Z', mix(light, '#ffffff', 0.72)) +
+    inked('M-24 4C-16 12 -8 8 0 8C8 8 16 12 24 4C20 18 10 17 0 16C-10 17 -20 18 -24 4Z', '#86583f', THIN) +
+    inked('M-4 -14L4 -14L4 9L-4 9Z', '#5a3a40', THIN) +
+    circle(0, -17, 5.5, GOLD, LINE, THIN)
+  );
+}
+
+const KING: Outfit = {
+  scale: 1.8,
+  half: 6.6,
+  broad: 10,
+  skull: 0.8,
+  goldTooth: true,
+  behind: drawCloak,
+  heart: drawHeart,
+  chest: drawBelt,
+  shoulder: drawPauldron,
+};
+
+const STANCE: Pose = pose({
+  hip: { x: 0, y: 6 },
+  lean: 3,
+  head: -2,
+  nearFoot: { x: -28, lift: 0, pitch: 0, toe: 0 },
+  farFoot: { x: 30, lift: 0, pitch: 0, toe: 0 },
+  nearArm: { upper: -24, fore: 22, hand: 'open' },
+  farArm: { upper: 34, fore: 62, hand: 'fist' },
+  face: { look: { x: 0.9, y: 0.4 } },
+});
+
+export type KingMove = 'ready' | 'walk' | 'lift' | 'strike' | 'struck' | 'stagger';
+
+/** Degrees between forearm and blade for each move. */
+const GRIP: Record<KingMove, number> = { ready: 50, walk: 50, lift: 54, strike: 18, struck: 60, stagger: 30 };
+
+function kingPose(move: KingMove, phase: number): Pose {
+  const sway = sine(phase);
+  switch (move) {
+    case 'ready':
+      return pose({ hip: { y: 6 + sway } }, STANCE);
+    case 'walk': {
+      const step = walk(phase);
+      return pose({ nearArm: step.nearArm, farArm: STANCE.farArm, lean: 6, cloth: step.cloth * 0.4 }, step);
+    }
+    case 'lift':
+      return pose(
+        {
+          hip: { x: -6, y: 10 },
+          lean: -8,
+          head: 10,
+          nearArm: { upper: -58, fore: -20 },
+          farArm: { upper: 136 + sway * 3, fore: 162 + sway * 4 },
+          cloth: 2,
+        },
+        STANCE,
+      );
+    case 'strike':
+      return pose(
+        {
+          hip: { x: 16, y: 20 },
+          lean: 24,
+          head: -14,
+          farFoot: { x: 44 },
+          nearFoot: { x: -40, pitch: 20, toe: 20, lift: 3 },
+          nearArm: { upper: -74, fore: -40 },
+          farArm: { upper: 74, fore: 64 },
+          cloth: -4,
+        },
+        STANCE,
+      );
+    case 'struck':
+      return pose(
+        {
+          hip: { x: -12, y: 8 },
+          lean: -18,
+          bend: -8,
+          head: -16 + sway * 3,
+          farFoot: { x: 40, lift: 8, pitch: -16 },
+          nearArm: { upper: -86, fore: -50 },
+          farArm: { upper: 70, fore: 112 },
+          cloth: 3,
+        },
+        STANCE,
+      );
+    case 'stagger':
+      return pose(
+        {
+          hip: { x: -8, y: 22 },
+          lean: 18,
+          head: 14,
+          nearArm: { upper: 24, fore: 74 },
+          farArm: { upper: 20, fore: 8 },
+        },
+        STANCE,
+      );
+  }
+}
+
+export interface KingState {
+  move: KingMove;
+  phase?: number;
+  /** 0 green light, 1 the sign before a strike. */
+  heat?: number;
+  /** 0 whole, 1 finished: the crown rolls off. */
+  apart?: number;
+}
+
+/** Faces right; 0,0 is the ground point between his feet. */
+export function drawKing(king: KingState): string {
+  const { move, phase = 0, apart = 0, heat = move === 'lift' ? 0.9 : 0 } = king;
+  const hurt = move === 'struck' || move === 'stagger';
+  const outfit: Outfit = { ...KING, hat: () => (apart ? '' : drawCrown(hurt ? 1 : 0)) };
+  const rage = move === 'lift' || move === 'strike' ? 1 : 0;
+  const sword = drawLightSword(heat);
+  const farHeld = apart ? '' : placed(0, 0, sword, { turn: -GRIP[move] });
+  const state = { rage, jaw: hurt ? 1 : rage * 0.7, farHeld, apart, asleep: apart > 0.9 };
+  if (!apart) return drawSkeleton(kingPose(move, phase), outfit, state);
+  const down = Math.min(1, apart * 1.2) ** 2;
+  const blade = placed(lerp(70, 30, apart), lerp(-230, -12, down), sword, {
+    turn: -60 - 32 * apart,
+    scale: 1.8,
+  });
+  const crown = placed(lerp(10, 210, apart), lerp(-420, 34, down), drawCrown(0), {
+    turn: apart * 354,
+    scale: 1.4,
+  });
+  return blade + drawSkeleton(kingPose(move, phase), outfit, state) + crown;
+}

@@ -1,0 +1,130 @@
+// Stone of chapter 4: blue-grey blocks, rusty lamps, and a warm haze behind whoever walks there.
+import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { box, ellipse, filled, gradient, placed, type Stops, stroked } from '../core/drawing.ts';
+import { randomFrom } from '../core/geometry.ts';
+import type { Drawing } from '../core/sprite.ts';
+import { drawLeaf } from './foliage.ts';
+
+export const STONE = '#68748c';
+const LOWER = '#8d96a8';
+const FLOOR = '#757886';
+export const FOOT = 592;
+
+/** Dark above, hazy behind the hero, flagstones below. */
+function drawStrip(): Drawing {
+  const line = (y: number, height: number, colour: string, opacity = 1) =>
+    box(0, y, 8, height, colour, { opacity });
+  const wall: Stops = [
+    [0, '#232c3e'],
+    [0.3, '#4d5a75'],
+    [0.62, LOWER],
+    [1, mix(LOWER, '#c9a58a', 0.3)],
+  ];
+  const floor: Stops = [
+    [0, lightOf(FLOOR, 0.2)],
+    [0.35, FLOOR],
+    [1, shadowOf(FLOOR, 0.6)],
+  ];
+  const content = [
+    `<defs>${gradient('wall', wall)}${gradient('floor', floor)}</defs>`,
+    box(0, 0, 8, FOOT, 'url(#wall)'),
+    line(FOOT - 12, 12, '#5b6379', 0.7),
+    box(0, FOOT, 8, 720 - FOOT, 'url(#floor)'),
+    line(FOOT, 5, '#232c3e', 0.5),
+    line(622, 1.5, '#ffe6b8', 0.22),
+    line(668, 2.5, '#ffe6b8', 0.16),
+  ];
+  return { width: 8, height: 720, content: content.join('') };
+}
+
+const ROW = 49;
+
+/** A root that has pushed its way between the blocks. */
+function drawWallRoot(): string {
+  const path = 'M0 0C6 40 -20 60 -4 96C8 122 -14 136 -8 190';
+  const green = '#5f7f5a';
+  return (
+    stroked(path, '#4a4450', 11) +
+    stroked(path, '#7a6a64', 7) +
+    stroked(path, '#a08c78', 2) +
+    placed(-4, 92, drawLeaf(26, 8, 64, green, { lined: false })) +
+    placed(-8, 190, drawLeaf(22, 7, 190, green, { lined: false }))
+  );
+}
+
+/** Blocks of 80 px, every second row shifted by half: both borders continue any other panel. */
+function drawBlocks(seed: number, root = false): Drawing {
+  const random = randomFrom(seed);
+  let blocks = '';
+  for (let row = 0; row < 10; row++) {
+    const shift = row % 2 ? 40 : 0;
+    for (let column = row % 2 ? -1 : 0; column < 4; column++) {
+      const [x, y] = [column * 80 + shift, 4 + row * ROW];
+      const edge = x < 0 || x > 240;
+      const tone = edge ? 0.5 : random();
+      const colour = tone > 0.5 ? '#fff0d0' : '#1c2740';
+      blocks += box(x + 2, y + 2, 76, ROW - 4, colour, { radius: 5, opacity: Math.abs(tone - 0.5) * 0.26 });
+      blocks += box(x + 5, y + 2, 70, 2.5, '#fff0d0', { radius: 1, opacity: 0.2 });
+      blocks += box(x + 3, y + ROW - 5, 74, 3.5, '#1c2740', { radius: 1, opacity: 0.26 });
+      blocks += box(x - 1, y + 2, 3, ROW - 4, '#1c2740', { opacity: 0.2 });
+      if (!edge && random() > 0.82) {
+        blocks += stroked(
+          `M${x + 20} ${y + 3}L${x + 28} ${y + 18}L${x + 22} ${y + 26}L${x + 36} ${y + 44}`,
+          '#2c3650',
+          2,
+          0.5,
+        );
+      }
+    }
+  }
+  const moss = [0, 1, 2, 3].map((i) => ellipse(60 + i * 66, 494, 26 + random() * 16, 6, '#6f8a62', 0.45));
+  return {
+    width: 320,
+    height: 494,
+    content: blocks + moss.join('') + (root ? placed(150, 60, drawWallRoot()) : ''),
+  };
+}
+
+/** A caged prison lamp. */
+function drawCagedLamp(): Drawing {
+  return {
+    width: 200,
+    height: 60,
+    content:
+      box(96, 0, 8, 14, '#4a3a38') +
+      filled('M60 12L140 12L152 26L48 26Z', '#8a5344') +
+      filled('M60 12L84 12L78 26L48 26Z', '#5c3a3c') +
+      filled('M56 26L144 26C142 46 124 54 100 54C76 54 58 46 56 26Z', '#ffe9b0') +
+      stroked(
+        `M56 27C58 46 76 54 100 54C124 54 142 46 144 27M78 27C78 44 88 52 100 54M122 27
+        C122 44 112 52 100 54M100 27L100 54`,
+        '#6d4a40',
+        3,
+      ),
+  };
+}
+
+/** Specks of dust in the light of a lamp. */
+function drawDust(): Drawing {
+  const random = randomFrom(33);
+  const specks = Array.from({ length: 26 }, () =>
+    ellipse(
+      random() * 320,
+      random() * 380,
+      1.5 + random() * 1.6,
+      1.5 + random() * 1.6,
+      '#fff0c4',
+      0.25 + random() * 0.4,
+    ),
+  );
+  return { width: 320, height: 380, content: specks.join('') };
+}
+
+export const DUNGEON_SET = {
+  dungeonStrip: drawStrip(),
+  blocks: drawBlocks(2),
+  blocksOld: drawBlocks(7),
+  blocksRooted: drawBlocks(13, true),
+  cagedLamp: drawCagedLamp(),
+  dust: drawDust(),
+} satisfies Record<string, Drawing>;

@@ -1,0 +1,71 @@
+// Lays sprites on sheets, as few and as small as possible, and writes the sheets as WebP.
+import { readdir, rm, writeFile } from 'node:fs/promises';
+import { MaxRectsPacker, PACKING_LOGIC } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import sharp from 'sharp';
+import { blank, straightAlpha } from '../core/sprite.ts';
+import type { Trimmed } from './render.ts';
+
+const SHEET = 2048;
+/** The outermost pixels are repeated around each sprite, so that stretched neighbours never shine through. */
+const EDGE = 2;
+
+/** Where a sprite lies on its sheet, where its top left corner belongs in the drawing, and its pixels a unit. */
+export type SpritePlace = [
+  page: number,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  left: number,
+  top: number,
+  detail: number,
+];
+
+function copyWithEdge(sheet: { width: number; pixels: Uint8Array }, sprite: Trimmed, x: number, y: number) {
+  for (let row = -EDGE; row < sprite.height + EDGE; row++) {
+    const from = Math.min(sprite.height - 1, Math.max(0, row)) * sprite.width * 4;
+    const to = ((y + row) * sheet.width + x) * 4;
+    sheet.pixels.set(sprite.pixels.subarray(from, from + sprite.width * 4), to);
+    const last = from + (sprite.width - 1) * 4;
+    for (let i = 1; i <= EDGE; i++) {
+      sheet.pixels.set(sprite.pixels.subarray(from, from + 4), to - i * 4);
+      sheet.pixels.set(sprite.pixels.subarray(last, last + 4), to + (sprite.width - 1 + i) * 4);
+    }
+  }
+}
+
+export async function packSheets(sprites: Trimmed[], folder: string, name: string) {
+  const logic = PACKING_LOGIC.MAX_EDGE;
+  const packer = new MaxRectsPacker(SHEET, SHEET, 0, { smart: true, pot: false, square: false, logic });
+  const boxes = sprites.map(({ width, height }, data) => ({
+    x: 0,
+    y: 0,
+    width: width + 2 * EDGE,
+    height: height + 2 * EDGE,
+    data,
+  }));
+  packer.addArray(boxes);
+
+  const places: SpritePlace[] = [];
+  const old = new RegExp(`^${name}-\\d+\\.webp$`);
+  for (const file of await readdir(folder)) if (old.test(file)) await rm(folder + file);
+  const pages = await Promise.all(
+    packer.bins.map(async ({ width, height, rects }, page) => {
+      const sheet = blank(width, height);
+      for (const rect of rects) {
+        const sprite = sprites[rect.data];
+        const [x, y] = [rect.x + EDGE, rect.y + EDGE];
+        copyWithEdge(sheet, sprite, x, y);
+        const { left, top, detail } = sprite;
+        places[rect.data] = [page, x, y, sprite.width, sprite.height, left, top, detail];
+      }
+      const file = `${name}-${page}.webp`;
+      const image = sharp(straightAlpha(sheet), { raw: { width, height, channels: 4 } });
+      const data = await image.webp({ quality: 90, alphaQuality: 95, effort: 4 }).toBuffer();
+      await writeFile(folder + file, data);
+      return { file, width, height, bytes: data.length };
+    }),
+  );
+  const bytes = pages.reduce((sum, page) => sum + page.bytes, 0);
+  return { bytes, pages: pages.map(({ file, width, height }) => ({ file, width, height })), sprites: places };
+}
