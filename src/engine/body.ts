@@ -1,0 +1,160 @@
+import { STEP } from './clock.ts';
+import { approach, type Box, overlap } from './geometry.ts';
+import type { Thing } from './thing.ts';
+
+/** A jump still counts this long after the foot has left a ledge. */
+const LATE_JUMP = 0.1;
+
+export type BodyKey = 'left' | 'right' | 'up' | 'down' | 'jump';
+
+/**
+ * Moves a thing as in a platform game. The rules press keys for it and write its speeds; both work in the next
+ * step. Walls stop it, ledges hold it from above, ladders carry it while "up" or "down" is pressed.
+ */
+export class Body {
+  maxSpeed = 280;
+  jumpSpeed = 700;
+  gravity = 1000;
+  /** It never falls faster. */
+  fallSpeed = 1000;
+  climbSpeed = 100;
+  /** Speeding up and braking, px/s in a second. */
+  acceleration = 2000;
+  /** Each jump press is a stroke, also without ground. */
+  swims = false;
+  /** Things that let it pass for now. */
+  passes: (solid: Thing) => boolean = () => false;
+
+  speedX = 0;
+  speedY = 0;
+  onFloor = false;
+  onLadder = false;
+  /** From take-off to landing. Walking off a ledge is no jump. */
+  isJumping = false;
+  /** Seconds since it last stood. */
+  airTime = 0;
+  /** It took off in the last step. */
+  hasJumped = false;
+  private readonly keys = new Set<BodyKey>();
+  private push = { x: 0, y: 0 };
+
+  constructor(
+    readonly thing: Thing,
+    /** The part of the thing's box that meets walls and floors. */
+    private readonly inset: Box,
+  ) {}
+
+  /** Presses a key for one step. */
+  press(key: BodyKey): void {
+    this.keys.add(key);
+  }
+
+  /** Moves it for one step, on top of its own speed, in px/s. */
+  pushBy(x: number, y = 0): void {
+    this.push.x += x;
+    this.push.y += y;
+  }
+
+  get isMoving(): boolean {
+    return this.speedX !== 0;
+  }
+
+  stop(): void {
+    this.speedX = 0;
+    this.speedY = 0;
+    this.keys.clear();
+    this.push = { x: 0, y: 0 };
+  }
+
+  /** The body in the room. It shrinks with the thing, towards its foot. */
+  get box(): Box {
+    const { x, y, width, height, scale } = this.thing;
+    return {
+      x: x + width / 2 + (this.inset.x - width / 2) * scale,
+      y: y + height + (this.inset.y - height) * scale,
+      width: this.inset.width * scale,
+      height: this.inset.height * scale,
+    };
+  }
+
+  step(solids: readonly Thing[]): void {
+    this.hasJumped = false;
+    this.steer();
+    const ladder = solids.find((solid) => solid.solid === 'ladder' && overlap(this.box, solid));
+    const climbs = !!ladder && (this.keys.has('up') || this.keys.has('down') || this.onLadder);
+    if (climbs && !this.keys.has('jump')) this.climb();
+    else {
+      this.onLadder = false;
+      this.jumpAndFall();
+    }
+    this.moveAcross((this.speedX + this.push.x) * STEP, solids);
+    this.moveDown((this.speedY + this.push.y) * STEP, solids);
+    this.keys.clear();
+    this.push = { x: 0, y: 0 };
+  }
+
+  private steer(): void {
+    const wanted = Number(this.keys.has('right')) - Number(this.keys.has('left'));
+    this.speedX = approach(this.speedX, wanted * this.maxSpeed, this.acceleration * STEP);
+  }
+
+  private climb(): void {
+    this.onLadder = true;
+    this.isJumping = false;
+    this.speedX = 0;
+    this.speedY = (Number(this.keys.has('down')) - Number(this.keys.has('up'))) * this.climbSpeed;
+  }
+
+  private jumpAndFall(): void {
+    const canJump = this.swims || this.onFloor || (!this.isJumping && this.airTime <= LATE_JUMP);
+    if (this.keys.has('jump') && canJump) {
+      this.speedY = -this.jumpSpeed;
+      this.isJumping = true;
+      this.hasJumped = true;
+      this.onFloor = false;
+      this.airTime = LATE_JUMP + STEP;
+    }
+    this.speedY = Math.min(this.fallSpeed, this.speedY + this.gravity * STEP);
+  }
+
+  private moveAcross(distance: number, solids: readonly Thing[]): void {
+    if (!distance) return;
+    this.thing.x += distance;
+    const box = this.box;
+    for (const solid of solids) {
+      if (solid.solid !== 'wall' || !overlap(box, solid) || this.passes(solid)) continue;
+      const back = distance > 0 ? solid.x - (box.x + box.width) : solid.x + solid.width - box.x;
+      // A wall that closed over it from elsewhere must not throw it across the room.
+      if (Math.abs(back) > Math.abs(distance) + 8) continue;
+      this.thing.x += back;
+      box.x += back;
+      this.speedX = 0;
+    }
+  }
+
+  private moveDown(distance: number, solids: readonly Thing[]): void {
+    const before = this.box;
+    const foot = before.y + before.height;
+    this.thing.y += distance;
+    const box = this.box;
+    let landed = false;
+    for (const solid of solids) {
+      if (solid.solid === 'ladder' || this.passes(solid) || !overlap(box, solid)) continue;
+      const comesFromAbove = distance >= 0 && foot <= solid.y + 0.01;
+      const isBelowCeiling =
+        distance < 0 && solid.solid === 'wall' && before.y >= solid.y + solid.height - 0.01;
+      if (this.onLadder && solid.solid === 'ledge') continue;
+      if (!comesFromAbove && !isBelowCeiling) continue;
+      const back = comesFromAbove ? solid.y - (box.y + box.height) : solid.y + solid.height - box.y;
+      this.thing.y += back;
+      box.y += back;
+      this.speedY = 0;
+      landed ||= comesFromAbove;
+    }
+    this.onFloor = landed;
+    if (landed) {
+      this.isJumping = false;
+      this.airTime = 0;
+    } else this.airTime += STEP;
+  }
+}

@@ -1,0 +1,95 @@
+import { Device } from './device.ts';
+import { Input } from './input.ts';
+import { Random } from './random.ts';
+import type { Scene } from './scene.ts';
+import { Channels, type SoundFacts } from './sound.ts';
+import { Store } from './store.ts';
+
+/** What lasts for the whole run. */
+export interface Globals {
+  /** 1 Italian, 0 English. */
+  LINGUAATTIVA: number;
+  /** 1: the play buttons are not drawn. */
+  MODOIMMERSIVO: number;
+  /** Weather of the tutorial: 0 fair, 1 rain. */
+  PIOGGIATOWN: number;
+  /** 1: every chapter can be played. */
+  SBLOCCATUTTO: number;
+}
+
+export interface SceneClass {
+  new (game: Game): Scene;
+  /** The pictures it needs, by the parts in which they are loaded. */
+  readonly areas: readonly string[];
+}
+
+export interface GameOptions {
+  scenes: Record<string, SceneClass>;
+  sounds: Record<string, SoundFacts>;
+  store?: Store;
+  seed?: number;
+}
+
+/** The running game: one scene at a time, and what all scenes share. */
+export class Game {
+  readonly globals: Globals = { LINGUAATTIVA: 0, MODOIMMERSIVO: 0, PIOGGIATOWN: 0, SBLOCCATUTTO: 0 };
+  readonly input = new Input();
+  readonly device = new Device();
+  readonly store: Store;
+  readonly sound: Channels;
+  readonly random: Random;
+  scene?: Scene;
+  sceneName = '';
+  /** The scene that begins as soon as its pictures are there. */
+  next?: string;
+  /** The player has left; nothing runs any more. */
+  hasEnded = false;
+  private readonly scenes: Record<string, SceneClass>;
+
+  constructor({ scenes, sounds, store = new Store(), seed = 1 }: GameOptions) {
+    this.scenes = scenes;
+    this.store = store;
+    this.sound = new Channels(sounds);
+    this.random = new Random(seed);
+  }
+
+  get sceneNames(): string[] {
+    return Object.keys(this.scenes);
+  }
+
+  classOf(name: string): SceneClass {
+    const found = this.scenes[name];
+    if (!found) throw new Error(`There is no scene "${name}". There are: ${this.sceneNames.join(', ')}.`);
+    return found;
+  }
+
+  /** Replaces the running scene after the rules of this step. The first request of a step counts. */
+  goTo(name: string): void {
+    this.classOf(name);
+    this.next ??= name;
+  }
+
+  end(): void {
+    this.sound.stopAll();
+    this.scene = undefined;
+    this.hasEnded = true;
+  }
+
+  /** Begins the scene that was asked for. Whoever runs the game calls it once the pictures have arrived. */
+  enter(): void {
+    if (this.next === undefined) return;
+    const name = this.next;
+    this.next = undefined;
+    this.sound.stopAll({ ringOut: [1, 2] });
+    this.sceneName = name;
+    this.scene = new (this.classOf(name))(this);
+  }
+
+  step(): void {
+    if (this.next !== undefined || this.hasEnded) return;
+    this.input.startStep();
+    this.sound.step();
+    this.scene?.step();
+    this.input.endStep();
+  }
+}

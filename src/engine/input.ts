@@ -1,0 +1,125 @@
+import { type Box, contains, type Point } from './geometry.ts';
+
+interface Finger {
+  x: number;
+  y: number;
+  /** Lifted; it still counts in the step that follows, so that no quick tap is lost. */
+  lifted: boolean;
+}
+
+/** A place where a press was made in this step. It works one button at most. */
+interface Press {
+  at: Point;
+  used: boolean;
+}
+
+/** How the player acts: phone by touch, or desktop by mouse and keys. */
+export const TOUCH = 0;
+export const DESKTOP = 1;
+
+/**
+ * What the player's fingers, mouse and keys do, in the coordinates of the view. The browser reports events at
+ * any time; `startStep` and `endStep` make them stand still while the rules look.
+ */
+export class Input {
+  /** The kind of device used last; the rules see it as their input mode. */
+  mode = TOUCH;
+  mouse: Point = [-1, -1];
+  private readonly fingers = new Map<number, Finger>();
+  private readonly held = new Set<string>();
+  private readonly lifted = new Set<string>();
+  private readonly released = new Set<string>();
+  private waiting: Point[] = [];
+  private waitingKeys: string[] = [];
+  private presses: Press[] = [];
+
+  touchDown(finger: number, x: number, y: number): void {
+    this.mode = TOUCH;
+    this.fingers.set(finger, { x, y, lifted: false });
+    this.waiting.push([x, y]);
+  }
+
+  touchMove(finger: number, x: number, y: number): void {
+    const known = this.fingers.get(finger);
+    if (known && !known.lifted) Object.assign(known, { x, y });
+  }
+
+  touchUp(finger: number): void {
+    const known = this.fingers.get(finger);
+    if (known) known.lifted = true;
+  }
+
+  mouseMove(x: number, y: number): void {
+    this.mouse = [x, y];
+  }
+
+  /** The mouse acts when a button is let go. */
+  mouseUp(button: 'left' | 'right', x: number, y: number): void {
+    this.mode = DESKTOP;
+    this.mouse = [x, y];
+    if (button === 'left') this.waiting.push([x, y]);
+    else this.waitingKeys.push('right mouse button');
+  }
+
+  keyDown(key: string): void {
+    this.mode = DESKTOP;
+    this.held.add(key);
+    this.lifted.delete(key);
+  }
+
+  keyUp(key: string): void {
+    if (!this.held.has(key)) return;
+    this.lifted.add(key);
+    this.waitingKeys.push(key);
+  }
+
+  /** Forgets all that is held: the page was left, and its end will never be reported. */
+  letGo(): void {
+    this.fingers.clear();
+    this.held.clear();
+    this.lifted.clear();
+  }
+
+  startStep(): void {
+    this.presses = this.waiting.map((at) => ({ at, used: false }));
+    this.released.clear();
+    for (const key of this.waitingKeys) this.released.add(key);
+    this.waiting = [];
+    this.waitingKeys = [];
+  }
+
+  endStep(): void {
+    for (const [id, finger] of this.fingers) if (finger.lifted) this.fingers.delete(id);
+    for (const key of this.lifted) this.held.delete(key);
+    this.lifted.clear();
+  }
+
+  isHeld(key: string): boolean {
+    return this.held.has(key);
+  }
+
+  /** A key, or the right mouse button, that was let go since the last step. */
+  isReleased(key: string): boolean {
+    return this.released.has(key);
+  }
+
+  /** A finger lies there. */
+  touches(box: Box): boolean {
+    for (const { x, y } of this.fingers.values()) if (contains(box, [x, y])) return true;
+    return false;
+  }
+
+  /** A fresh press there that no other button has taken. Takes it. */
+  press(box: Box): boolean {
+    const press = this.presses.find(({ at, used }) => !used && contains(box, at));
+    if (press) press.used = true;
+    return !!press;
+  }
+
+  /** Space and Enter count as well where a press anywhere counts. */
+  pressAnywhere(): boolean {
+    const press = this.presses.find(({ used }) => !used);
+    if (press) press.used = true;
+    return !!press || this.isReleased('Space') || this.isReleased('Enter');
+  }
+}

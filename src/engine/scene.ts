@@ -1,0 +1,79 @@
+import { Clock, Timers } from './clock.ts';
+import type { Game } from './game.ts';
+import { VIEW } from './geometry.ts';
+import { LAYERS, type Layer, type Thing } from './thing.ts';
+import { type Catalogue, type Group, makeThings, type Things } from './things.ts';
+
+/** Where the middle of a layer's view is. */
+export interface Camera {
+  x: number;
+  y: number;
+}
+
+const CENTRE: Camera = { x: VIEW.width / 2, y: VIEW.height / 2 };
+
+/**
+ * A scene owns its variables, things, timers and cameras, and has one method that runs its rules in order.
+ * All of it ends with the scene.
+ */
+export abstract class Scene<Name extends string = string> {
+  readonly things: Things<Name>;
+  /** Runs on for ever; the interface and `once` live by it. */
+  readonly clock = new Clock();
+  /** Time in the room, which an open menu stops. */
+  readonly roomClock = new Clock();
+  readonly timers = new Timers(this.roomClock);
+  readonly cameras = Object.fromEntries(LAYERS.map((layer) => [layer, { ...CENTRE }])) as Record<
+    Layer,
+    Camera
+  >;
+  /** While true nothing moves in the room: its clock, bodies and animations rest. */
+  isHalted = false;
+  private readonly reached = new Map<string, number>();
+  private readonly groups: Group[];
+
+  constructor(
+    readonly game: Game,
+    catalogue: Catalogue<Name>,
+  ) {
+    this.things = makeThings(catalogue, ({ layer }) => (layer === 'GUI' ? this.clock : this.roomClock));
+    this.groups = Object.values(this.things);
+  }
+
+  /** Runs the scene's rules in their order, once a step. */
+  abstract rules(): void;
+
+  /**
+   * Holds on the first step of an unbroken run of steps on which the rules get as far as this. It is asked as
+   * the last condition of a rule, with a name of its own.
+   */
+  once(rule: string): boolean {
+    const last = this.reached.get(rule);
+    this.reached.set(rule, this.clock.steps);
+    return last === undefined || last < this.clock.steps - 1;
+  }
+
+  /** Everything in the scene, in no order. */
+  *everything(): Iterable<Thing> {
+    for (const group of this.groups) if (group.exists) yield* group;
+  }
+
+  step(): void {
+    this.clock.steps++;
+    if (!this.isHalted) {
+      this.roomClock.steps++;
+      this.moveBodies();
+    }
+    this.rules();
+  }
+
+  private moveBodies(): void {
+    const solids: Thing[] = [];
+    const moving: Thing[] = [];
+    for (const thing of this.everything()) {
+      if (thing.solid) solids.push(thing);
+      if (thing.body) moving.push(thing);
+    }
+    for (const { body } of moving) body?.step(solids);
+  }
+}
