@@ -40,6 +40,8 @@ export class Game {
   readonly random: Random;
   scene?: Scene;
   sceneName = '';
+  /** The running scene was started anew out of itself. */
+  isRestart = false;
   /** The scene that begins as soon as its pictures are there. */
   next?: string;
   /** The player has left; nothing runs any more. */
@@ -81,6 +83,7 @@ export class Game {
     const name = this.next;
     this.next = undefined;
     this.sound.stopAll({ ringOut: [1, 2] });
+    this.isRestart = name === this.sceneName;
     this.sceneName = name;
     this.scene = new (this.classOf(name))(this);
   }

@@ -1,0 +1,119 @@
+import type { Line } from './line.ts';
+
+const line = (en: string, it: string): Line => ({ en, it });
+
+/** What stands on the playing screen and in the menu that is opened during play. */
+export const INTERFACE = {
+  saved: line('PROGRESS SAVED', 'PROGRESSO SALVATO'),
+  fight: line('FIGHT!', 'COMBATTI!'),
+  pause: line('PAUSE', 'PAUSA'),
+  leaving: line(
+    'If you leave, you go on from the last saved progress.',
+    "Se esci, riprendi dall'ultimo progresso salvato.",
+  ),
+  backToGame: line('BACK TO GAME', 'TORNA AL GIOCO'),
+  controls: line('CONTROLS', 'COMANDI'),
+  options: line('OPTIONS', 'OPZIONI'),
+  walkthrough: line('WALKTHROUGH', 'SOLUZIONE'),
+  mainMenu: line('MAIN MENU', 'MENU PRINCIPALE'),
+  ok: line('OK', 'OK'),
+  yes: line('YES', 'SÌ'),
+  no: line('NO', 'NO'),
+  askWalkthrough: line(
+    'Open the walkthrough in a new page? It gives the story away.',
+    'Aprire la soluzione in una nuova pagina? Svela la storia.',
+  ),
+  immersive: line('IMMERSIVE MODE', 'MODALITÀ IMMERSIVA'),
+  immersiveExplained: line(
+    'The play buttons are no longer drawn, but work as before.',
+    'I pulsanti di gioco non si vedono più, ma funzionano come prima.',
+  ),
+  gameOver: line('GAME OVER', 'GAME OVER'),
+  tryAgain: line(
+    'Press to go on from the last saved progress.',
+    "Premi per riprendere dall'ultimo progresso salvato.",
+  ),
+} satisfies Record<string, Line>;
+
+/** The cards of the controls page: a word, then how it is done by touch and by mouse and keyboard. */
+export const CONTROL_CARDS: { word: Line; touch: Line; desktop: Line }[] = [
+  {
+    word: line('WALK', 'CAMMINA'),
+    touch: line('Hold an arrow.', 'Tieni premuta una freccia.'),
+    desktop: line('Hold A or D.', 'Tieni premuto A o D.'),
+  },
+  {
+    word: line('RUN', 'CORRI'),
+    touch: line('Hold it while you walk.', 'Tienilo premuto mentre cammini.'),
+    desktop: line('Hold S while you walk.', 'Tieni premuto S mentre cammini.'),
+  },
+  {
+    word: line('JUMP', 'SALTA'),
+    touch: line('Tap. In water: one stroke.', 'Tocca. In acqua: una bracciata.'),
+    desktop: line('Space bar. In water: one stroke.', 'Barra spaziatrice. In acqua: una bracciata.'),
+  },
+  {
+    word: line('ACT', 'AGISCI'),
+    touch: line('Examine, talk, take, open.', 'Esamina, parla, prendi, apri.'),
+    desktop: line('Right button: examine, talk, take, open.', 'Tasto destro: esamina, parla, prendi, apri.'),
+  },
+  {
+    word: line('ITEMS', 'OGGETTI'),
+    touch: line('Tap an item above, then ACT.', 'Tocca un oggetto in alto, poi AGISCI.'),
+    desktop: line('Click an item above, then right button.', 'Clic su un oggetto in alto, poi tasto destro.'),
+  },
+  {
+    word: line('FIGHT', 'COMBATTI'),
+    touch: line('Choose a weapon above, then ACT.', "Scegli un'arma in alto, poi AGISCI."),
+    desktop: line('Click a weapon above, then right button.', "Clic su un'arma in alto, poi tasto destro."),
+  },
+];
+
+/** Number and title of each chapter, as its opening card shows them. */
+export const CHAPTER_TITLES: { number: Line; title: Line }[] = [
+  { number: line('CHAPTER ZERO', 'CHAPTER ZERO'), title: line('FIRST STEPS', 'I PRIMI PASSI') },
+  { number: line('CHAPTER ONE', 'CAPITOLO UNO'), title: line('ZIDAVEZ ENTRANCE', 'ARRIVO ALLA ZIDAVEZ') },
+  {
+    number: line('CHAPTER TWO', 'CAPITOLO DUE'),
+    title: line('CENTER FOR DISEASE', 'GESTIONE DELLE MALATTIE'),
+  },
+  { number: line('CHAPTER THREE', 'CAPITOLO TRE'), title: line('PROCESSING CENTER', 'CENTRO DI PRODUZIONE') },
+  { number: line('CHAPTER FOUR', 'CAPITOLO QUATTRO'), title: line('SECURITY AREA', 'AREA DI SICUREZZA') },
+  { number: line('CHAPTER FIVE', 'CAPITOLO CINQUE'), title: line('RESEARCH LABS', 'LABORATORI DI RICERCA') },
+  { number: line('CHAPTER SIX', 'CAPITOLO SEI'), title: line('SUMMER JAM', 'SAPORE DI MARE') },
+  { number: line('CHAPTER SEVEN', 'CAPITOLO SETTE'), title: line('COLD, COLD GRAVE', 'BIANCO ARTICO') },
+];
+
+/** Tolvan on the cameras of ZIDAVEZ. */
+export const CAMERA_REMARKS: Line[] = [
+  line(
+    'The camera is recording my slightest movement, while the red LED hypnotizes me.',
+    'La telecamera sta registrando ogni mio minimo movimento, mentre il led rosso ipnotizza il mio sguardo.',
+  ),
+  line(
+    "By now, I've lost count of how many cameras ZIDAVEZ has.  I'm surrounded by them, and that bothers me.",
+    'Ormai ho perso il conto delle telecamere presenti qui alla ZIDAVEZ, ne sono circondato. E la cosa mi disturba.',
+  ),
+  line(
+    'As I stare into the lens, I hear a slight buzz at regular intervals emitted by the camera up there.',
+    'Mentre ne fisso la lente, sento un leggero sibilio che viene emesso a intervalli regolari dalla telecamera lassù.',
+  ),
+  line(
+    'A growing anxiety grips me.  I feel controlled, watched ... almost violated.',
+    "Un'ansia crescente mi attanaglia, mi sento controllato, inutilmente attenzionato, quasi... violato nel mio intimo.",
+  ),
+];
+
+/** When an item is used where nothing wants it. */
+export const REFUSALS: Line[] = [
+  line(
+    "Unfortunately, my idea doesn't seem to work as well as I would have hoped.",
+    'Purtroppo, la mia idea non sembra funzionare come avrei sperato.',
+  ),
+  line("Mmh… this doesn't seem to solve anything.", 'Mmm... non sembra essere questa la soluzione.'),
+  line("No, that doesn't make sense.", 'No, non ha senso.'),
+  line(
+    'No way, maybe I should think of something else.',
+    'Niente da fare, forse dovrei pensare a qualcosa di diverso.',
+  ),
+];

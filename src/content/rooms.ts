@@ -1,0 +1,208 @@
+// Size, views, speeds and music of every room of the game. What stands in a room is its chapter's business.
+
+export interface Track {
+  file: string;
+  channel: number;
+}
+
+export interface RoomFacts {
+  width: number;
+  /** Middle of the view at the room's right end: the room itself, the foreground, the background. */
+  stops: { base: number; PP: number; SF?: number };
+  /** The view does not follow along x. */
+  isFixed?: boolean;
+  /** Middle of the view's height: fixed, or `above` the avatar's y and between two bounds. */
+  viewY?: number | { above: number; lowest?: number; highest?: number };
+  /** His body stays between them. */
+  bounds: [left: number, right: number];
+  floor: number;
+  ceiling?: number;
+  jump: { speed: number; gravity: number; fall: number };
+  /** He swims: always, or from this y of his downwards. */
+  waterFrom?: number;
+  /** Size of the avatar. */
+  scale?: number;
+  music?: Track;
+  ambience?: Track;
+  /** Differences while a variable of the story has this value; later ones count more. */
+  changes?: ({ variable: string; is: number } & Partial<Omit<RoomFacts, 'changes'>>)[];
+}
+
+const GROUND_JUMP = { speed: 700, gravity: 1000, fall: 1000 };
+const SEA_JUMP = { speed: 150, gravity: 200, fall: 100 };
+const UNDER_WATER = -10_000;
+
+const track = (name: string, channel = 0): Track => ({ file: `${name}.mp3`, channel });
+
+/** An ordinary room: the view stops half a picture before its ends, the body 50 px before its walls. */
+const room = (width: number, music: Track | undefined, facts: Partial<RoomFacts> = {}): RoomFacts => ({
+  width,
+  stops: { base: width - 640, PP: Math.round((width - 640) * 1.5) },
+  bounds: [50, width - 50],
+  floor: 630,
+  jump: GROUND_JUMP,
+  music,
+  ...facts,
+});
+
+const town: RoomFacts = room(1920, track('0TUTORIAL'), {
+  stops: { base: 1280, PP: 1920, SF: 1020 },
+  bounds: [50, 1830],
+});
+
+const TUTORIAL = {
+  LETOTOWN: { ...town, changes: [{ variable: 'PIOGGIATOWN', is: 1, music: track('0TUTORIALRAIN') }] },
+};
+
+const CHAPTER1 = {
+  HALL: room(2560, track('0HALLSERVIZI')),
+  SERVIZI: room(2840, track('0HALLSERVIZI'), { stops: { base: 2200, PP: 3290 } }),
+  BAGNOM: room(2200, track('0BAGNOM'), { stops: { base: 1560, PP: 2330 } }),
+  BAGNOF: room(2200, track('0BAGNOF'), { stops: { base: 1560, PP: 2330 } }),
+  SALARISTORO: room(1920, track('0HALLSERVIZI')),
+  RIPOSTIGLIO: room(1920, track('0RIPOSTIGLIO')),
+  LAVAGGIO: room(1920, track('0LAUDRY')),
+  RETRO: room(1920, track('0RETRO'), {
+    stops: { base: 1280, PP: 1920, SF: 1020 },
+    viewY: { above: 30, lowest: 160 },
+    jump: { ...GROUND_JUMP, gravity: 800 },
+  }),
+};
+
+const CHAPTER2 = {
+  WORKING: room(2840, track('0HALLSERVIZI'), { stops: { base: 2200, PP: 3290 } }),
+  OSPEDALE: room(2560, track('0OSPEDALE', 1)),
+  BAGNOV: room(2560, track('0BAGNOV', 1), {
+    ambience: track('0CARNVAGCUORE', 8),
+    changes: [{ variable: 'UCCISACARNVAG', is: 1, ambience: track('0CARNVAGCUORE2', 8) }],
+  }),
+  SALAOPERATORIA: room(2200, track('0OSPEDALE'), { stops: { base: 1560, PP: 2330 } }),
+  CORSIE: room(1920, track('0OSPEDALE')),
+  FUORI: room(2200, track('0RETRO', 1), {
+    stops: { base: 1560, PP: 2330, SF: 1250 },
+    viewY: { above: 30 },
+  }),
+};
+
+const tank: RoomFacts = room(1280, track('0UNDERWATER', 1), {
+  isFixed: true,
+  viewY: { above: 160, lowest: 360, highest: 2770 },
+  bounds: [50, 1230],
+  floor: 3040,
+  ceiling: 100,
+  jump: { ...GROUND_JUMP, fall: 300 },
+  waterFrom: UNDER_WATER,
+});
+
+const CHAPTER3 = {
+  ASCENSORE: room(1100, track('0ASCENSORE', 1), {
+    stops: { base: 450, PP: 640 },
+    isFixed: true,
+    bounds: [-100, 1000],
+  }),
+  PISCINE: room(2200, track('0PC2'), { stops: { base: 1560, PP: 2330 } }),
+  VASCHE: room(4400, track('0VASCHE', 1), { stops: { base: 3760, PP: 4660, SF: 3510 } }),
+  PC2: room(2200, track('0PC2', 1), { stops: { base: 1560, PP: 2330 } }),
+  PC3: room(1920, track('0PC3')),
+  UNDERWATERSX: tank,
+  UNDERWATERDX: tank,
+};
+
+const cell: RoomFacts = room(1280, track('0PRIGIONI', 1), { isFixed: true, floor: 650 });
+
+const CHAPTER4 = {
+  SECURITY1: room(2200, track('0SECURITY1'), {
+    stops: { base: 1560, PP: 2330 },
+    bounds: [130, 560],
+    floor: 610,
+    scale: 0.8,
+    changes: [{ variable: 'SEIEVASO', is: 1, bounds: [100, 2150], floor: 650, scale: 1 }],
+  }),
+  CELLASX: cell,
+  CELLADX: cell,
+  SURVEILLANCE: room(2560, track('0SURV', 1), {
+    floor: 650,
+    ambience: track('0CARRELLO', 93),
+    changes: [{ variable: 'STOPCEILING', is: 1, ambience: undefined }],
+  }),
+  SALASERVER: room(1920, track('0SALASERVER'), { floor: 650 }),
+  SALAPRETRONO: room(2200, track('0SALAPRETRONO'), {
+    stops: { base: 1560, PP: 2330, SF: 1250 },
+    floor: 650,
+  }),
+  SALATORTURE: room(4400, track('0SALATORTURE'), { stops: { base: 3760, PP: 4660, SF: 3510 }, floor: 650 }),
+};
+
+const CHAPTER5 = {
+  TECHE1: room(2200, track('0TECHE'), { stops: { base: 1560, PP: 2330 } }),
+  TECHE2: room(2200, track('0TECHE', 1), { stops: { base: 1560, PP: 2330 } }),
+  TECHE3: room(2200, track('0TECHE'), { stops: { base: 1560, PP: 2330 } }),
+  LABHALL: room(1920, track('0LABHALL', 1)),
+  LABORATORI: room(2200, track('0LAB1'), { stops: { base: 1560, PP: 2330 } }),
+  LIBRERIA: room(2200, track('0LIBRARY', 1), { stops: { base: 1560, PP: 2330 } }),
+  BOSSFINALE: room(1280, track('0BOSSFINALE'), { isFixed: true }),
+};
+
+const seaside = { base: 7360, PP: 11050, SF: 5000 };
+
+const CHAPTER6 = {
+  SPIAGGIA: room(8000, track('0SPIAGGIA'), { stops: seaside, ambience: track('0GABBIANO', 8) }),
+  LUNGOMARE: room(8000, track('0LUNGOMARE', 1), { stops: seaside, ambience: track('0GABBIANO', 8) }),
+  SCOGLI: room(6000, track('0SPIAGGIA', 1), {
+    stops: { base: 5360, PP: 8300, SF: 4300 },
+    viewY: { above: 30, lowest: 360, highest: 590 },
+    floor: 930,
+    waterFrom: 600,
+  }),
+  MAREBASSO: room(8000, track('0TREASUREWATERS', 1), {
+    stops: seaside,
+    bounds: [50, 4200],
+    floor: 640,
+    ceiling: 185,
+    scale: 0.6,
+    jump: SEA_JUMP,
+    waterFrom: UNDER_WATER,
+  }),
+  MEDUSACITY: room(8000, track('0TREASUREWATERS', 1), {
+    stops: { ...seaside, SF: 8100 },
+    viewY: { above: 160 },
+    floor: 6250,
+    ceiling: 200,
+    jump: { ...SEA_JUMP, fall: 250 },
+    waterFrom: UNDER_WATER,
+    changes: [
+      {
+        variable: 'MIDCORAL',
+        is: 2,
+        isFixed: true,
+        bounds: [6700, 7950],
+        ceiling: 5100,
+        jump: SEA_JUMP,
+        music: track('0OCTOPUSFIGHT', 1),
+      },
+    ],
+  }),
+};
+
+const CHAPTER7 = {
+  MONTAGNA: room(8000, track('0MOUNTAIN'), { stops: seaside, viewY: { above: 160 }, bounds: [20, 7990] }),
+};
+
+/** Rooms that no chapter holds. */
+const ELSEWHERE = {
+  STREET: room(3840, undefined, { stops: { base: 3200, PP: 4800 } }),
+};
+
+export const ROOMS = {
+  ...TUTORIAL,
+  ...CHAPTER1,
+  ...CHAPTER2,
+  ...CHAPTER3,
+  ...CHAPTER4,
+  ...CHAPTER5,
+  ...CHAPTER6,
+  ...CHAPTER7,
+  ...ELSEWHERE,
+} satisfies Record<string, RoomFacts>;
+
+export type RoomName = keyof typeof ROOMS;

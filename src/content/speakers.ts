@@ -1,0 +1,27 @@
+/** Who can speak, by the number of the portrait. Tolvan's own follows what he wears. */
+export const SPEAKERS = {
+  tolvan: 0,
+  duv: 1,
+  vuzer: 2,
+  zirevu: 3,
+  lockedDoor: 4,
+  doctor: 5,
+  guard: 8,
+  bystander: 10,
+  secondBystander: 11,
+  owl: 12,
+  zuro: 13,
+  skeleton: 14,
+  sunbather: 17,
+  lifeguard: 18,
+  womanOnBeach: 19,
+  kid: 20,
+  secondWomanOnBeach: 21,
+  sailor: 22,
+  parrot: 23,
+  surfer: 24,
+  dealer: 25,
+  barmaid: 26,
+  silentMan: 27,
+} as const;
+export type Speaker = keyof typeof SPEAKERS;

@@ -1,0 +1,74 @@
+import { Body } from '../engine/body.ts';
+import { buttonRules } from './interface/buttons.ts';
+import { menuRules } from './interface/game-menu.ts';
+import { itemBarRules } from './interface/item-bar.ts';
+import { gameOverRules, screenRules, showTitleCard, startScreen } from './interface/screen.ts';
+import { textBoxRules } from './interface/text-boxes.ts';
+import { Play } from './play.ts';
+import { controlRules } from './player/controls.ts';
+import { energyRules } from './player/energy.ts';
+import { poseRules } from './player/poses.ts';
+import { cameraRules } from './rooms/cameras.ts';
+import { musicRules } from './rooms/music.ts';
+import { travelRules, wallRules } from './rooms/travel.ts';
+import { restoreCheckpoint } from './story/checkpoints.ts';
+import { coinRules } from './story/coin.ts';
+import { conversationRules } from './story/conversation.ts';
+import { endingRules } from './story/ending.ts';
+import { pressRules } from './story/press.ts';
+
+/** The part of Tolvan's picture that meets walls, floors and ledges; the same in every pose. */
+const BODY = { x: 40, y: 0, width: 120, height: 320 };
+const AVATAR_DEPTH = 5;
+
+/**
+ * A scene that is played. A chapter adds its rooms, items and saved places as data, and rules of its own where
+ * something really happens by itself.
+ */
+export abstract class Chapter extends Play {
+  /** Opens the story where nothing has been saved yet: the first room, what he wears and carries. */
+  protected abstract begin(): void;
+
+  /** What happens by itself, on every step. */
+  protected story(): void {}
+
+  override rules(): void {
+    if (this.clock.steps === 1) this.start();
+    this.movePointer();
+    menuRules(this);
+    if (!this.isHalted) this.roomRules();
+    gameOverRules(this);
+    this.fadeMusic();
+  }
+
+  private start(): void {
+    startScreen(this);
+    const avatar = this.things[this.avatarName].create({ z: AVATAR_DEPTH });
+    avatar.body = new Body(avatar, BODY);
+    if (restoreCheckpoint(this)) return;
+    this.begin();
+    if (this.NUMCAPITOLO > 0) showTitleCard(this);
+  }
+
+  private roomRules(): void {
+    travelRules(this);
+    wallRules(this);
+    cameraRules(this);
+    musicRules(this);
+    controlRules(this);
+    poseRules(this);
+    energyRules(this);
+    coinRules(this);
+    itemBarRules(this);
+    conversationRules(this);
+    pressRules(this);
+    if (!this.change) {
+      if (this.STANZA) this.rooms[this.STANZA]?.rules?.(this);
+      this.story();
+    }
+    textBoxRules(this);
+    buttonRules(this);
+    screenRules(this);
+    endingRules(this);
+  }
+}

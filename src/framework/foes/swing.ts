@@ -1,0 +1,44 @@
+import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { closeBox } from '../interface/text-boxes.ts';
+import { LEFT, type Play } from '../play.ts';
+import { strikePose } from '../player/poses.ts';
+
+const REACH = 200;
+
+export const weaponOf = (play: Play, item: ThingName | undefined) =>
+  item ? play.itemFacts[item]?.weapon : undefined;
+
+/** Swings the weapon, unless the last swing is still under way. */
+export function swingWeapon(play: Play, item: ThingName): void {
+  const weapon = weaponOf(play, item);
+  if (!weapon || play.COLPISCI === 1) return;
+  play.struck.clear();
+  strikePose(play, weapon);
+  play.COLPISCI = 1;
+  play.lastWeapon = item;
+  closeBox(play);
+  play.sound.play(weapon === 'blade' ? 'SVIZZERO.wav' : '0SPRANGATA.mp3', 2);
+}
+
+const faces = (play: Play, x: number): boolean => {
+  const [middle] = play.avatar.middle;
+  return play.DIREZIONE === LEFT ? x <= middle : x >= middle;
+};
+
+interface Blow {
+  /** How near the middles must be, px. */
+  within?: number;
+  /** Strikes what is behind him too. */
+  anySide?: boolean;
+}
+
+/** A swing under way strikes this foe: once for each swing, and only if he faces it. */
+export function strikes(play: Play, foe: Thing, { within = REACH, anySide = false }: Blow = {}): boolean {
+  if (play.COLPISCI !== 1 || play.struck.has(foe)) return false;
+  const [x, y] = play.avatar.middle;
+  const [foeX, foeY] = foe.middle;
+  if (Math.hypot(foeX - x, foeY - y) > within || !(anySide || faces(play, foeX))) return false;
+  play.struck.add(foe);
+  return true;
+}

@@ -1,0 +1,146 @@
+import { CHAPTER_TITLES, INTERFACE } from '../../content/interface.ts';
+import type { ThingName } from '../../content/things.ts';
+import { widthOf } from '../../engine/letters.ts';
+import type { Setting } from '../../engine/thing.ts';
+import { NO_ENERGY, type Play } from '../play.ts';
+import { restoreButtons } from './buttons.ts';
+
+const BARS = 3;
+const COVER = 20;
+const CARD = 26;
+const WHOLE_SCREEN = { x: 0, y: 0, width: 1280, height: 720, layer: 'GUI' } as const;
+/** Opacity that the start cover loses each step; after a restart nobody waits four seconds. */
+const COVER_STEP = 1;
+const COVER_STEP_AGAIN = 5;
+const CARD_SECONDS = 10;
+const SAVE_NOTICE_SECONDS = 2.5;
+const GAME_OVER_STEP = 17;
+const GAME_OVER_SECONDS = 2;
+
+/** Everything that every playable scene shows from its first step. */
+const SCREEN: [ThingName, Setting][] = [
+  ['BARRAITEMS', { x: 0, y: 0, z: BARS }],
+  ['BARRACOMANDI', { x: 0, y: 620, z: BARS }],
+  ['OPZIONI', { x: 1160, y: 0, z: 4 }],
+  ['RETRY', { x: 1020, y: 0, z: 4 }],
+  ['ENERGYA', { x: 540, y: 620, z: 4, visible: false }],
+  ['BARRAAUTO', { x: 950, y: 550, height: 44, z: 1, opacity: 200, visible: false }],
+  ['BARRAAUTOCOV', { x: 950, y: 550, z: 1, visible: false }],
+  ['TESTOAUTO', { x: 970, y: 562, z: 1, visible: false }],
+  ['BARRAOGGSEL', { y: 226, height: 44, z: 1, opacity: 200, visible: false }],
+  ['TESTOOGGSEL', { y: 238, z: 1, visible: false }],
+  ['BARRATXTSAVE', { x: 10, y: 550, height: 44, z: 1, opacity: 200, visible: false }],
+  ['TXTSAVE', { x: 50, y: 562, z: 1, visible: false }],
+  ['BARRATESTO', { z: 2, visible: false }],
+  ['DIALOGODARVELO', { x: 0, y: 120, z: 2, visible: false }],
+  ['TESTO', { z: 2, visible: false }],
+];
+
+export function startScreen(play: Play): void {
+  for (const [name, setting] of SCREEN) play.things[name].create({ layer: 'GUI', ...setting });
+  play.things.CAPITOLO1.create({ ...WHOLE_SCREEN, z: COVER });
+}
+
+/** Number and title of the chapter, in the player's language. */
+export function showTitleCard(play: Play): void {
+  const { number, title } = CHAPTER_TITLES[play.NUMCAPITOLO];
+  play.things.CAPITELLO.create({ layer: 'GUI', x: 0, y: 420, z: 0, opacity: 100 });
+  play.things.BBCAPITELLOC.create({ x: 400, y: 450, z: 1, text: play.read(number) });
+  play.things.BBCAPITELLOT.create({ x: 400, y: 520, z: 1, text: play.read(title) });
+  play.timers.restart('capitello');
+}
+
+function fadeTitleCard(play: Play): void {
+  if (play.timers.read('capitello') < CARD_SECONDS) return;
+  play.SFUMACAPITELLO = 1;
+  fadeAway(play, 'CAPITELLO', 10);
+  fadeAway(play, 'BBCAPITELLOC', 10);
+  fadeAway(play, 'BBCAPITELLOT', 10);
+}
+
+function fadeAway(play: Play, name: ThingName, step: number): void {
+  for (const thing of play.things[name]) {
+    thing.opacity = Math.max(0, thing.opacity - step);
+    if (thing.opacity === 0) play.things[name].delete(thing);
+  }
+}
+
+function liftCover(play: Play): void {
+  const { CAPITOLO1 } = play.things;
+  if (!CAPITOLO1.exists) return;
+  fadeAway(play, 'CAPITOLO1', play.game.isRestart ? COVER_STEP_AGAIN : COVER_STEP);
+  // The training gives its buttons when its instructions have been read.
+  if (!CAPITOLO1.exists && play.NUMCAPITOLO !== 0) restoreButtons(play);
+}
+
+function showEnergy(play: Play): void {
+  const { ENERGYA, PULSANTEAZIONE } = play.things;
+  if (PULSANTEAZIONE.exists) ENERGYA.set({ visible: true });
+  ENERGYA.set({ animation: Math.min(play.ENERGYATOLVAN, NO_ENERGY) });
+}
+
+/** Notices wait while a change of rooms darkens the screen; their time starts after it. */
+function showSaveNotice(play: Play): void {
+  const { TXTSAVE, BARRATXTSAVE } = play.things;
+  if (play.SAVEMODE === 1 && !play.change && play.once('save notice')) {
+    const text = play.read(INTERFACE.saved);
+    TXTSAVE.set({ text, visible: true });
+    BARRATXTSAVE.set({ width: widthOf(text, 28, 600) + 60, visible: true });
+    play.timers.restart('save');
+  }
+  if (play.SAVEMODE !== 1 || !TXTSAVE.first?.visible) return;
+  if (play.timers.read('save') < SAVE_NOTICE_SECONDS) return;
+  play.SAVEMODE = 0;
+  TXTSAVE.set({ visible: false });
+  BARRATXTSAVE.set({ visible: false });
+}
+
+function showFightBanner(play: Play): void {
+  const { BARRAFIGHTMODE, TESTOFIGHTMODE } = play.things;
+  const isShown = play.FIGHTMODE === 1 && !play.change;
+  if (!isShown) {
+    BARRAFIGHTMODE.delete();
+    TESTOFIGHTMODE.delete();
+  } else if (!BARRAFIGHTMODE.exists) {
+    const text = play.read(INTERFACE.fight);
+    const width = widthOf(text, 28, 600) + 60;
+    BARRAFIGHTMODE.create({ layer: 'GUI', x: 950, y: 550, width, height: 44, z: 4 });
+    TESTOFIGHTMODE.create({ x: 990, y: 562, z: 5, text });
+  }
+}
+
+/** The end picture darkens the view once the chapter is over. */
+function darkenEnd(play: Play): void {
+  if (play.FINE !== 1) return;
+  const { FINECAPITOLO } = play.things;
+  const picture = FINECAPITOLO.first ?? FINECAPITOLO.create({ ...WHOLE_SCREEN, z: COVER, opacity: 0 });
+  picture.opacity = Math.min(255, picture.opacity + 1);
+}
+
+/** The card halts the room; then a press goes on from the last saved progress. */
+export function gameOverRules(play: Play): void {
+  if (play.gameOverAt === undefined || play.clock.seconds < play.gameOverAt) return;
+  const { GAMEOVER, GAMEOVERTESTO } = play.things;
+  if (!GAMEOVER.exists) {
+    play.isHalted = true;
+    play.sound.stopAll();
+    play.sound.play('0GAMEOVER.mp3', 2);
+    const words = { text: play.read(INTERFACE.gameOver), x: 640, y: 266, size: 96, weight: 700 as const };
+    const captions = [{ ...words, align: 'center' as const }];
+    GAMEOVER.create({ ...WHOLE_SCREEN, z: CARD, opacity: 0, captions });
+  }
+  for (const card of GAMEOVER) card.opacity = Math.min(255, card.opacity + GAME_OVER_STEP);
+  if (play.clock.seconds < play.gameOverAt + GAME_OVER_SECONDS) return;
+  if (!GAMEOVERTESTO.exists) {
+    GAMEOVERTESTO.create({ x: 640, y: 549, z: CARD, text: play.read(INTERFACE.tryAgain) });
+  } else if (play.game.input.pressAnywhere()) play.game.goTo(play.game.sceneName);
+}
+
+export function screenRules(play: Play): void {
+  liftCover(play);
+  fadeTitleCard(play);
+  showEnergy(play);
+  showSaveNotice(play);
+  showFightBanner(play);
+  darkenEnd(play);
+}

@@ -1,0 +1,119 @@
+import { CAMERA_REMARKS, REFUSALS } from '../../content/interface.ts';
+import type { Line } from '../../content/line.ts';
+import { SPEAKERS, type Speaker } from '../../content/speakers.ts';
+import { widthOf, wrapText } from '../../engine/letters.ts';
+import type { Play } from '../play.ts';
+import { clothesOf } from '../player/poses.ts';
+
+const LETTERS = 28;
+const LEADING = 30;
+/** Tolvan's comment: a bar that slides down from under the item bar. */
+const COMMENT = { x: 0, y: 100, width: 1280, height: 50, wrap: 1250, slide: 40 };
+const SLIDE_STEPS = 20;
+/** A spoken line beside the portrait; three lines fit. */
+const TALK = { x: 100, y: 120, width: 1150, height: 100, wrap: 1100, lines: 3 };
+const PORTRAITS = { plain: 0, coat: 6, clown: 7, trunks: 16, winter: 0 };
+/** A box closes after 2 s and a little for each letter. */
+const SECONDS = 2;
+const SECONDS_A_LETTER = 0.05;
+
+const readingTime = (text: string): number => SECONDS + SECONDS_A_LETTER * text.length;
+
+/** Shows what Tolvan thinks. It takes the place of any other line. */
+export function say(play: Play, line: Line): void {
+  const text = play.read(line);
+  const lines = wrapText(text, COMMENT.wrap, LETTERS).length;
+  const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
+  const height = COMMENT.height + LEADING * (lines - 1);
+  const top = COMMENT.y - COMMENT.slide;
+  BARRATESTO.set({ x: COMMENT.x, y: top, width: COMMENT.width, height, visible: true });
+  const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: COMMENT.wrap };
+  TESTO.set({ x: 20, y: top + 16, text, lettering, visible: true });
+  DIALOGODARVELO.set({ visible: false });
+  play.VARCOMMENTO = 1;
+  play.VARDIALOGO = 0;
+  play.boxCloses = readingTime(text);
+  play.timers.restart('dialoghi');
+}
+
+/** Somebody speaks, with the portrait. */
+export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress = false } = {}): void {
+  const text = play.read(line);
+  const lines = wrapText(text, TALK.wrap, LETTERS).length;
+  const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
+  const height = TALK.height + LEADING * Math.max(0, lines - TALK.lines);
+  BARRATESTO.set({ x: TALK.x, y: TALK.y, width: TALK.width, height, visible: true });
+  const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: TALK.wrap };
+  TESTO.set({ x: TALK.x + 30, y: TALK.y + 14, text, lettering, visible: true });
+  const animation = speaker === 'tolvan' ? PORTRAITS[clothesOf(play)] : SPEAKERS[speaker];
+  DIALOGODARVELO.set({ animation, visible: true });
+  play.VARDIALOGO = 1;
+  play.VARCOMMENTO = 0;
+  play.boxCloses = staysUntilPress ? Number.POSITIVE_INFINITY : readingTime(text);
+  play.timers.restart('dialoghi');
+}
+
+/** Closes whatever box is open. */
+export function closeBox(play: Play): void {
+  for (const name of ['TESTO', 'BARRATESTO', 'DIALOGODARVELO'] as const) {
+    play.things[name].set({ visible: false });
+  }
+  play.VARCOMMENTO = 0;
+  play.VARDIALOGO = 0;
+}
+
+function slideCommentBox(play: Play): void {
+  const { TESTO, BARRATESTO } = play.things;
+  const bar = BARRATESTO.first;
+  if (play.VARCOMMENTO !== 1 || !bar || bar.y >= COMMENT.y) return;
+  const step = COMMENT.slide / SLIDE_STEPS;
+  bar.y += step;
+  for (const text of TESTO) text.y += step;
+}
+
+/** A remark on one of the cameras. */
+export const writeCameraComment = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));
+
+/** Nothing wants the item. */
+export const writeWrongItemLine = (play: Play): void => say(play, play.game.random.pick(REFUSALS));
+
+/** Plates stretch with their words. */
+function showPlate(play: Play, { plate, words, text, x, centred = false }: PlateSetting): void {
+  const isShown = text !== undefined;
+  play.things[plate].set({ visible: isShown });
+  play.things[words].set({ visible: isShown });
+  if (!isShown) return;
+  const width = widthOf(text, LETTERS, 600) + 40;
+  const left = centred ? x - width / 2 : x;
+  play.things[plate].set({ x: left, width });
+  play.things[words].set({ x: left + 20, text });
+}
+
+interface PlateSetting {
+  plate: 'BARRAAUTO' | 'BARRAOGGSEL';
+  words: 'TESTOAUTO' | 'TESTOOGGSEL';
+  text: string | undefined;
+  x: number;
+  centred?: boolean;
+}
+
+function showItemPrompt(play: Play): void {
+  const item = play.selected && play.itemFacts[play.selected];
+  const prompt = play.FIGHTMODE === 0 && !play.change && item?.prompt ? play.read(item.prompt) : undefined;
+  showPlate(play, { plate: 'BARRAOGGSEL', words: 'TESTOOGGSEL', text: prompt, x: 640, centred: true });
+  play.things.BARRAAUTOCOV.set({ visible: !!prompt && !!item?.useOnSelf && !play.nameInReach });
+}
+
+function showNameInReach(play: Play): void {
+  const isShown = play.FIGHTMODE === 0 && play.SFUMACAPITELLO === 1 && play.isFree;
+  const text = isShown && play.nameInReach ? play.read(play.nameInReach) : undefined;
+  showPlate(play, { plate: 'BARRAAUTO', words: 'TESTOAUTO', text, x: 950 });
+}
+
+export function textBoxRules(play: Play): void {
+  slideCommentBox(play);
+  const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
+  if (isOpen && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
+  showNameInReach(play);
+  showItemPrompt(play);
+}

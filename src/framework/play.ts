@@ -1,0 +1,122 @@
+import type { Line } from '../content/line.ts';
+import type { RoomName } from '../content/rooms.ts';
+import type { ThingName } from '../content/things.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Channels } from '../engine/sound.ts';
+import type { Setting, Thing } from '../engine/thing.ts';
+import { GameScene } from './game-scene.ts';
+import type { PoseName } from './player/pose-table.ts';
+import type { Checkpoint, Conversation, Items, Room, RoomChange } from './story/facts.ts';
+
+export const LEFT = 0;
+export const RIGHT = 1;
+
+/** How many hits empty the energy bar. */
+export const NO_ENERGY = 4;
+
+/**
+ * What every playable scene knows. The rules of the framework and of the chapters read and write it; it has none
+ * itself.
+ */
+export abstract class Play extends GameScene {
+  /** 0 the tutorial, n chapter n. */
+  abstract readonly NUMCAPITOLO: number;
+  /** The chapter's rooms, by name. */
+  abstract readonly rooms: Partial<Record<RoomName, Room<Play>>>;
+  /** The items that can be found in this chapter. */
+  abstract readonly itemFacts: Items<Play>;
+  /** The chapter's saved places, in the order of the story. */
+  readonly checkpoints: readonly Checkpoint<Play>[] = [];
+
+  /** The room in which he is. */
+  STANZA: RoomName | '' = '';
+  /** Where he faces: 0 left, 1 right. */
+  DIREZIONE = RIGHT;
+  /** 1 while the run button is held. */
+  CORRI = 0;
+  /** 1 in the step of an action press, until it is answered. */
+  PREMUTOAZIONE = 0;
+  /** 1 while he wears the doctor's coat. */
+  INCOGNITO = 0;
+  /** 2 while he wears the clown's nose. */
+  CLOWN = 0;
+  /** 1 while he carries the leg trap. */
+  TRAPANIM = 0;
+  /** 1 once a guard has caught him. */
+  MORTO = 0;
+  /** 1 in the grip of a plant. */
+  TOLSOFFOCA = 0;
+
+  /** 1 while a foe of this room is awake and alive. */
+  FIGHTMODE = 0;
+  /** 1 while a fight offers help to those who need it. */
+  CREAPOWERUP = 0;
+  /** Where the help of this fight stands; near him, if it is missing. */
+  powerUpPlace?: Point;
+  /** Hits taken since the bar was full: 0 to 4. */
+  ENERGYATOLVAN = 0;
+  /** 1 for the time after a hit in which nothing hurts. */
+  TOLVANCOLPITO = 0;
+  /** 1 while a weapon is swung. */
+  COLPISCI = 0;
+
+  /** 1 while Tolvan's comment is on screen. */
+  VARCOMMENTO = 0;
+  /** 1 while a spoken line is on screen. */
+  VARDIALOGO = 0;
+  /** 1 while the save notice shows. */
+  SAVEMODE = 0;
+  /** 1 once the opening card has gone: from now on names show beside things. */
+  SFUMACAPITELLO = 0;
+  /** 1 once the chapter has ended. */
+  FINE = 0;
+
+  /** What he carries, in the order of finding. */
+  readonly items: ThingName[] = [];
+  /** The item that the next press uses. */
+  selected?: ThingName;
+  /** The weapon used last; a press in a fight takes it up again. */
+  lastWeapon?: ThingName;
+  conversation?: Conversation;
+  /** The way to another room, while it lasts. */
+  change?: RoomChange;
+  /** The name of the thing in reach. */
+  nameInReach?: Line;
+  /** Seconds after which the open text box closes. */
+  boxCloses = 0;
+  /** The second of the scene at which play goes on after the menu. */
+  resumesAt?: number;
+  /** What the open page of the menu has laid, so that all of it goes again. */
+  menuPage: readonly [ThingName, Setting][] = [];
+  /** The pose that he holds for its time, whatever he does. */
+  pose?: PoseName;
+  /** What a finger or key already held in the last step: only a fresh press jumps and acts. */
+  readonly heldBefore = new Set<ThingName>();
+  /** Foes that the swing under way has struck; each is struck once. */
+  readonly struck = new Set<Thing>();
+  /** What ends the play: the game-over card comes at this second of the scene. */
+  gameOverAt?: number;
+  /** The room's music that was started last. */
+  track = '';
+
+  get avatarName(): ThingName {
+    if (this.NUMCAPITOLO === 6) return 'TOLVANC6';
+    return this.NUMCAPITOLO === 7 ? 'TOLVANC7' : 'TOLVANC3';
+  }
+
+  /** Tolvan. He is there from the scene's first step to its last. */
+  get avatar(): Thing {
+    const avatar = this.things[this.avatarName].first;
+    if (!avatar) throw new Error('The scene has not started.');
+    return avatar;
+  }
+
+  get sound(): Channels {
+    return this.game.sound;
+  }
+
+  /** The player acts for himself: no conversation, no change of rooms, no scripted moment. */
+  get isFree(): boolean {
+    return this.things.PULSANTESX.exists && !this.change && !this.conversation;
+  }
+}

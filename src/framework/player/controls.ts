@@ -1,0 +1,95 @@
+import type { ThingName } from '../../content/things.ts';
+import { DESKTOP } from '../../engine/input.ts';
+import { LEFT, type Play, RIGHT } from '../play.ts';
+import { canWalk, endPose, isInWater } from './poses.ts';
+
+/** Fingers count from here down; above is room for looking and for the text boxes. */
+const TOUCH_TOP = 360;
+
+interface Control {
+  button: ThingName;
+  x: number;
+  width: number;
+  key: string;
+}
+
+const ACT: Control = { button: 'PULSANTEAZIONE', x: 1080, width: 200, key: 'right mouse button' };
+const WALK_LEFT: Control = { button: 'PULSANTESX', x: 0, width: 200, key: 'a' };
+const WALK_RIGHT: Control = { button: 'PULSANTEDX', x: 200, width: 200, key: 'd' };
+const JUMP: Control = { button: 'PULSANTESALTA', x: 930, width: 150, key: 'Space' };
+const RUN: Control = { button: 'PULSANTECORRI', x: 730, width: 200, key: 's' };
+
+export const WALK_SPEED = 280;
+export const RUN_SPEED = 700;
+/** A jump without run carries him further than his walk. */
+const JUMP_SPEED_ALONG = 480;
+
+function isDown(play: Play, { x, width, key }: Control): boolean {
+  const { input } = play.game;
+  if (play.MODOINPUT === DESKTOP) return input.isHeld(key);
+  return input.touches({ x, y: TOUCH_TOP, width, height: 720 - TOUCH_TOP });
+}
+
+/** A control works only while its button exists. It does not matter whether the button is drawn. */
+const isHeld = (play: Play, control: Control): boolean =>
+  play.things[control.button].exists && isDown(play, control);
+
+/** Holds in the step in which the finger or key comes down. */
+function isPressed(play: Play, control: Control): boolean {
+  const isNow = isDown(play, control);
+  const wasBefore = play.heldBefore.has(control.button);
+  if (isNow) play.heldBefore.add(control.button);
+  else play.heldBefore.delete(control.button);
+  return isNow && !wasBefore && play.things[control.button].exists;
+}
+
+function readActionPress(play: Play): void {
+  const isPressedNow =
+    play.MODOINPUT === DESKTOP
+      ? play.game.input.isReleased(ACT.key) && play.things.PULSANTEAZIONE.exists
+      : isPressed(play, ACT);
+  if (isPressedNow) play.PREMUTOAZIONE = 1;
+}
+
+function walk(play: Play): void {
+  const { body } = play.avatar;
+  for (const [control, facing, key] of [
+    [WALK_LEFT, LEFT, 'left'],
+    [WALK_RIGHT, RIGHT, 'right'],
+  ] as const) {
+    if (!isHeld(play, control) || !canWalk(play)) continue;
+    play.DIREZIONE = facing;
+    body?.press(key);
+  }
+}
+
+function jump(play: Play): void {
+  if (!isPressed(play, JUMP) || play.TRAPANIM === 1 || play.TOLSOFFOCA === 1 || play.MORTO === 1) return;
+  if (play.pose) endPose(play);
+  play.avatar.body?.press('jump');
+}
+
+function chooseSpeed(play: Play): void {
+  const { body } = play.avatar;
+  if (!body || !play.things.PULSANTECORRI.exists) return;
+  play.CORRI = isHeld(play, RUN) && play.TRAPANIM !== 1 ? 1 : 0;
+  if (play.CORRI === 1) body.maxSpeed = RUN_SPEED;
+  else body.maxSpeed = body.isJumping && !isInWater(play) ? JUMP_SPEED_ALONG : WALK_SPEED;
+}
+
+function jumpSound(play: Play): string {
+  if (!isInWater(play)) return '0JUMP.mp3';
+  return play.NUMCAPITOLO === 3 ? '0JUMPUW2.mp3' : '0JUMPUW.mp3';
+}
+
+/** Turns what the player presses into what Tolvan does in the next step. */
+export function controlRules(play: Play): void {
+  const { avatar } = play;
+  avatar.mirrored = play.DIREZIONE === LEFT;
+  if (avatar.body?.hasJumped) play.sound.playIfSilent(jumpSound(play), 61);
+  readActionPress(play);
+  walk(play);
+  jump(play);
+  chooseSpeed(play);
+  avatar.mirrored = play.DIREZIONE === LEFT;
+}

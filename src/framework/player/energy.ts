@@ -1,0 +1,111 @@
+import { clamp } from '../../engine/geometry.ts';
+import { hideButtons } from '../interface/buttons.ts';
+import { LEFT, NO_ENERGY, type Play } from '../play.ts';
+import { strikePose } from './poses.ts';
+
+/** Seconds after a hit in which nothing hurts, in which the room pushes him, and between two blinks. */
+const PEACE = 1.5;
+const PUSH_TIME = 0.25;
+const BLINK = 0.1;
+/** The card comes this long after the last hit or the capture. */
+const CARD_DELAY = 1;
+const ALARM_CHANNEL = 33;
+const POWER_UP_REACH = 200;
+const POWER_UP_DISTANCE = 400;
+const POWER_UP_HEIGHT = 120;
+
+/** Play ends here: the game-over card comes after `delay` seconds. */
+export function loseGame(play: Play, delay = CARD_DELAY): void {
+  if (play.gameOverAt !== undefined) return;
+  hideButtons(play);
+  play.gameOverAt = play.clock.seconds + delay;
+}
+
+/** A guard has caught him. */
+export function catchPlayer(play: Play): void {
+  play.MORTO = 1;
+  strikePose(play, 'handsUp');
+  loseGame(play);
+}
+
+/** A foe or hazard strikes him, unless he has just been struck. Tells whether it hurt. */
+export function hurtPlayer(play: Play, { sparesLastStep = false } = {}): boolean {
+  if (play.TOLVANCOLPITO === 1 || play.change || play.gameOverAt !== undefined || play.FINE === 1)
+    return false;
+  play.TOLVANCOLPITO = 1;
+  play.timers.restart('colpito');
+  if (!sparesLastStep || play.ENERGYATOLVAN < NO_ENERGY - 1) play.ENERGYATOLVAN++;
+  play.sound.play('0HITTOLVAN.mp3', 4);
+  strikePose(play, 'isHurt');
+  if (play.ENERGYATOLVAN >= NO_ENERGY) loseGame(play);
+  return true;
+}
+
+/** He is pushed by the last hit. */
+export const isPushed = (play: Play): boolean =>
+  play.TOLVANCOLPITO === 1 && play.timers.read('colpito') < PUSH_TIME;
+
+function recover(play: Play): void {
+  if (play.TOLVANCOLPITO !== 1) return;
+  const time = play.timers.read('colpito');
+  play.avatar.opacity = Math.floor(time / BLINK) % 2 === 0 ? 120 : 255;
+  if (time < PEACE || play.gameOverAt !== undefined) return;
+  play.TOLVANCOLPITO = 0;
+  play.avatar.opacity = 255;
+}
+
+function soundAlarm(play: Play): void {
+  const isLow = play.ENERGYATOLVAN === NO_ENERGY - 1 && play.gameOverAt === undefined;
+  if (isLow) play.sound.playIfSilent('0CRITICAL.mp3', ALARM_CHANNEL, { loop: true });
+  else play.sound.stop(ALARM_CHANNEL);
+}
+
+/** Offers help in a fight, on the side where there is more room. */
+function offerPowerUp(play: Play): void {
+  const { POWERUP, MUROSX, MURODX, MUROCX } = play.things;
+  if (play.CREAPOWERUP !== 1) {
+    POWERUP.delete();
+    return;
+  }
+  if (POWERUP.exists || play.ENERGYATOLVAN < 2) return;
+  if (play.powerUpPlace) {
+    const [x, y] = play.powerUpPlace;
+    POWERUP.create({ x, y, z: 4 });
+    return;
+  }
+  const left = (MUROSX.first?.x ?? 0) + (MUROSX.first?.width ?? 0);
+  const right = MURODX.first?.x ?? 0;
+  const [x] = play.avatar.middle;
+  const side = x - left > right - x ? -1 : 1;
+  const middle = clamp(x + side * POWER_UP_DISTANCE, left + 60, right - 60);
+  const floor = MUROCX.first?.y ?? 630;
+  POWERUP.create({ x: middle - 40, y: floor - POWER_UP_HEIGHT, z: 4 });
+}
+
+function takePowerUp(play: Play): void {
+  const { POWERUP } = play.things;
+  for (const can of POWERUP) {
+    if (Math.abs(can.middle[0] - play.avatar.middle[0]) > POWER_UP_REACH) continue;
+    // Who needs nothing leaves it for later.
+    if (play.ENERGYATOLVAN === 0 || play.ENERGYATOLVAN >= NO_ENERGY) continue;
+    play.ENERGYATOLVAN = Math.max(0, play.ENERGYATOLVAN - 2);
+    play.sound.play('0POWERUP2.mp3', 17);
+    POWERUP.delete(can);
+  }
+}
+
+export function energyRules(play: Play): void {
+  recover(play);
+  soundAlarm(play);
+  offerPowerUp(play);
+  takePowerUp(play);
+}
+
+/** Pushes him along for as long as the hit is fresh. `speed` is in px/s; negative is to the left. */
+export function pushPlayer(play: Play, speed: number): void {
+  if (isPushed(play)) play.avatar.body?.pushBy(speed);
+}
+
+/** True while he faces that way: to the foe that he strikes, or to whom he talks. */
+export const facesTowards = (play: Play, x: number): boolean =>
+  play.DIREZIONE === LEFT ? x <= play.avatar.middle[0] : x >= play.avatar.middle[0];

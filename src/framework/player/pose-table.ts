@@ -1,0 +1,69 @@
+/** What his hands are free for while a pose lasts: he walks on, stands, or a step ends the pose. */
+type Meanwhile = 'moves' | 'stands' | 'step ends it';
+
+interface OneShotPose {
+  /** Number of the animation in work clothes. */
+  plain: number;
+  /** In the doctor's coat; as a clown. The plain one, if they are missing. */
+  coat?: number;
+  clown?: number;
+  /** Off the ground. */
+  air?: number;
+  seconds: number;
+  meanwhile: Meanwhile;
+}
+
+/** Poses of `TOLVANC3` that last for their time and then give way. */
+const CLOTHED = {
+  acts: { plain: 3, coat: 11, clown: 14, seconds: 0.8, meanwhile: 'stands' },
+  looksUp: { plain: 1, coat: 24, clown: 15, seconds: 1.3, meanwhile: 'step ends it' },
+  bends: { plain: 23, coat: 11, clown: 14, seconds: 1.3, meanwhile: 'stands' },
+  dresses: { plain: 23, coat: 11, clown: 14, seconds: 3, meanwhile: 'stands' },
+  isHurt: { plain: 40, coat: 41, clown: 41, seconds: 0.6, meanwhile: 'moves' },
+  handsUp: { plain: 17, clown: 19, seconds: Number.POSITIVE_INFINITY, meanwhile: 'stands' },
+  blade: { plain: 9, seconds: 0.5, meanwhile: 'moves' },
+  crowbar: { plain: 27, air: 39, seconds: 0.8, meanwhile: 'moves' },
+  shovel: { plain: 28, air: 35, seconds: 0.5, meanwhile: 'moves' },
+  pickaxe: { plain: 36, air: 37, seconds: 0.5, meanwhile: 'moves' },
+  sword: { plain: 43, air: 44, seconds: 0.5, meanwhile: 'moves' },
+  umbrella: { plain: 20, air: 20, seconds: 0.5, meanwhile: 'moves' },
+  forcesLocker: { plain: 22, seconds: 0.8, meanwhile: 'stands' },
+  repairs: { plain: 4, seconds: 4, meanwhile: 'stands' },
+  sprays: { plain: 21, seconds: 2, meanwhile: 'stands' },
+  isHeld: { plain: 42, seconds: 1.2, meanwhile: 'stands' },
+} satisfies Record<string, OneShotPose>;
+
+export type PoseName = keyof typeof CLOTHED;
+
+/** The same moments in swimming trunks. */
+const IN_TRUNKS: Partial<Record<PoseName, OneShotPose>> = {
+  acts: { plain: 2, seconds: 0.8, meanwhile: 'stands' },
+  bends: { plain: 5, seconds: 0.8, meanwhile: 'stands' },
+  looksUp: { plain: 11, seconds: 0.8, meanwhile: 'step ends it' },
+  isHurt: { plain: 7, seconds: 0.6, meanwhile: 'moves' },
+};
+
+export function poseFacts(name: PoseName, isInTrunks: boolean): OneShotPose {
+  return (isInTrunks && IN_TRUNKS[name]) || CLOTHED[name];
+}
+
+export interface GroundPoses {
+  stands: number;
+  walks: number;
+  runs: number;
+  jumps: number;
+  swims: number;
+}
+
+/** What he shows between the one-shot poses, by what he wears. */
+export const WEAR = {
+  plain: { stands: 0, walks: 2, runs: 25, jumps: 29, swims: 26 },
+  coat: { stands: 7, walks: 6, runs: 32, jumps: 16, swims: 26 },
+  clown: { stands: 12, walks: 13, runs: 31, jumps: 38, swims: 26 },
+  trunks: { stands: 0, walks: 1, runs: 9, jumps: 3, swims: 4 },
+  winter: { stands: 0, walks: 1, runs: 9, jumps: 3, swims: 0 },
+} satisfies Record<string, GroundPoses>;
+export type Clothes = keyof typeof WEAR;
+
+export const LADDER_POSE = 10;
+export const TRAP_POSE = 34;

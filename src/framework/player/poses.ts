@@ -1,0 +1,104 @@
+import type { Thing } from '../../engine/thing.ts';
+import type { Play } from '../play.ts';
+import { type Clothes, LADDER_POSE, type PoseName, poseFacts, TRAP_POSE, WEAR } from './pose-table.ts';
+
+/** Ground that his feet cover in one cycle of walking and running, px. */
+const WALK_CYCLE = 196;
+const RUN_CYCLE = 274;
+/** One rung of a ladder, px. */
+const RUNG = 50;
+/** Vertical speeds, px/s, at which the frames of a jump change. */
+const JUMP_FRAMES = [-600, -300, -60, 200, 560];
+/** He is in the air only after this time, so that no step down shows a jump. */
+const AIR_DELAY = 0.1;
+
+export function clothesOf(play: Play): Clothes {
+  if (play.NUMCAPITOLO === 6) return 'trunks';
+  if (play.NUMCAPITOLO === 7) return 'winter';
+  if (play.INCOGNITO !== 1) return 'plain';
+  return play.CLOWN === 2 ? 'clown' : 'coat';
+}
+
+const factsOf = (play: Play, name: PoseName) => poseFacts(name, play.NUMCAPITOLO === 6);
+
+/** Shows a pose for its time. The pose started last counts. */
+export function strikePose(play: Play, name: PoseName): void {
+  // A hit does not break off a swing.
+  if (name === 'isHurt' && play.COLPISCI === 1) return;
+  play.pose = name;
+  play.timers.restart('pose');
+  play.avatar.startAnimation(numberOf(play, name));
+}
+
+export function endPose(play: Play): void {
+  play.pose = undefined;
+  play.COLPISCI = 0;
+  play.struck.clear();
+}
+
+function numberOf(play: Play, name: PoseName): number {
+  const facts = factsOf(play, name);
+  const { body } = play.avatar;
+  if (facts.air !== undefined && body && !body.onFloor) return facts.air;
+  const clothes = clothesOf(play);
+  return (clothes === 'coat' && facts.coat) || (clothes === 'clown' && facts.clown) || facts.plain;
+}
+
+/** Whether the walk buttons move him now. A step may end the pose that he holds. */
+export function canWalk(play: Play): boolean {
+  if (play.MORTO === 1) return false;
+  if (!play.pose) return true;
+  const { meanwhile } = factsOf(play, play.pose);
+  if (meanwhile === 'step ends it') endPose(play);
+  return meanwhile !== 'stands';
+}
+
+/** The frame follows the ground covered, never the clock: then braking and speeding up are right too. */
+function showStride(avatar: Thing, animation: number, cycle: number): void {
+  avatar.animation = animation;
+  const frames = avatar.facts?.animations[animation]?.frames ?? 1;
+  const covered = (avatar.mirrored ? -avatar.x : avatar.x) / cycle;
+  avatar.frame = Math.floor((covered - Math.floor(covered)) * frames);
+}
+
+function showClimb(avatar: Thing): void {
+  avatar.animation = LADDER_POSE;
+  const frames = avatar.facts?.animations[LADDER_POSE]?.frames ?? 1;
+  const covered = -avatar.y / RUNG;
+  avatar.frame = Math.floor((covered - Math.floor(covered)) * frames);
+}
+
+function showJump(avatar: Thing, animation: number): void {
+  const speed = avatar.body?.speedY ?? 0;
+  avatar.animation = animation;
+  avatar.frame = JUMP_FRAMES.filter((limit) => speed > limit).length;
+}
+
+export function isInWater(play: Play): boolean {
+  return play.avatar.body?.swims === true;
+}
+
+/** Chooses what the avatar shows; the first thing that holds. */
+export function poseRules(play: Play): void {
+  const { avatar } = play;
+  const { body } = avatar;
+  if (!body) return;
+  if (play.pose && play.timers.read('pose') >= factsOf(play, play.pose).seconds) endPose(play);
+
+  const poses = WEAR[clothesOf(play)];
+  if (body.onLadder) showClimb(avatar);
+  else if (play.pose) avatar.animation = numberOf(play, play.pose);
+  else if (isInWater(play) && !body.onFloor) avatar.animation = poses.swims;
+  else if (body.isJumping || body.airTime > AIR_DELAY) showJump(avatar, poses.jumps);
+  else if (play.TRAPANIM === 1) {
+    if (body.isMoving) showStride(avatar, TRAP_POSE, WALK_CYCLE);
+    else avatar.set({ animation: TRAP_POSE, frame: 0 });
+  } else if (!body.isMoving) avatar.animation = poses.stands;
+  else if (play.CORRI === 1) showStride(avatar, poses.runs, RUN_CYCLE);
+  else showStride(avatar, poses.walks, WALK_CYCLE);
+
+  // The frames of standing, swimming and one-shot poses run by themselves.
+  const runsByItself = play.pose || avatar.animation === poses.stands || avatar.animation === poses.swims;
+  if (runsByItself && !body.onLadder) avatar.frame = undefined;
+  if (avatar.animation === 25) play.sound.playIfSilent('0AGITATO.mp3', 87);
+}

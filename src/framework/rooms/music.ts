@@ -1,0 +1,13 @@
+import type { Play } from '../play.ts';
+import { roomFacts } from './room-facts.ts';
+
+/** Starts the room's track and its ambience from the beginning, and again when a condition changes them. */
+export function musicRules(play: Play): void {
+  const { music, ambience } = roomFacts(play);
+  const wanted = `${play.STANZA} ${music?.file} ${ambience?.file}`;
+  if (wanted === play.track) return;
+  const isNew = !play.track.startsWith(`${play.STANZA} ${music?.file} `);
+  play.track = wanted;
+  if (music && isNew) play.sound.play(music.file, music.channel, { loop: true });
+  if (ambience) play.sound.play(ambience.file, ambience.channel, { loop: true });
+}

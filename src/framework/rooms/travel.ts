@@ -1,0 +1,120 @@
+import type { RoomFacts, RoomName } from '../../content/rooms.ts';
+import type { ThingName } from '../../content/things.ts';
+import { VIEW } from '../../engine/geometry.ts';
+import { hideButtons, restoreButtons } from '../interface/buttons.ts';
+import { putBack } from '../interface/item-bar.ts';
+import { closeBox } from '../interface/text-boxes.ts';
+import { LEFT, type Play, RIGHT } from '../play.ts';
+import { endPose } from '../player/poses.ts';
+import { cameraRules } from './cameras.ts';
+import { roomFacts } from './room-facts.ts';
+
+/** Steps in which the black falls, stays and lifts. */
+const FALL = 17;
+const STAY = 10;
+const LIFT = 17;
+const DEPTH = 5;
+const FAR = 2000;
+
+interface Arrival {
+  /** 0 left, 1 right; into the room, if it is missing. */
+  facing?: number;
+  sound?: string;
+  channel?: number;
+}
+
+/** Leads him to another room, behind a short black. `at` is the door there, or the x of his middle. */
+export function travel(
+  play: Play,
+  room: RoomName,
+  at: ThingName | number,
+  { facing, sound, channel = 6 }: Arrival = {},
+): void {
+  if (play.change) return;
+  play.change = { room, at, facing, step: 0 };
+  hideButtons(play);
+  closeBox(play);
+  putBack(play);
+  if (sound) play.sound.play(sound, channel);
+  play.things.NEROX.create({ layer: 'GUI', ...VIEW, z: DEPTH, opacity: 0 });
+}
+
+/** Runs the change of rooms that is under way. */
+export function travelRules(play: Play): void {
+  const { change } = play;
+  if (!change) return;
+  const { NEROX } = play.things;
+  change.step++;
+  if (change.step <= FALL) NEROX.set({ opacity: (change.step / FALL) * 255 });
+  if (change.step === FALL) enterRoom(play, change.room, change.at, change.facing);
+  const lifted = change.step - FALL - STAY;
+  if (lifted === 0) restoreButtons(play);
+  if (lifted > 0) NEROX.set({ opacity: 255 - (lifted / LIFT) * 255 });
+  if (lifted < LIFT) return;
+  NEROX.delete();
+  play.change = undefined;
+}
+
+/** Everything that belongs to a room stands outside the interface; only Tolvan comes along. */
+function clearRoom(play: Play): void {
+  if (play.STANZA) play.rooms[play.STANZA]?.leave?.(play);
+  for (const thing of [...play.everything()]) {
+    if (thing.layer !== 'GUI' && thing !== play.avatar) play.things[thing.name as ThingName].delete(thing);
+  }
+  play.sound.stopLoops();
+  play.FIGHTMODE = 0;
+  play.CREAPOWERUP = 0;
+  play.powerUpPlace = undefined;
+  play.nameInReach = undefined;
+}
+
+/** Puts him into a room that is built from its data and the story's variables alone. */
+export function enterRoom(play: Play, name: RoomName, at: ThingName | number, facing?: number): void {
+  const room = play.rooms[name];
+  if (!room) throw new Error(`This chapter has no room "${name}".`);
+  clearRoom(play);
+  play.STANZA = name;
+  play.track = '';
+  for (const wall of ['MUROSX', 'MURODX', 'MUROCX', 'MUROAX'] as const) play.things[wall].create();
+  for (const { name: thing, x, y, setting, when, look } of room.things) {
+    if (when?.(play) ?? true) play.things[thing].create({ x, y, ...setting, ...look?.(play) });
+  }
+  wallRules(play);
+  placePlayer(play, at, facing);
+  room.enter?.(play);
+  cameraRules(play, { atOnce: true });
+}
+
+/** Stands him on the floor, before a thing or at an x. */
+export function placePlayer(play: Play, at: ThingName | number, facing?: number): void {
+  const { avatar } = play;
+  const facts = roomFacts(play);
+  const door = typeof at === 'string' ? play.things[at].first : undefined;
+  if (typeof at === 'string' && !door) throw new Error(`There is no ${at} in ${play.STANZA}.`);
+  const middle = door ? door.middle[0] : Number(at);
+  avatar.set({ x: middle - avatar.width / 2, y: facts.floor - avatar.height });
+  avatar.body?.stop();
+  endPose(play);
+  play.DIREZIONE = facing ?? (middle < facts.width / 2 ? RIGHT : LEFT);
+}
+
+const wallBoxes = ({ bounds: [left, right], floor, ceiling = -FAR, width }: RoomFacts) => ({
+  MUROSX: { x: left - FAR, y: -FAR * 2, width: FAR, height: floor + FAR * 4 },
+  MURODX: { x: right, y: -FAR * 2, width: FAR, height: floor + FAR * 4 },
+  MUROCX: { x: -FAR, y: floor, width: width + FAR * 2, height: FAR },
+  MUROAX: { x: -FAR, y: ceiling - FAR, width: width + FAR * 2, height: FAR },
+});
+
+/** Puts the walls where the room's row says, and gives him the room's jump. A change of the row works at once. */
+export function wallRules(play: Play): void {
+  const facts = roomFacts(play);
+  for (const [name, box] of Object.entries(wallBoxes(facts))) play.things[name as ThingName].set(box);
+  const { avatar } = play;
+  const { body } = avatar;
+  if (!body) return;
+  avatar.scale = facts.scale ?? 1;
+  body.jumpSpeed = facts.jump.speed;
+  body.gravity = facts.jump.gravity;
+  body.fallSpeed = facts.jump.fall;
+  body.swims = facts.waterFrom !== undefined && avatar.y >= facts.waterFrom;
+}

@@ -1,0 +1,23 @@
+import type { Play } from '../play.ts';
+import { fileOf, hasCoin } from '../progress.ts';
+
+const REACH = 80;
+
+/** The chapter's hidden coin is taken by touch. */
+export function coinRules(play: Play): void {
+  const { DKCOIN } = play.things;
+  const [x, y] = play.avatar.middle;
+  for (const coin of DKCOIN) {
+    if (Math.hypot(coin.middle[0] - x, coin.middle[1] - y) > REACH) continue;
+    play.sound.play('0ITEMPICK.mp3', 5);
+    recordChapterCoin(play);
+    DKCOIN.delete();
+  }
+}
+
+function recordChapterCoin(play: Play): void {
+  const { store } = play.game;
+  if (hasCoin(store, play.NUMCAPITOLO)) return;
+  store.write(fileOf(play.NUMCAPITOLO), 'DKCOIN');
+  play.SAVEMODE = 1;
+}

@@ -1,0 +1,54 @@
+import { hideButtons, restoreButtons, showNextLineButton } from '../interface/buttons.ts';
+import { putBack } from '../interface/item-bar.ts';
+import { talk } from '../interface/text-boxes.ts';
+import type { Play } from '../play.ts';
+import type { SpokenLine } from './facts.ts';
+
+/** The next-line button comes this long after the first line. */
+const PAUSE = 0.5;
+
+interface Options {
+  /** After the last line. */
+  end?(): void;
+  pause?: number;
+}
+
+/**
+ * Speaks the lines one after the other, each until the next action press. Tolvan stands still meanwhile; the last
+ * line gives the buttons back. A single line just stands for its time.
+ */
+export function converse(
+  play: Play,
+  lines: readonly SpokenLine[],
+  { end, pause = PAUSE }: Options = {},
+): void {
+  putBack(play);
+  if (lines.length > 1) {
+    hideButtons(play);
+    play.avatar.body?.stop();
+    play.timers.restart('dialogo');
+  }
+  play.conversation = { lines, line: -1, pause, end };
+  goOnTalking(play);
+}
+
+/** Says the next line. */
+export function goOnTalking(play: Play): void {
+  const { conversation } = play;
+  if (!conversation) return;
+  const isLast = ++conversation.line === conversation.lines.length - 1;
+  const [speaker, line, happens] = conversation.lines[conversation.line];
+  talk(play, speaker, line, { staysUntilPress: !isLast });
+  happens?.();
+  if (!isLast || play.conversation !== conversation) return;
+  play.conversation = undefined;
+  if (conversation.lines.length > 1) restoreButtons(play);
+  conversation.end?.();
+}
+
+/** Brings the next-line button after the pause. */
+export function conversationRules(play: Play): void {
+  const { conversation } = play;
+  if (!conversation || play.things.PULSANTEAZIONE.exists) return;
+  if (play.timers.read('dialogo') >= conversation.pause) showNextLineButton(play);
+}

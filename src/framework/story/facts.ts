@@ -1,0 +1,107 @@
+// What a chapter tells as data: rooms, things that answer, items, conversations, checkpoints. `P` is the chapter.
+import type { Line } from '../../content/line.ts';
+import type { RoomName } from '../../content/rooms.ts';
+import type { Speaker } from '../../content/speakers.ts';
+import type { ThingName } from '../../content/things.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Setting, Thing } from '../../engine/thing.ts';
+
+/** Where a thing stands when its room is built. */
+export interface Placement<P> {
+  name: ThingName;
+  x: number;
+  y: number;
+  setting?: Setting;
+  /** Only while the story wants it there; always, if this is missing. */
+  when?(play: P): boolean;
+  /** What follows from the story, such as an open door. */
+  look?(play: P): Setting;
+}
+
+type Rest<P> = Setting & Pick<Placement<P>, 'when' | 'look'>;
+
+/** `at('TICKET', 480, 330, { z: 2 })` */
+export function at<P>(name: ThingName, x: number, y: number, rest: Rest<P> = {}): Placement<P> {
+  const { when, look, ...setting } = rest;
+  return { name, x, y, setting, when, look };
+}
+
+/** What can be examined, used or entered. The nearest one in reach answers a press and shows its name. */
+export interface Hotspot<P> {
+  on: ThingName;
+  /** Which of several things of that name: the how manieth that was made, from 0. Any of them, if missing. */
+  nth?: number;
+  /** How near his middle must be, px. */
+  within?: number;
+  /** The place that counts, if it is not the thing's middle at the height of an avatar on the floor. */
+  at?: Point;
+  /** Only his place along the room counts, not his height. */
+  anyHeight?: boolean;
+  /** Answers before all others in reach, whatever item is selected: a thing that lies there to be taken. */
+  first?: boolean;
+  when?(play: P): boolean;
+  name?: Line | ((play: P) => Line | undefined);
+  /** Answers a press with no item selected. */
+  act?(play: P, thing: Thing): void;
+  /** Answers a press with one of these items selected. What is missing here is refused. */
+  use?: { [Item in ThingName]?: (play: P, thing: Thing) => void };
+  /** A way out: with an item selected it is taken as well, and the item goes back. */
+  isWay?: boolean;
+}
+
+export interface Room<P> {
+  things: readonly Placement<P>[];
+  hotspots: readonly Hotspot<P>[];
+  /** Once the room stands and he is in it. */
+  enter?(play: P): void;
+  /** On every step in this room, but not during a change of rooms. */
+  rules?(play: P): void;
+  /** Before the room is cleared. */
+  leave?(play: P): void;
+}
+
+export type Weapon = 'blade' | 'crowbar' | 'shovel' | 'pickaxe' | 'sword' | 'umbrella';
+
+export interface Item<P> {
+  /** What the selected item will do, such as "USE TICKET WITH". */
+  prompt?: Line;
+  /** It needs no thing: a press uses it on himself where nothing in reach wants it. */
+  useOnSelf?(play: P): void;
+  /** A press swings it. */
+  weapon?: Weapon;
+}
+export type Items<P> = { readonly [Name in ThingName]?: Item<P> };
+
+/** A line of a conversation, and what happens as it is said. */
+export type SpokenLine = readonly [speaker: Speaker, line: Line, happens?: () => void];
+
+export interface Conversation {
+  lines: readonly SpokenLine[];
+  /** The line on screen, from 0. */
+  line: number;
+  /** Seconds until the next-line button comes. */
+  pause: number;
+  end?(): void;
+}
+
+/** What a saved place in the chapter brings back, on top of the ones before it. */
+export interface Checkpoint<P> {
+  /** How much of the chapter is done, in per cent; it names the saved element. */
+  progress: number;
+  /** Variables of the story. */
+  restores: { [Variable in keyof P]?: P[Variable] };
+  /** All that he carries. */
+  carries: readonly ThingName[];
+  room: RoomName;
+  /** The thing before which he stands, or the x of his middle. */
+  at: ThingName | number;
+}
+
+/** The way to another room. */
+export interface RoomChange {
+  room: RoomName;
+  at: ThingName | number;
+  facing?: number;
+  /** Steps since the black began to fall. */
+  step: number;
+}
