@@ -15,6 +15,7 @@ import { restoreCheckpoint } from './story/checkpoints.ts';
 import { coinRules } from './story/coin.ts';
 import { conversationRules } from './story/conversation.ts';
 import { endingRules } from './story/ending.ts';
+import { momentRules } from './story/moments.ts';
 import { pressRules } from './story/press.ts';
 
 /** The part of Tolvan's picture that meets walls, floors and ledges; the same in every pose. */
@@ -61,6 +62,7 @@ export abstract class Chapter extends Play {
     coinRules(this);
     itemBarRules(this);
     conversationRules(this);
+    momentRules(this);
     pressRules(this);
     if (!this.change) {
       if (this.STANZA) this.rooms[this.STANZA]?.rules?.(this);

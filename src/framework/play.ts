@@ -1,3 +1,4 @@
+import { REFUSALS } from '../content/interface.ts';
 import type { Line } from '../content/line.ts';
 import type { RoomName } from '../content/rooms.ts';
 import type { ThingName } from '../content/things.ts';
@@ -6,7 +7,7 @@ import type { Channels } from '../engine/sound.ts';
 import type { Setting, Thing } from '../engine/thing.ts';
 import { GameScene } from './game-scene.ts';
 import type { PoseName } from './player/pose-table.ts';
-import type { Checkpoint, Conversation, Items, Room, RoomChange } from './story/facts.ts';
+import type { Checkpoint, Conversation, Items, Moment, Room, RoomChange } from './story/facts.ts';
 
 export const LEFT = 0;
 export const RIGHT = 1;
@@ -27,6 +28,9 @@ export abstract class Play extends GameScene {
   abstract readonly itemFacts: Items<Play>;
   /** The chapter's saved places, in the order of the story. */
   readonly checkpoints: readonly Checkpoint<Play>[] = [];
+
+  /** What he says when nothing wants an item. */
+  readonly refusals: readonly Line[] = REFUSALS;
 
   /** The room in which he is. */
   STANZA: RoomName | '' = '';
@@ -78,6 +82,10 @@ export abstract class Play extends GameScene {
   /** The weapon used last; a press in a fight takes it up again. */
   lastWeapon?: ThingName;
   conversation?: Conversation;
+  /** What will happen by itself in this room. */
+  moments: Moment[] = [];
+  /** Which of several lines that take turns comes next, by the first of them. */
+  readonly turns = new Map<Line, number>();
   /** The way to another room, while it lasts. */
   change?: RoomChange;
   /** The name of the thing in reach. */

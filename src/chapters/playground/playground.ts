@@ -7,7 +7,7 @@ import { type PoseName, poseFacts } from '../../framework/player/pose-table.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { enterRoom, travel } from '../../framework/rooms/travel.ts';
 import { converse } from '../../framework/story/conversation.ts';
-import { at, type Items, type Room } from '../../framework/story/facts.ts';
+import { at, type Checkpoint, type Items, type Room } from '../../framework/story/facts.ts';
 
 const line = (text: string): Line => ({ en: text, it: text });
 
@@ -72,7 +72,11 @@ export class Playground extends Chapter {
   readonly NUMCAPITOLO = 1;
   readonly rooms = { HALL, SERVIZI };
   readonly itemFacts = ITEMS;
-  private poses = 0;
+  override readonly checkpoints: readonly Checkpoint<Playground>[] = [
+    { progress: 25, restores: { shown: 2 }, carries: ['ITEMTICKET'], room: 'HALL', at: 'MISS' },
+  ];
+  /** How many poses have been shown. */
+  shown = 0;
 
   protected begin(): void {
     this.items.push('ITEMPDPORCO');
@@ -80,7 +84,7 @@ export class Playground extends Chapter {
   }
 
   showNextPose(): void {
-    const name = POSES[this.poses++ % POSES.length];
+    const name = POSES[this.shown++ % POSES.length];
     strikePose(this, name);
     say(this, line(`${name}: ${poseFacts(name, false).seconds} s`));
   }

@@ -1,4 +1,4 @@
-import { CAMERA_REMARKS, REFUSALS } from '../../content/interface.ts';
+import { CAMERA_REMARKS } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import { SPEAKERS, type Speaker } from '../../content/speakers.ts';
 import { widthOf, wrapText } from '../../engine/letters.ts';
@@ -53,6 +53,13 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   play.timers.restart('dialoghi');
 }
 
+/** Gives the lines one after the other, from press to press, and then from the start. */
+export function inTurn(play: Play, ...lines: readonly Line[]): Line {
+  const turn = play.turns.get(lines[0]) ?? 0;
+  play.turns.set(lines[0], turn + 1);
+  return lines[turn % lines.length];
+}
+
 /** Closes whatever box is open. */
 export function closeBox(play: Play): void {
   for (const name of ['TESTO', 'BARRATESTO', 'DIALOGODARVELO'] as const) {
@@ -75,7 +82,7 @@ function slideCommentBox(play: Play): void {
 export const writeCameraComment = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));
 
 /** Nothing wants the item. */
-export const writeWrongItemLine = (play: Play): void => say(play, play.game.random.pick(REFUSALS));
+export const writeWrongItemLine = (play: Play): void => say(play, play.game.random.pick(play.refusals));
 
 /** Plates stretch with their words. */
 function showPlate(play: Play, { plate, words, text, x, centred = false }: PlateSetting): void {

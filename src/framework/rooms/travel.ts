@@ -66,6 +66,7 @@ function clearRoom(play: Play): void {
   play.CREAPOWERUP = 0;
   play.powerUpPlace = undefined;
   play.nameInReach = undefined;
+  play.moments = [];
 }
 
 /** Puts him into a room that is built from its data and the story's variables alone. */

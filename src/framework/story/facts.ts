@@ -6,6 +6,9 @@ import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Setting, Thing } from '../../engine/thing.ts';
 
+/** A function of the story. Written as a method, so that a chapter's own rules fit where any play is asked for. */
+type Rule<P, Result = void> = { rule(play: P, thing: Thing): Result }['rule'];
+
 /** Where a thing stands when its room is built. */
 export interface Placement<P> {
   name: ThingName;
@@ -40,11 +43,11 @@ export interface Hotspot<P> {
   /** Answers before all others in reach, whatever item is selected: a thing that lies there to be taken. */
   first?: boolean;
   when?(play: P): boolean;
-  name?: Line | ((play: P) => Line | undefined);
+  name?: Line | Rule<P, Line | undefined>;
   /** Answers a press with no item selected. */
   act?(play: P, thing: Thing): void;
   /** Answers a press with one of these items selected. What is missing here is refused. */
-  use?: { [Item in ThingName]?: (play: P, thing: Thing) => void };
+  use?: { [Item in ThingName]?: Rule<P> };
   /** A way out: with an item selected it is taken as well, and the item goes back. */
   isWay?: boolean;
 }
@@ -73,7 +76,7 @@ export interface Item<P> {
 export type Items<P> = { readonly [Name in ThingName]?: Item<P> };
 
 /** A line of a conversation, and what happens as it is said. */
-export type SpokenLine = readonly [speaker: Speaker, line: Line, happens?: () => void];
+export type SpokenLine = readonly [speaker: Speaker, line: Line, happens?: () => unknown];
 
 export interface Conversation {
   lines: readonly SpokenLine[];
@@ -104,4 +107,11 @@ export interface RoomChange {
   facing?: number;
   /** Steps since the black began to fall. */
   step: number;
+}
+
+/** Something that happens by itself a little later, if he is still in this room. */
+export interface Moment {
+  /** The second of the room's clock. */
+  at: number;
+  happens(): void;
 }

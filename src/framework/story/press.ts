@@ -58,7 +58,8 @@ function useItem(play: Play, item: ThingName, found: InReach | undefined): void 
   else if (found?.hotspot.first || found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
   else if (useOnSelf) useOnSelf(play);
   else writeWrongItemLine(play);
-  if (play.selected === item) putBack(play);
+  // A weapon that is being swung stays in his hand.
+  if (play.selected === item && play.COLPISCI !== 1) putBack(play);
 }
 
 /** Answers an action press: the next line, a swing, the use of an item, or what is in reach. */
@@ -92,8 +93,9 @@ function takeUpWeapon(play: Play): void {
 function nameRules(play: Play): void {
   if (play.timers.read('oggettoauto') < LOOK && play.isFree) return;
   play.timers.restart('oggettoauto');
-  const name = inReach(play)?.hotspot.name;
-  play.nameInReach = typeof name === 'function' ? name(play) : name;
+  const found = inReach(play);
+  const name = found?.hotspot.name;
+  play.nameInReach = typeof name === 'function' ? name(play, found!.thing) : name;
 }
 
 export function pressRules(play: Play): void {

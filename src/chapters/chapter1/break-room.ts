@@ -1,0 +1,139 @@
+import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import { carries, takeItem } from '../../framework/interface/item-bar.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { examine, goThrough, talkInTurn } from '../../framework/story/answers.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import { busyFor } from '../../framework/story/moments.ts';
+import { lampsAt } from './light.ts';
+import type { Chapter1 } from './memory.ts';
+
+const SURVEY = 4;
+const BREWING = 3;
+
+/** Vuzer sits here, ill, until he has the blue card. */
+const vuzerIsIll = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 2 && play.ULTIMAFASE === 0;
+
+function lookAtBrokenMachine(play: Chapter1): void {
+  if (play.DISTRX < 2) play.DISTRX++;
+  else {
+    say(play, LINES.outOfOrder);
+    return;
+  }
+  if (play.DISTRX === 1) say(play, LINES.brokenMachineLook);
+  else surveyMachine(play);
+}
+
+function surveyMachine(play: Chapter1): void {
+  say(play, LINES.brokenMachineSurvey);
+  play.sound.play('0AGGIUSTA.mp3', 6);
+  strikePose(play, 'repairs');
+  busyFor(play, SURVEY, () => (play.DISTRAGGIUSTATO = 1));
+}
+
+/** The machine works for some seconds, then the cup is in his hand. */
+function draw(play: Chapter1, machine: 'TE' | 'CAFFE', line: Line, sound: string, cup: ThingName): void {
+  say(play, line);
+  strikePose(play, 'acts');
+  play.sound.play(sound, 6);
+  play.things[machine].set({ animation: 1 });
+  busyFor(play, BREWING, () => {
+    play.things[machine].set({ animation: 0 });
+    takeItem(play, cup);
+    say(play, LINES.cupTaken);
+  });
+}
+
+function drawCoffee(play: Chapter1): void {
+  if (play.CAFFEPRESO === 1) say(play, LINES.drinkItHot);
+  else if (play.CAFFEPRESO === 2) say(play, LINES.oneCoffeeOnly);
+  else {
+    play.CAFFEPRESO = 1;
+    draw(play, 'CAFFE', LINES.brewing, 'CAFFE.mp3', 'ITEMCAFFE');
+  }
+}
+
+function drawTea(play: Chapter1): void {
+  if (play.CAFFEPRESO === 1) say(play, LINES.drinkItHot);
+  else if (play.CAFFEPRESO === 0) say(play, LINES.ownCoffeeFirst);
+  else if (play.TEPRESO === 1) say(play, LINES.teaMachine);
+  else {
+    play.TEPRESO = 1;
+    draw(play, 'TE', LINES.teaBrewing, '0VENDING.mp3', 'ITEMTE');
+  }
+}
+
+const lookAtMachine = (offer: Line, had: Line) => (play: Chapter1) => {
+  if (play.CAFFEPRESO === 1) say(play, LINES.drinkItHot);
+  else say(play, play.CAFFEPRESO === 2 ? had : offer);
+};
+
+function talkToVuzer(play: Chapter1): void {
+  if (!vuzerIsIll(play)) {
+    say(play, LINES.mintyChairs);
+    return;
+  }
+  // With her keys in his pocket he thinks twice before he says goodbye.
+  const keepsKeys = () => carries(play, 'ITEMCHIAVE') && say(play, LINES.keepKeys);
+  talkInTurn(play, ['vuzer', LINES.cleanerAche], ['tolvan', LINES.leaveCleaner, keepsKeys]);
+}
+
+export const BREAK_ROOM: Room<Chapter1> = {
+  things: [
+    at('FONDORISTORO', 0, 0),
+    at('PORTASERVIZI3', 75, 250, { z: 1 }),
+    at('SEDIE', 230, 430, { z: 2, look: (play) => ({ animation: vuzerIsIll(play) ? 1 : 0 }) }),
+    at('TV', 510, 160, { z: 1 }),
+    at('LUCITV', 580, 215, { z: 3 }),
+    at('DISTROTTO', 760, 280, { z: 2 }),
+    at('TE', 930, 280, { z: 2 }),
+    at('CAFFE', 1100, 280, { z: 2 }),
+    at('EROGATORE', 1300, 380, { z: 2 }),
+    at('CABINATO', 1470, 290, { z: 2 }),
+    at('LUCICAP1', 1540, 380, { z: 3 }),
+    at('SPAZZATURA', 1660, 470, { z: 2 }),
+    ...lampsAt(1920),
+  ],
+  hotspots: [
+    {
+      on: 'PORTASERVIZI3',
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: goThrough('SERVIZI', 'PORTASALARISTORO', LEFT),
+    },
+    {
+      on: 'SEDIE',
+      name: (play) => (vuzerIsIll(play) ? LINES.nameCleanerOnChairs : LINES.nameChairs),
+      act: talkToVuzer,
+    },
+    {
+      on: 'TV',
+      within: 170,
+      name: LINES.nameMonitor,
+      act: examine(LINES.tvInterference, { pose: 'looksUp' }),
+    },
+    { on: 'DISTROTTO', name: LINES.nameVendingMachine, act: lookAtBrokenMachine },
+    {
+      on: 'TE',
+      name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameTea),
+      act: lookAtMachine(LINES.teaMachine, LINES.teaMachine),
+      use: { ITEMCHIAVETTA: drawTea },
+    },
+    {
+      on: 'CAFFE',
+      name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameCoffee),
+      act: lookAtMachine(LINES.coffeeMachine, LINES.oneCoffeeOnly),
+      use: { ITEMCHIAVETTA: drawCoffee },
+    },
+    { on: 'EROGATORE', name: LINES.nameWaterCooler, act: examine(LINES.waterCooler) },
+    {
+      on: 'CABINATO',
+      name: LINES.nameArcade,
+      act: examine(LINES.arcade, { sound: '0CABINATO.mp3', channel: 9 }),
+    },
+    { on: 'SPAZZATURA', name: LINES.nameTrash, act: examine(LINES.trash) },
+  ],
+};

@@ -1,0 +1,222 @@
+import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { endChapter } from '../../framework/story/ending.ts';
+import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
+import { lampsAt } from './light.ts';
+import type { Chapter1 } from './memory.ts';
+
+const VOICE = 2;
+
+// The ticket machine
+
+function useTicketMachine(play: Chapter1): void {
+  strikePose(play, 'acts');
+  if (play.OKKTICK === 1) say(play, LINES.ticketEnough);
+  else if (play.FUTURE === 2) takeTicket(play);
+  else if (play.PROCEDITICKET === 0) say(play, LINES.ticketMenu);
+  else {
+    say(play, LINES.ticketChoice);
+    if (play.FUTURE === 0) printTicket(play);
+  }
+}
+
+function printTicket(play: Chapter1): void {
+  play.FUTURE = 1;
+  play.timers.restart('future');
+  play.game.device.vibration = 300;
+}
+
+function takeTicket(play: Chapter1): void {
+  play.OKKTICK = 1;
+  play.things.BIGLIETTO.delete();
+  takeItem(play, 'ITEMTICKET');
+}
+
+// Duv Dazura at the reception
+
+/** She murmurs along while a conversation runs. */
+function chat(play: Chapter1, lines: readonly SpokenLine[]): void {
+  play.sound.playIfSilent('0MISS.mp3', VOICE, { loop: true });
+  converse(play, lines, { end: () => play.sound.stop(VOICE) });
+}
+
+function talkToReceptionist(play: Chapter1): void {
+  if (play.INCOGNITO === 1) talkAsClown(play);
+  else if (play.ACCETTAZIONEFATTA === 0) askForRegistration(play);
+  else if (play.DISTRAGGIUSTATO === 0) talk(play, 'duv', LINES.registered);
+  else if (play.AGGIUSTATO === 0) reportRepair(play);
+  else if (play.BAGNISBLOCCATI === 0) talk(play, 'duv', LINES.errandReminder);
+  else sayGoodbye(play);
+}
+
+function askForRegistration(play: Chapter1): void {
+  if (play.PROCEDITICKET === 0) greet(play);
+  else if (carries(play, 'ITEMTICKET')) talk(play, 'duv', LINES.askForTicket);
+  else {
+    talkInTurn(play, ['duv', LINES.greeting5], ['tolvan', LINES.greeting4]);
+  }
+}
+
+function greet(play: Chapter1): void {
+  chat(play, [
+    ['duv', LINES.greeting1],
+    ['tolvan', LINES.greeting2],
+    ['duv', LINES.greeting3],
+    ['tolvan', LINES.greeting4, () => (play.PROCEDITICKET = 1)],
+  ]);
+}
+
+function handOverTicket(play: Chapter1): void {
+  loseItem(play, 'ITEMTICKET');
+  play.ACCETTAZIONEFATTA = 1;
+  talk(play, 'duv', LINES.registered);
+}
+
+function reportRepair(play: Chapter1): void {
+  chat(play, [
+    ['tolvan', LINES.repairReport, () => (play.AGGIUSTATO = 1)],
+    ['duv', LINES.teaRequest, () => offerVendingKey(play)],
+    ['tolvan', LINES.acceptErrand, () => acceptErrand(play)],
+  ]);
+}
+
+function offerVendingKey(play: Chapter1): void {
+  play.AGGIUSTATO = 2;
+  play.things.CHIAVETTA.create({ x: 1330, y: 400, z: 3 });
+}
+
+function acceptErrand(play: Chapter1): void {
+  play.AGGIUSTATO = 3;
+  play.things.CHIAVETTA.delete();
+  takeItem(play, 'ITEMCHIAVETTA');
+  checkpoint(play, 25);
+}
+
+function handOverTea(play: Chapter1): void {
+  loseItem(play, 'ITEMTE');
+  play.TECONSEGNATO = 1;
+  endErrand(play);
+}
+
+/** Without the key there is no tea, so she takes it only with the tea or after it. */
+function handOverKey(play: Chapter1): void {
+  if (play.TECONSEGNATO === 0 && !carries(play, 'ITEMTE')) {
+    talk(play, 'duv', LINES.keyTooSoon);
+    return;
+  }
+  loseItem(play, 'ITEMCHIAVETTA');
+  play.CHIAVETTARICONSEGNATA = 1;
+  endErrand(play);
+}
+
+function endErrand(play: Chapter1): void {
+  strikePose(play, 'acts');
+  if (play.TECONSEGNATO === 1 && play.CHIAVETTARICONSEGNATA === 1) {
+    play.BAGNISBLOCCATI = 2;
+    sayGoodbye(play);
+  } else talk(play, 'duv', LINES.errandReminder);
+}
+
+function sayGoodbye(play: Chapter1): void {
+  const waves = () => play.sound.playIfSilent('0BYE.mp3', VOICE);
+  talkInTurn(play, ['duv', LINES.goodbyeDuv, waves], ['tolvan', LINES.goodbyeTolvan]);
+}
+
+function talkAsClown(play: Chapter1): void {
+  if (play.DIALCLOWN > 0) {
+    talk(play, 'duv', LINES.clown5);
+    return;
+  }
+  const laugh = () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE);
+  converse(play, [
+    ['duv', LINES.clown1, () => (play.DIALCLOWN = 1)],
+    ['tolvan', LINES.clown2, () => (play.DIALCLOWN = 2)],
+    ['duv', LINES.clown3, () => (play.DIALCLOWN = 3)],
+    ['tolvan', LINES.clown4, laugh],
+  ]);
+}
+
+// The two passages
+
+function callBack(play: Chapter1, line: (typeof LINES)['comeBack']): void {
+  play.sound.playIfSilent('0HEY.mp3', 1);
+  talk(play, 'duv', line);
+}
+
+function goToServices(play: Chapter1): void {
+  const hasOneOfTwo = play.TECONSEGNATO !== play.CHIAVETTARICONSEGNATA;
+  if (play.ACCETTAZIONEFATTA === 0) callBack(play, LINES.comeBack);
+  else if (hasOneOfTwo) callBack(play, LINES.bringKeyAndTea);
+  else travel(play, 'SERVIZI', 'HALL', { facing: play.DIREZIONE });
+}
+
+function goToWorkArea(play: Chapter1): void {
+  if (play.DIALCLOWN > 0) endChapter(play);
+  else callBack(play, LINES.employeeAreaWarning);
+}
+
+export const HALL: Room<Chapter1> = {
+  things: [
+    at('FONDOHALL', 0, 0),
+    at('SCRITTA', 265, 150, { z: 1 }),
+    at('MONITORADV1', 800, 160, { z: 1 }),
+    at('CAMERAC1', 1845, 150, { z: 1 }),
+    at('SERVICESAREA', 2130, 150, { z: 1 }),
+    at('WORKAREA', 2330, 150, { z: 1 }),
+    at('PIANTAVASO', 130, 400, { z: 2 }),
+    at('TICKET', 480, 330, { z: 2 }),
+    at('ACQUARIO', 625, 350, { z: 2 }),
+    at('MISS', 1230, 300, { z: 2 }),
+    at('TEPERTERRA', 1260, 500, { z: 3, when: (play) => play.INCOGNITO === 1 }),
+    ...lampsAt(2560),
+  ],
+  hotspots: [
+    { on: 'PIANTAVASO', name: LINES.namePottedPlant, act: examine(LINES.plant) },
+    {
+      on: 'SCRITTA',
+      name: LINES.nameSign,
+      act: examine(LINES.companyName, { pose: 'looksUp' }),
+    },
+    {
+      on: 'TICKET',
+      name: (play) => (play.FUTURE === 2 && play.OKKTICK === 0 ? LINES.nameTicket : LINES.nameTicketMachine),
+      act: useTicketMachine,
+    },
+    {
+      on: 'ACQUARIO',
+      name: LINES.nameAquarium,
+      act: examine(LINES.aquarium, { sound: '0ACQUARIO.mp3' }),
+    },
+    {
+      on: 'MONITORADV1',
+      name: LINES.nameMonitor,
+      act: examine(LINES.monitor, { pose: 'looksUp', sound: '0ZEPHYR.mp3', channel: 10 }),
+    },
+    {
+      on: 'MISS',
+      within: 280,
+      name: (play) => (play.things.CHIAVETTA.exists ? LINES.nameVendingKey : LINES.nameReceptionist),
+      act: talkToReceptionist,
+      use: { ITEMTICKET: handOverTicket, ITEMTE: handOverTea, ITEMCHIAVETTA: handOverKey },
+    },
+    { on: 'CAMERAC1', within: 240, name: LINES.nameCamera, act: examineCamera },
+    { on: 'SERVICESAREA', name: LINES.nameCorridor, act: goToServices, isWay: true },
+    { on: 'WORKAREA', name: LINES.nameCorridor, act: goToWorkArea, isWay: true },
+  ],
+  enter(play) {
+    if (play.INCOGNITO === 1) play.sound.play('0CLOWNMUSIC.mp3', 3);
+  },
+  rules(play) {
+    const { TICKET, BIGLIETTO, MISS } = play.things;
+    TICKET.set({ animation: play.FUTURE === 1 ? 1 : 0 });
+    MISS.set({ animation: play.conversation ? 1 : 0 });
+    const hangs = play.FUTURE === 2 && play.OKKTICK === 0;
+    if (hangs && !BIGLIETTO.exists) BIGLIETTO.create({ x: 512, y: 402, z: 3 });
+  },
+};

@@ -1,0 +1,106 @@
+import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { examine, goThrough } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import { busyFor } from '../../framework/story/moments.ts';
+import type { Chapter1 } from './memory.ts';
+
+const DRESSING = 3;
+
+/** Looks of the dryer. */
+const RUNS = 0;
+const DONE = 1;
+const OPEN = 2;
+const EMPTY = 3;
+
+function setDryer(play: Chapter1, look: number): void {
+  play.ANIMASCIUGATRICE = look;
+  play.things.ASCIUGATRICE.set({ animation: look });
+  if (look !== RUNS) play.things.OBLO5.delete();
+}
+
+function useDryer(play: Chapter1): void {
+  if (play.ANIMASCIUGATRICE === RUNS) watchCoat(play);
+  else if (play.ANIMASCIUGATRICE === DONE) {
+    strikePose(play, 'acts');
+    setDryer(play, OPEN);
+  } else if (play.ANIMASCIUGATRICE === OPEN) putOnCoat(play);
+  else say(play, LINES.dryerEmpty);
+}
+
+function watchCoat(play: Chapter1): void {
+  const line = inTurn(play, LINES.coatSeen, LINES.checkOnVuzer);
+  if (line === LINES.checkOnVuzer) {
+    play.ANGELALCES = 1;
+    play.sound.playIfSilent('0GLISSANDO.mp3', 9);
+  }
+  say(play, line);
+}
+
+/** The picture goes black while he dresses. */
+function putOnCoat(play: Chapter1): void {
+  setDryer(play, EMPTY);
+  strikePose(play, 'dresses');
+  const { NEROX } = play.things;
+  NEROX.create({ layer: 'GUI', width: 1280, height: 720, z: 5, opacity: 0 });
+  busyFor(play, DRESSING, () => {
+    NEROX.delete();
+    say(play, LINES.coatOn);
+  });
+}
+
+function dressInTheDark(play: Chapter1): void {
+  if (play.change || play.pose !== 'dresses') return;
+  const share = play.timers.read('pose') / DRESSING;
+  if (share >= 0.5) play.INCOGNITO = 1;
+  play.things.NEROX.set({ opacity: Math.min(255, 600 * Math.min(share, 1 - share)) });
+}
+
+function lookIntoBrokenDryer(play: Chapter1): void {
+  const line = inTurn(play, LINES.stillDryer, LINES.brokenDryer);
+  if (line === LINES.brokenDryer) play.sound.playIfSilent('0RAGS.mp3', 2);
+  say(play, line);
+}
+
+export const LAUNDRY: Room<Chapter1> = {
+  things: [
+    at('RETROLAV', 0, 0),
+    at('BLUDIETRO', 600, 370, { z: 1 }),
+    at('PORTASERVIZI5', 75, 250, { z: 1 }),
+    at('STENDINO', 310, 330, { z: 2 }),
+    at('ASCIUGATRICE2', 610, 300, { z: 2 }),
+    at('ASCIUGATRICE', 890, 300, { z: 2, look: (play) => ({ animation: play.ANIMASCIUGATRICE }) }),
+    at('OBLO5', 920, 390, { z: 3, when: (play) => play.ANIMASCIUGATRICE === RUNS }),
+    at('LAVATRICI', 1180, 330, { z: 2 }),
+    at('MONITORADV2', 1600, 250, { z: 1 }),
+    at('SFUMATURA3', 0, 100, { z: 6 }),
+  ],
+  hotspots: [
+    {
+      on: 'PORTASERVIZI5',
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: goThrough('SERVIZI', 'PORTALAVAGGIO', LEFT),
+    },
+    { on: 'STENDINO', name: LINES.nameClothesline, act: examine(LINES.dryingRack) },
+    { on: 'ASCIUGATRICE2', name: LINES.nameDryer, act: lookIntoBrokenDryer },
+    { on: 'ASCIUGATRICE', name: LINES.nameDryer, act: useDryer },
+    { on: 'LAVATRICI', name: LINES.nameWashingMachines, act: examine(LINES.washingMachines) },
+    {
+      on: 'MONITORADV2',
+      name: LINES.nameMonitor,
+      act: examine(LINES.monitor, { sound: '0ZEPHYR.mp3', channel: 10 }),
+    },
+  ],
+  enter(play) {
+    checkpoint(play, 75);
+    if (play.ULTIMAFASE !== 2) return;
+    play.ULTIMAFASE = 3;
+    play.sound.play('0SPINNINGMACHINE.mp3', 8);
+    setDryer(play, DONE);
+  },
+  rules: dressInTheDark,
+};

@@ -1,0 +1,65 @@
+import { Chapter } from '../../framework/chapter.ts';
+
+/** What the story of the first chapter remembers. */
+export abstract class Chapter1 extends Chapter {
+  /** 1 once Duv has explained how to get a ticket. */
+  PROCEDITICKET = 0;
+  /** The ticket: 0 not asked for, 1 being printed, 2 printed. */
+  FUTURE = 0;
+  /** 1 once he has taken the ticket. */
+  OKKTICK = 0;
+  /** 1 once Duv has registered him. */
+  ACCETTAZIONEFATTA = 0;
+  /** 1 once he has talked with Vuzer, the cleaner. */
+  PIANGECUORE = 0;
+  /** Looks at the broken machine: 1 seen, 2 surveyed. */
+  DISTRX = 0;
+  /** 1 once he has noted the spare parts. */
+  DISTRAGGIUSTATO = 0;
+  /** Lines of the repair report; 3 once he has accepted the errand. */
+  AGGIUSTATO = 0;
+  /** The coffee: 1 in his hand, 2 drunk. */
+  CAFFEPRESO = 0;
+  /** 1 once the tea has been drawn. */
+  TEPRESO = 0;
+  /** 1 once Duv has her tea. */
+  TECONSEGNATO = 0;
+  /** 1 once Duv has her key back. */
+  CHIAVETTARICONSEGNATA = 0;
+  /** The restrooms: 0 their floor is wet, 2 dry and the cleaner gone. */
+  BAGNISBLOCCATI = 0;
+  /** 1 once he has noticed that the cleaner is gone. */
+  ADDETTAVIA = 0;
+  /** 1 once he has looked at the bucket, 2 once he has taken it. */
+  SECCHIO = 0;
+  /** 1 once the bucket stands under the leak. */
+  GOCCIATOLTA = 0;
+  /** The drain: 0 overflows, 1 clear with keys under the grate, 3 open with the keys, 4 empty. */
+  ANIMGRIGLIA = 0;
+  /** 1 once the stuck grate has made him think of soap. */
+  SAPONEOK = 0;
+  /** The soap: 1 the idea, 2 taken. */
+  SAPP = 0;
+  /** 1 once the keys have opened the storeroom. */
+  RIPOSTIGLIOAPERTO = 0;
+  /** Step of the talk in the yard: 2 looks at the garbage, 8 the card is held out, 13 he has it. */
+  RUDOD = 0;
+  /** How far the story is: 0 the repair, 1 the blue card, 2 Vuzer found, 3 the dryer has stopped. */
+  ULTIMAFASE = 0;
+  /** 1 once the blue card has opened the laundry. */
+  LAVAGGIOAPERTO = 0;
+  /** 1 once he has thought of Vuzer at the dryer. */
+  ANGELALCES = 0;
+  /** The dryer: 0 runs, 1 done, 2 open with the coat, 3 empty. */
+  ANIMASCIUGATRICE = 0;
+  /** Presses at the plant in the sink. */
+  LAVCLOWN = 0;
+  /** 1 once its sprig has been taken. */
+  ANIMLAVCLOWN = 0;
+  /** Lines of Duv's talk with the clown; from the first on the staff's passage is open. */
+  DIALCLOWN = 0;
+  /** The cubicles of the men's room: 1 open. */
+  ANIMWATER = 0;
+  ANIMWATER2 = 0;
+  ANIMWATER3 = 0;
+}

@@ -1,0 +1,242 @@
+import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import type { Line } from '../../content/line.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { examine, goThrough } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import { darkEnds, lampsAt } from './light.ts';
+import type { Chapter1 } from './memory.ts';
+
+const HAND_DRYER: Hotspot<Chapter1> = {
+  on: 'ASCIUGAMANI',
+  name: LINES.nameHandDryer,
+  act(play) {
+    const line = inTurn(play, LINES.handDryer, LINES.dryerNoise);
+    if (line === LINES.dryerNoise) play.sound.play('0ASCIUGAMANI.mp3', 6);
+    strikePose(play, 'acts');
+    say(play, line);
+  },
+};
+
+// The men's room: soap, three cubicles, and a plant that lives in the sink
+
+function useSoapDispenser(play: Chapter1): void {
+  strikePose(play, 'acts');
+  if (play.SAPONEOK === 0) say(play, LINES.soapScent);
+  else if (play.SAPP === 0) {
+    play.SAPP = 1;
+    say(play, LINES.bottleIdea);
+  } else if (play.SAPP === 1) fillBottle(play);
+  else say(play, LINES.enoughSoap);
+}
+
+function fillBottle(play: Chapter1): void {
+  play.SAPP = 2;
+  play.things.SAPONEM.set({ animation: 1 });
+  play.things.BOTTIGLIETTA.create({ x: 850, y: 309, z: 2, animation: 1 });
+  takeItem(play, 'ITEMSAPONE');
+  say(play, LINES.soapScent);
+}
+
+function listenToSinkPlant(play: Chapter1): void {
+  if (play.ANIMLAVCLOWN === 1) {
+    say(play, LINES.brokenSink);
+    return;
+  }
+  const lines = [LINES.drinkingPlant, LINES.pipeVoice, LINES.sinkPlant];
+  if (play.INCOGNITO === 1) lines.push(LINES.clownNoseIdea);
+  const line = lines[play.LAVCLOWN++ % lines.length];
+  if (line === LINES.drinkingPlant) play.sound.playIfSilent('0PLANTBEVE.mp3', 2);
+  say(play, line);
+  if (line === LINES.clownNoseIdea) takeSprig(play);
+}
+
+function takeSprig(play: Chapter1): void {
+  play.ANIMLAVCLOWN = 1;
+  play.things.LAVCLOWN.set({ animation: 1 });
+  strikePose(play, 'acts');
+  takeItem(play, 'ITEMCLOWN');
+}
+
+type Cubicle = 'WATER' | 'WATER2' | 'WATER3';
+type CubicleState = `ANIM${Cubicle}`;
+
+const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
+  on,
+  name: LINES.nameCubicle,
+  act(play, door) {
+    const state: CubicleState = `ANIM${on}`;
+    play[state] = 1 - play[state];
+    door.animation = play[state];
+    play.sound.play('0PORTETOILET.mp3', 5);
+    strikePose(play, 'acts');
+    if (play[state] === 1) say(play, surprise);
+    else if (on === 'WATER3') play.sound.playIfSilent('TOILETFLUSH.wav', 2);
+  },
+});
+
+export const MENS_ROOM: Room<Chapter1> = {
+  things: [
+    at('FONDOBAGNOM', 0, 0),
+    at('PORTASERVIZI', 75, 250, { z: 1 }),
+    at('ORINATOI', 240, 330, { z: 1 }),
+    at('SCOLO', 420, 220, { z: 1 }),
+    at('ASCIUGAMANI', 650, 330, { z: 1 }),
+    at('SAPONEM', 840, 230, { z: 1, look: (play) => ({ animation: play.SAPP === 2 ? 1 : 0 }) }),
+    at('BOTTIGLIETTA', 850, 309, { z: 2, animation: 1, when: (play) => play.SAPP === 2 }),
+    at('LAVCLOWN', 990, 330, { z: 2, look: (play) => ({ animation: play.ANIMLAVCLOWN }) }),
+    at('LAVROTTO', 1170, 400, { z: 2 }),
+    at('WATER', 1355, 250, { z: 2, look: (play) => ({ animation: play.ANIMWATER }) }),
+    at('WATER2', 1535, 250, { z: 2, look: (play) => ({ animation: play.ANIMWATER2 }) }),
+    at('WATER3', 1715, 250, { z: 2, look: (play) => ({ animation: play.ANIMWATER3 }) }),
+    at('TAVOLETTA', 1890, 400, { z: 2 }),
+    ...lampsAt(2200),
+    ...darkEnds(2200),
+  ],
+  hotspots: [
+    {
+      on: 'PORTASERVIZI',
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: goThrough('SERVIZI', 'PORTABAGNOM', LEFT),
+    },
+    { on: 'ORINATOI', name: LINES.nameUrinals, act: examine(LINES.urinals) },
+    { on: 'SCOLO', name: LINES.nameFloorDrain, act: examine(LINES.signAndDrain) },
+    HAND_DRYER,
+    { on: 'SAPONEM', name: LINES.nameSoapDispensers, act: useSoapDispenser },
+    {
+      on: 'LAVCLOWN',
+      name: (play) => (play.ANIMLAVCLOWN === 1 ? LINES.nameSink : LINES.nameSinkPlant),
+      act: listenToSinkPlant,
+    },
+    { on: 'LAVROTTO', name: LINES.nameSink, act: examine(LINES.brokenSink) },
+    cubicle('WATER', LINES.plantInToilet),
+    cubicle('WATER2', LINES.plunger),
+    cubicle('WATER3', LINES.toiletStink),
+    { on: 'TAVOLETTA', name: LINES.nameToilet, act: examine(LINES.raisedSeat) },
+  ],
+};
+
+// The ladies' room: a leak, a flooded drain with keys in it, and somebody behind a door
+
+function placeBucket(play: Chapter1): void {
+  loseItem(play, 'ITEMBIDONE');
+  play.GOCCIATOLTA = 1;
+  play.ANIMGRIGLIA = 1;
+  strikePose(play, 'bends');
+  layLeak(play);
+  say(play, LINES.bucketPlaced);
+}
+
+/** Without the bucket the water reaches the floor and spreads. */
+function layLeak(play: Chapter1): void {
+  const { ACQUAPART, ACQUAPART2, ACQUAPART3, POZZA, BIDONE, GRIGLIAF } = play.things;
+  const isCaught = play.GOCCIATOLTA === 1;
+  for (const group of [ACQUAPART, ACQUAPART2, ACQUAPART3, POZZA]) group.delete();
+  ACQUAPART.create({ x: 1305, y: 160, z: 3, animation: isCaught ? 1 : 0 });
+  ACQUAPART2.create({ x: 1305, y: isCaught ? 497 : 600, z: 3 });
+  if (isCaught) BIDONE.create({ x: 1250, y: 500, z: 2 });
+  else {
+    ACQUAPART3.create({ x: 1305, y: 620, z: 4 });
+    POZZA.create({ x: 1060, y: 530, z: 1 });
+  }
+  GRIGLIAF.set({ animation: play.ANIMGRIGLIA });
+}
+
+const OVERFLOWS = 0;
+const CLEAR = 1;
+const OPEN = 3;
+const EMPTY = 4;
+
+function lookIntoDrain(play: Chapter1): void {
+  strikePose(play, 'bends');
+  if (play.ANIMGRIGLIA === OVERFLOWS) say(play, inTurn(play, LINES.cloggedDrain, LINES.leakingPipe));
+  else if (play.ANIMGRIGLIA === CLEAR) {
+    play.SAPONEOK = 1;
+    say(play, LINES.keysInDrain);
+  } else if (play.ANIMGRIGLIA === OPEN) takeKeys(play);
+  else say(play, LINES.emptyDrain);
+}
+
+function takeKeys(play: Chapter1): void {
+  play.ANIMGRIGLIA = EMPTY;
+  play.things.GRIGLIAF.set({ animation: EMPTY });
+  takeItem(play, 'ITEMCHIAVE');
+}
+
+function freeGrate(play: Chapter1): void {
+  loseItem(play, 'ITEMSAPONE');
+  play.ANIMGRIGLIA = OPEN;
+  play.things.GRIGLIAF.set({ animation: OPEN });
+  strikePose(play, 'bends');
+  say(play, LINES.grateFree);
+}
+
+function nameOfDrain(play: Chapter1): Line {
+  if (play.ANIMGRIGLIA === OPEN) return LINES.nameBunchOfKeys;
+  return play.ANIMGRIGLIA === OVERFLOWS ? LINES.nameDrainAndLeak : LINES.nameFloorDrain;
+}
+
+function knockAtCubicle(play: Chapter1): void {
+  if (play.ULTIMAFASE === 0) {
+    play.sound.play('12740__mirelk__locked-door2.wav', 5);
+    say(play, LINES.doorLocked);
+  } else if (play.ANGELALCES === 0) {
+    play.sound.playIfSilent('0DONNAPIANGE.mp3', 6);
+    talk(play, 'lockedDoor', LINES.crying);
+  } else {
+    talk(play, 'lockedDoor', LINES.occupied);
+    if (play.ULTIMAFASE === 1) findVuzer(play);
+  }
+}
+
+function findVuzer(play: Chapter1): void {
+  play.ULTIMAFASE = 2;
+  after(play, play.boxCloses, () => say(play, LINES.vuzerFound));
+}
+
+export const LADIES_ROOM: Room<Chapter1> = {
+  things: [
+    at('FONDOBAGNOF', 0, 0),
+    at('PORTASERVIZI2', 75, 250, { z: 1 }),
+    at('SAPONEVUOTO', 260, 230, { z: 1 }),
+    at('ASCIUGAMANI', 560, 330, { z: 1 }),
+    at('TUBO', 900, 110, { z: 1 }),
+    at('GRIGLIAF', 960, 590, { z: 1 }),
+    at('WATER4', 1625, 250, { z: 2, look: (play) => ({ animation: play.ANGELALCES }) }),
+    at('LUCINO', 1700, 100, { z: 5 }),
+    ...lampsAt(2200),
+    ...darkEnds(2200),
+  ],
+  hotspots: [
+    {
+      on: 'PORTASERVIZI2',
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: goThrough('SERVIZI', 'PORTABAGNOF', LEFT),
+    },
+    { on: 'SAPONEVUOTO', name: LINES.nameSoapDispensers, act: examine(LINES.emptyDispensers) },
+    HAND_DRYER,
+    { on: 'GRIGLIAF', name: nameOfDrain, act: lookIntoDrain, use: { ITEMSAPONE: freeGrate } },
+    {
+      on: 'ACQUAPART',
+      at: [1305, 470],
+      within: 150,
+      name: LINES.nameLeak,
+      act(play) {
+        strikePose(play, 'looksUp');
+        say(play, LINES.pipe);
+      },
+      use: { ITEMBIDONE: placeBucket },
+    },
+    { on: 'WATER4', name: LINES.nameCubicle, act: knockAtCubicle },
+  ],
+  enter(play) {
+    layLeak(play);
+    checkpoint(play, 50);
+  },
+};

@@ -1,0 +1,222 @@
+import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import type { Line } from '../../content/line.ts';
+import type { RoomName } from '../../content/rooms.ts';
+import type { ThingName } from '../../content/things.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND, examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import { darkEnds, lampsAt } from './light.ts';
+import type { Chapter1 } from './memory.ts';
+
+const floorIsWet = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 0;
+
+/** Through a door he goes on looking as before. */
+const leaveFor = (play: Chapter1, room: RoomName, door: ThingName): void =>
+  travel(play, room, door, { facing: play.DIREZIONE, sound: DOOR_SOUND });
+
+// Vuzer, and what she leaves behind
+
+function talkToCleaner(play: Chapter1): void {
+  if (play.PIANGECUORE === 1) {
+    talkInTurn(play, ['tolvan', LINES.cleaner5], ['vuzer', LINES.cleaner6]);
+    return;
+  }
+  converse(play, [
+    ['tolvan', LINES.cleaner1],
+    ['vuzer', LINES.cleaner2],
+    ['tolvan', LINES.cleaner3],
+    ['vuzer', LINES.cleaner4],
+    ['tolvan', LINES.cleaner5, () => (play.PIANGECUORE = 1)],
+    ['vuzer', LINES.cleaner6],
+  ]);
+}
+
+function lookAtBucket(play: Chapter1): void {
+  strikePose(play, 'bends');
+  play.SECCHIO++;
+  if (play.SECCHIO === 1) {
+    say(play, LINES.bucket);
+    return;
+  }
+  takeItem(play, 'ITEMBIDONE');
+  for (const thing of play.things.DONNAPULIZIE)
+    if (thing.animation === BUCKET) play.things.DONNAPULIZIE.delete(thing);
+}
+
+/** Animations of `DONNAPULIZIE`: she mops, then only her things are left. */
+const BUCKET = 2;
+const MOP = 3;
+const TURNED_TO_HIM = 4;
+
+const lookAtMop = (play: Chapter1): void =>
+  say(play, play.SECCHIO === 2 ? LINES.mop : inTurn(play, LINES.toolsLeft, LINES.mop));
+
+// The doors
+
+function enterRestroom(play: Chapter1, room: RoomName, door: ThingName, stop: Line): void {
+  if (!floorIsWet(play)) {
+    leaveFor(play, room, door);
+    return;
+  }
+  play.sound.playIfSilent('0STOPANGEL.mp3', 3);
+  talk(play, 'vuzer', stop);
+}
+
+function enterBreakRoom(play: Chapter1): void {
+  if (play.PIANGECUORE === 1) leaveFor(play, 'SALARISTORO', 'PORTASERVIZI3');
+  else say(play, LINES.greetCleanerFirst);
+}
+
+/** The keys stay in his pocket: once they have turned in the lock, the door opens to a press. */
+function enterStoreroom(play: Chapter1): void {
+  if (play.RIPOSTIGLIOAPERTO === 1) leaveFor(play, 'RIPOSTIGLIO', 'PORTASERVIZI4');
+  else {
+    play.sound.play('391724__quennic__vk-circuitbox-locked01.wav', 2);
+    say(play, LINES.doorLocked);
+  }
+}
+
+function unlockStoreroom(play: Chapter1): void {
+  play.RIPOSTIGLIOAPERTO = 1;
+  play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 1);
+  enterStoreroom(play);
+}
+
+function enterLaundry(play: Chapter1): void {
+  if (play.LAVAGGIOAPERTO === 1) leaveFor(play, 'LAVAGGIO', 'PORTASERVIZI5');
+  else {
+    play.sound.play('0ACCESSDENIED.mp3', 6);
+    say(play, LINES.doorLocked);
+  }
+}
+
+function unlockLaundry(play: Chapter1): void {
+  play.LAVAGGIOAPERTO = 1;
+  play.things.PORTALAVAGGIO.set({ animation: 1 });
+  enterLaundry(play);
+}
+
+function goToHall(play: Chapter1): void {
+  if (play.INCOGNITO === 1 && play.CLOWN === 0) say(play, LINES.faceUncovered);
+  else travel(play, 'HALL', 'SERVICESAREA', { facing: play.DIREZIONE });
+}
+
+const MIDDLE_HEIGHT = 470;
+
+export const SERVICES: Room<Chapter1> = {
+  things: [
+    at('FONDOSERVIZI', 0, 0),
+    at('HALL', 90, 150, { z: 1 }),
+    at('FINESTRA', 270, 180, { z: 1 }),
+    at('NOTA', 470, 250, { z: 1 }),
+    at('PAVBAGNATO', 590, 600, { z: 1, when: floorIsWet }),
+    at('PORTABAGNOM', 605, 250, { z: 1 }),
+    at('CARTELLO', 810, 480, { z: 3, when: floorIsWet }),
+    at('PORTABAGNOF', 945, 250, { z: 1 }),
+    at('DONNAPULIZIE', 1110, 310, { z: 2, when: floorIsWet }),
+    at('DONNAPULIZIE', 1135, 500, {
+      z: 2,
+      width: 110,
+      height: 130,
+      animation: BUCKET,
+      when: (play) => !floorIsWet(play) && play.SECCHIO < 2,
+    }),
+    at('DONNAPULIZIE', 1330, 330, {
+      z: 2,
+      width: 60,
+      height: 300,
+      animation: MOP,
+      when: (play) => !floorIsWet(play),
+    }),
+    at('PORTASALARISTORO', 1455, 250, { z: 1 }),
+    at('OROLOGIO', 1655, 150, { z: 1 }),
+    at('CAMERAC1DX', 1970, 150, { z: 1 }),
+    at('ESTINTORE', 2325, 400, { z: 1 }),
+    at('PORTARIPOSTIGLIO', 2450, 250, { z: 1 }),
+    at('PORTALAVAGGIO', 2615, 250, { z: 1, look: (play) => ({ animation: play.LAVAGGIOAPERTO }) }),
+    at('LUCINO', 1500, 100, { z: 5 }),
+    ...lampsAt(2840),
+    ...darkEnds(2840),
+  ],
+  hotspots: [
+    { on: 'HALL', name: LINES.nameEntrance, act: goToHall, isWay: true },
+    { on: 'FINESTRA', name: LINES.nameWindow, act: examine(LINES.town) },
+    {
+      on: 'NOTA',
+      name: LINES.nameNotice,
+      act: examine([LINES.lostKeysNote, LINES.wantedDocument], { pose: 'looksUp' }),
+    },
+    {
+      on: 'PORTABAGNOM',
+      name: LINES.nameMensRoom,
+      isWay: true,
+      act: (play) => enterRestroom(play, 'BAGNOM', 'PORTASERVIZI', LINES.mensRoomStop),
+    },
+    { on: 'CARTELLO', name: LINES.nameHazardSign, act: examine(LINES.wetFloorSign) },
+    {
+      on: 'PORTABAGNOF',
+      name: LINES.nameLadiesRoom,
+      isWay: true,
+      act: (play) => enterRestroom(play, 'BAGNOF', 'PORTASERVIZI2', LINES.ladiesRoomStop),
+    },
+    {
+      on: 'DONNAPULIZIE',
+      when: floorIsWet,
+      name: LINES.nameCleaner,
+      act: talkToCleaner,
+      use: {
+        ITEMTE: (play) => talk(play, 'vuzer', LINES.noTea),
+        ITEMCAFFE: (play) => talk(play, 'vuzer', LINES.noCoffee),
+      },
+    },
+    {
+      on: 'DONNAPULIZIE',
+      at: [1190, MIDDLE_HEIGHT],
+      when: (play) => !floorIsWet(play) && play.SECCHIO < 2,
+      name: LINES.nameBucket,
+      act: lookAtBucket,
+    },
+    {
+      on: 'DONNAPULIZIE',
+      at: [1360, MIDDLE_HEIGHT],
+      when: (play) => !floorIsWet(play),
+      name: LINES.nameMop,
+      act: lookAtMop,
+    },
+    { on: 'PORTASALARISTORO', name: LINES.nameRefreshmentRoom, act: enterBreakRoom, isWay: true },
+    { on: 'OROLOGIO', name: LINES.nameClock, act: examine(LINES.clock, { pose: 'looksUp' }) },
+    { on: 'CAMERAC1DX', within: 240, name: LINES.nameCamera, act: examineCamera },
+    {
+      on: 'ESTINTORE',
+      name: LINES.nameExtinguisher,
+      act: examine(LINES.extinguisher, { sound: '0FIREBELL.mp3' }),
+    },
+    {
+      on: 'PORTARIPOSTIGLIO',
+      name: LINES.nameStoreroom,
+      isWay: true,
+      act: enterStoreroom,
+      use: { ITEMCHIAVE: unlockStoreroom },
+    },
+    {
+      on: 'PORTALAVAGGIO',
+      name: LINES.nameLaundry,
+      isWay: true,
+      act: enterLaundry,
+      use: { ITEMTESSERABLU: unlockLaundry },
+    },
+  ],
+  enter(play) {
+    if (floorIsWet(play) || play.ADDETTAVIA === 1) return;
+    play.ADDETTAVIA = 1;
+    say(play, LINES.cleanerGone);
+  },
+  rules(play) {
+    if (!floorIsWet(play)) return;
+    play.things.DONNAPULIZIE.set({ animation: play.conversation ? TURNED_TO_HIM : 0 });
+  },
+};

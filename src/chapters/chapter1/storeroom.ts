@@ -1,0 +1,49 @@
+import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { LEFT, RIGHT } from '../../framework/play.ts';
+import { examine, goThrough } from '../../framework/story/answers.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import type { Chapter1 } from './memory.ts';
+
+function lookAtShelves(play: Chapter1): void {
+  const line = inTurn(play, LINES.shelvesGlimpse, LINES.shelvesContents);
+  if (line === LINES.shelvesContents) play.sound.play('0SCAFFALI.mp3', 5);
+  say(play, line);
+}
+
+export const STOREROOM: Room<Chapter1> = {
+  things: [
+    at('FONDORIPOSTIGLIO', 0, 0),
+    at('PORTASERVIZI4', 75, 250, { z: 1 }),
+    at('ATTREZZI', 320, 300, { z: 2 }),
+    at('ARMADIETTO', 500, 440, { z: 1 }),
+    at('SCAFFALI', 600, 200, { z: 1 }),
+    at('PULIZIEDIS', 930, 560, { z: 4 }),
+    at('BACINELLA', 1030, 520, { z: 2 }),
+    at('BOTTIGLIE', 1190, 560, { z: 1 }),
+    at('ATTACCAPANNI', 1330, 250, { z: 6 }),
+    at('PORTARETRO', 1660, 250, { z: 4 }),
+    at('LUCINO2', 760, 100, { z: 5 }),
+    at('NERORIP', 0, 0, { z: 6 }),
+    at('NERORIP2', 1520, 0, { z: 6 }),
+    at('NERORIP3', 400, 0, { z: 6 }),
+  ],
+  hotspots: [
+    {
+      on: 'PORTASERVIZI4',
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: goThrough('SERVIZI', 'PORTARIPOSTIGLIO', LEFT),
+    },
+    { on: 'ATTREZZI', name: LINES.nameCleaningTools, act: examine(LINES.cleaningTools) },
+    { on: 'SCAFFALI', name: LINES.nameShelves, act: lookAtShelves },
+    { on: 'BACINELLA', name: LINES.nameGreenBasin, act: examine(LINES.greenBasin) },
+    { on: 'ATTACCAPANNI', name: LINES.nameCoatRack, act: examine(LINES.cleanScent) },
+    {
+      on: 'PORTARETRO',
+      name: LINES.nameYard,
+      isWay: true,
+      act: goThrough('RETRO', 'PORTARIPOSTIGLIO', RIGHT),
+    },
+  ],
+};

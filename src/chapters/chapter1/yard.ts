@@ -1,0 +1,142 @@
+import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import type { Line } from '../../content/line.ts';
+import { approach } from '../../engine/geometry.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
+import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { hasCoin } from '../../framework/progress.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND, examine, talkInTurn } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import type { Chapter1 } from './memory.ts';
+
+/** Steps of `RUDOD`. */
+const LOOKED_TWICE = 2;
+const HOLDS_OUT_CARD = 8;
+const CARD_TAKEN = 13;
+
+/** Looks of the doctor behind the garbage. */
+const HOLDS_CARD = 1;
+const SLEEPS = 2;
+
+function searchGarbage(play: Chapter1): void {
+  if (play.RUDOD < LOOKED_TWICE) say(play, [LINES.yard1, LINES.yard2][play.RUDOD++]);
+  else if (play.RUDOD < HOLDS_OUT_CARD) findDoctor(play);
+  else if (play.RUDOD < CARD_TAKEN) takeCard(play);
+  else talkInTurn(play, ['tolvan', LINES.callZirevu], ['zirevu', LINES.zirevuSilent]);
+}
+
+function findDoctor(play: Chapter1): void {
+  const speaks = () => {
+    play.RUDOD++;
+    play.sound.playIfSilent('0DIALWALK.MP3', 2);
+  };
+  const holdsOutCard = () => {
+    speaks();
+    play.things.WALKER.set({ animation: HOLDS_CARD });
+  };
+  const moans = () => {
+    play.RUDOD++;
+    play.sound.playIfSilent('242194__holvarine__help-me.wav', 3);
+  };
+  converse(play, [
+    ['tolvan', LINES.yard3, moans],
+    ['zirevu', LINES.yard4, speaks],
+    ['zirevu', LINES.yard5, speaks],
+    ['zirevu', LINES.yard6, speaks],
+    ['zirevu', LINES.yard7, speaks],
+    ['zirevu', LINES.yard8, holdsOutCard],
+  ]);
+}
+
+function takeCard(play: Chapter1): void {
+  play.RUDOD = CARD_TAKEN;
+  play.ULTIMAFASE = 1;
+  takeItem(play, 'ITEMTESSERABLU');
+  strikePose(play, 'acts');
+  const { WALKER, TESSERINA } = play.things;
+  WALKER.set({ animation: SLEEPS });
+  TESSERINA.create({ x: 880, y: 440, z: 6, animation: 1 });
+  after(play, 1, () => TESSERINA.delete());
+}
+
+function nameOfGarbage(play: Chapter1): Line {
+  if (play.RUDOD === HOLDS_OUT_CARD) return LINES.nameBlueCard;
+  return play.RUDOD < HOLDS_OUT_CARD ? LINES.nameTrash : LINES.nameDoctor;
+}
+
+function leaveYard(play: Chapter1): void {
+  if (play.RUDOD === HOLDS_OUT_CARD) talk(play, 'zirevu', LINES.blueCardCall);
+  else travel(play, 'RIPOSTIGLIO', 'PORTARETRO', { facing: LEFT, sound: DOOR_SOUND });
+}
+
+function lookIntoSewer(play: Chapter1): void {
+  if (play.INCOGNITO === 1) {
+    say(play, LINES.signAndDrain);
+    return;
+  }
+  play.sound.playIfSilent('0FROG.mp3', 55);
+  say(play, LINES.frog);
+}
+
+// The ledge behind the wall front, with the hidden coin
+
+/** Feet above this line are on the upper level; behind the front he is farther away, and smaller. */
+const UPPER_LEVEL = 300;
+const FAR_SIZE = 0.85;
+/** How much of the wall front stays when he jumps below it, and when he stands behind it. */
+const HINT = 150;
+const SEEN_THROUGH = 70;
+
+function showUpperLevel(play: Chapter1): void {
+  const { avatar } = play;
+  const feet = avatar.y + avatar.height;
+  const isUp = feet <= UPPER_LEVEL;
+  const jumpsBelow = feet < 400 && avatar.middle[0] < 1250;
+  avatar.scale = isUp ? FAR_SIZE : 1;
+  for (const front of play.things.DKHIDE) {
+    const goal = isUp ? SEEN_THROUGH : jumpsBelow ? HINT : 255;
+    front.opacity = approach(front.opacity, goal, 8);
+  }
+  for (const name of ['MUCCHIOTERRA2', 'GRADINO', 'GRADINO4'] as const) {
+    play.things[name].set({ z: isUp ? 10 : name === 'MUCCHIOTERRA2' ? 4 : 2 });
+  }
+}
+
+export const YARD: Room<Chapter1> = {
+  things: [
+    at('SFRETRO', -130, -200, { layer: 'SF' }),
+    at('FONDORETRO', 0, -200),
+    at('CORNICIONE', 300, 280, { z: 1, solid: 'ledge' }),
+    at('DKHIDE', 280, -200, { z: 3 }),
+    at('DKCOIN', 440, -60, { z: 2, when: (play) => !hasCoin(play.game.store, 1) }),
+    at('DKCOINCOVER', 440, -60, { z: 3, when: (play) => hasCoin(play.game.store, 1) }),
+    at('PORTARIPOSTIGLIO', 75, 250, { z: 1 }),
+    at('FOGNA', 270, 330, { z: 1 }),
+    at('SCOLO', 440, 350, { z: 1, height: 280, animation: 1 }),
+    at('GATTO', 640, 520, { z: 4 }),
+    at('RUDO', 800, 410, { z: 4 }),
+    at('WALKER', 880, 450, { z: 5, look: (play) => ({ animation: play.RUDOD === CARD_TAKEN ? SLEEPS : 0 }) }),
+    at('MUCCHIOTERRA', 1050, 510, { z: 3 }),
+    at('MUCCHIOTERRA2', 1050, 560, { z: 4 }),
+    at('GRADINO', 1260, 540, { z: 2, solid: 'ledge' }),
+    at('GRADINO4', 1460, 450, { z: 2, solid: 'ledge' }),
+    at('FUORIDX2', 1660, 130, { z: 4 }),
+  ],
+  hotspots: [
+    { on: 'PORTARIPOSTIGLIO', name: LINES.nameStoreroom, act: leaveYard, isWay: true },
+    { on: 'FOGNA', name: LINES.nameSewage, act: examine(LINES.sewage) },
+    { on: 'SCOLO', name: LINES.nameGrid, act: lookIntoSewer },
+    { on: 'GATTO', name: LINES.nameCat, act: examine(LINES.cat) },
+    { on: 'RUDO', name: nameOfGarbage, act: searchGarbage },
+    { on: 'MUCCHIOTERRA', name: LINES.nameEarthPile, act: examine(LINES.earthPile) },
+    { on: 'FUORIDX2', at: [1740, 470], name: LINES.nameBarbedWire, act: examine(LINES.barbedWire) },
+  ],
+  enter: (play) => checkpoint(play, 65),
+  rules: showUpperLevel,
+  leave: (play) => play.avatar.set({ scale: 1 }),
+};

@@ -1,0 +1,111 @@
+import { TUTORIAL } from '../../content/tutorial.ts';
+import { swingWeapon } from '../../framework/foes/swing.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { say, writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { at, type Items, type Room } from '../../framework/story/facts.ts';
+import type { Tutorial } from './memory.ts';
+import { markMissionDone } from './missions.ts';
+
+const COLLECTING = 4;
+const TIDYING = 5;
+
+const isCollecting = (town: Tutorial): boolean => town.NUMMISSIONE === COLLECTING;
+
+/** The weather changes how sky, lamp and foreground look; everything stands in the same place. */
+const byWeather = (town: Tutorial) => ({ animation: town.game.globals.PIOGGIATOWN });
+
+function pickUpGarbage(town: Tutorial): void {
+  town.RIFIUTOPRESO = 1;
+  town.things.BIRRA.set({ animation: 1 });
+  takeItem(town, 'ITEMRIFIUTO');
+  strikePose(town, 'bends');
+}
+
+function pickUmbrellaFromBranch(town: Tutorial): void {
+  town.RAMOPRESO = 1;
+  town.things.RAMO.set({ animation: 1 });
+  takeItem(town, 'ITEMOMBRELLO');
+  strikePose(town, 'bends');
+}
+
+function throwGarbageInBin(town: Tutorial): void {
+  if (town.NUMMISSIONE !== TIDYING) return;
+  loseItem(town, 'ITEMRIFIUTO');
+  town.sound.play('0BUTTALIBRI.mp3', 2);
+  strikePose(town, 'acts');
+  markMissionDone(town);
+}
+
+/** The umbrella is a weapon in the air only. */
+function swingUmbrella(town: Tutorial): void {
+  if (town.avatar.body?.onFloor) writeWrongItemLine(town);
+  else swingWeapon(town, 'ITEMOMBRELLO');
+}
+
+function lookUpAt(town: Tutorial, line: (typeof TUTORIAL)['bin']): void {
+  if (town.avatar.body?.onFloor) strikePose(town, 'looksUp');
+  say(town, line);
+}
+
+export const ITEMS: Items<Tutorial> = {
+  ITEMRIFIUTO: { prompt: TUTORIAL.promptGarbage },
+  ITEMOMBRELLO: { prompt: TUTORIAL.promptUmbrella, weapon: 'umbrella', useOnSelf: swingUmbrella },
+};
+
+export const LETOTOWN: Room<Tutorial> = {
+  things: [
+    at('TUTCIELO', -130, 0, { layer: 'SF', look: byWeather }),
+    at('TUTCASE', 0, 0),
+    at('TUTALBERO', 0, 100, { z: 2 }),
+    at('PALLONE', 200, 140, { z: 4 }),
+    at('BUCK', 350, 450, { z: 2 }),
+    at('PANCHINA', 600, 420, { z: 2 }),
+    at('PANCHINA', 1250, 420, { z: 2 }),
+    at('BIRRA', 710, 520, { z: 3 }),
+    at('RAMO', 1340, 472, { z: 3 }),
+    at('LAMPIONCINO', 1050, 110, { z: 2, look: byWeather }),
+    at('CESTINO', 1740, 380, { z: 2 }),
+    at('PPTUT1', 350, 440, { layer: 'PP', look: byWeather }),
+    at('PPTUT2', 1500, 150, { layer: 'PP', look: byWeather }),
+  ],
+  hotspots: [
+    {
+      on: 'BIRRA',
+      anyHeight: true,
+      when: (town) => town.RIFIUTOPRESO === 0,
+      name: TUTORIAL.nameGarbage,
+      act: (town) => isCollecting(town) && pickUpGarbage(town),
+    },
+    {
+      on: 'RAMO',
+      anyHeight: true,
+      when: (town) => town.RAMOPRESO === 0,
+      name: TUTORIAL.nameUmbrella,
+      act: (town) => isCollecting(town) && pickUmbrellaFromBranch(town),
+    },
+    {
+      on: 'CESTINO',
+      anyHeight: true,
+      name: TUTORIAL.nameBin,
+      act: (town) => say(town, TUTORIAL.bin),
+      use: { ITEMRIFIUTO: throwGarbageInBin },
+    },
+    { on: 'BUCK', anyHeight: true, name: TUTORIAL.nameBuck, act: (town) => say(town, TUTORIAL.buck) },
+    {
+      on: 'LAMPIONCINO',
+      anyHeight: true,
+      name: TUTORIAL.nameLamppost,
+      act: (town) => lookUpAt(town, TUTORIAL.lamppost),
+    },
+    {
+      on: 'PALLONE',
+      anyHeight: true,
+      name: TUTORIAL.nameBall,
+      act: (town, ball) => {
+        if (ball.animation === 0) lookUpAt(town, TUTORIAL.ballInTree);
+        else say(town, TUTORIAL.ballOnGround);
+      },
+    },
+  ],
+};
