@@ -1,0 +1,126 @@
+import { expect, test } from 'vitest';
+import type { Chapter1 } from '../src/chapters/chapter1/memory.ts';
+import { type Player, play } from './player.ts';
+
+const ON_MYSELF = 1000;
+
+/** The errand for Duv: from the reception to dry restrooms. */
+function repairAndErrand(me: Player<Chapter1>): void {
+  me.talkTo('MISS');
+  me.use('TICKET');
+  me.wait(7);
+  me.use('TICKET');
+  me.useItem('ITEMTICKET', 'MISS');
+  expect(me.scene.ACCETTAZIONEFATTA).toBe(1);
+
+  me.goThrough('SERVICESAREA', 'SERVIZI');
+  me.talkTo('DONNAPULIZIE');
+  me.goThrough('PORTASALARISTORO', 'SALARISTORO');
+  me.use('DISTROTTO', 2);
+  me.ready();
+  me.goThrough('PORTASERVIZI3', 'SERVIZI');
+  me.goThrough('HALL', 'HALL');
+  me.talkTo('MISS');
+  expect(me.store.has('CAPITOLO1', 'CAPITOLISAVE25')).toBe(true);
+}
+
+function fetchTea(me: Player<Chapter1>): void {
+  me.goThrough('SERVICESAREA', 'SERVIZI');
+  me.goThrough('PORTASALARISTORO', 'SALARISTORO');
+  me.useItem('ITEMCHIAVETTA', 'CAFFE');
+  me.ready();
+  me.useItem('ITEMCAFFE', ON_MYSELF);
+  me.useItem('ITEMCHIAVETTA', 'TE');
+  me.ready();
+  me.goThrough('PORTASERVIZI3', 'SERVIZI');
+  me.goThrough('HALL', 'HALL');
+  me.useItem('ITEMTE', 'MISS');
+  me.useItem('ITEMCHIAVETTA', 'MISS');
+  expect(me.scene.BAGNISBLOCCATI).toBe(2);
+}
+
+function findKeys(me: Player<Chapter1>): void {
+  me.goThrough('SERVICESAREA', 'SERVIZI');
+  me.use(1190, 2);
+  me.goThrough('PORTABAGNOF', 'BAGNOF');
+  me.useItem('ITEMBIDONE', 1305);
+  me.use('GRIGLIAF');
+  me.goThrough('PORTASERVIZI2', 'SERVIZI');
+  me.goThrough('PORTABAGNOM', 'BAGNOM');
+  me.use('SAPONEM', 2);
+  me.goThrough('PORTASERVIZI', 'SERVIZI');
+  me.goThrough('PORTABAGNOF', 'BAGNOF');
+  me.useItem('ITEMSAPONE', 'GRIGLIAF');
+  me.use('GRIGLIAF');
+  expect(me.scene.items).toEqual(['ITEMCHIAVE']);
+  me.goThrough('PORTASERVIZI2', 'SERVIZI');
+}
+
+function findDoctor(me: Player<Chapter1>): void {
+  me.useItem('ITEMCHIAVE', 'PORTARIPOSTIGLIO');
+  me.arrive('RIPOSTIGLIO');
+  me.goThrough('PORTARETRO', 'RETRO');
+  me.use('RUDO', 3);
+  me.listen();
+  me.use('RUDO');
+  expect(me.scene.items).toContain('ITEMTESSERABLU');
+  me.goThrough('PORTARIPOSTIGLIO', 'RIPOSTIGLIO');
+  me.goThrough('PORTASERVIZI4', 'SERVIZI');
+}
+
+function disguise(me: Player<Chapter1>): void {
+  me.useItem('ITEMTESSERABLU', 'PORTALAVAGGIO');
+  me.arrive('LAVAGGIO');
+  me.use('ASCIUGATRICE', 2);
+  me.goThrough('PORTASERVIZI5', 'SERVIZI');
+  me.goThrough('PORTABAGNOF', 'BAGNOF');
+  me.use('WATER4');
+  me.goThrough('PORTASERVIZI2', 'SERVIZI');
+  me.goThrough('PORTALAVAGGIO', 'LAVAGGIO');
+  me.use('ASCIUGATRICE', 2);
+  me.ready();
+  expect(me.scene.INCOGNITO).toBe(1);
+  me.goThrough('PORTASERVIZI5', 'SERVIZI');
+  me.use('HALL');
+  expect(me.room).toBe('SERVIZI');
+  me.goThrough('PORTABAGNOM', 'BAGNOM');
+  me.use('LAVCLOWN', 4);
+  me.useItem('ITEMCLOWN', ON_MYSELF);
+  expect(me.scene.CLOWN).toBe(2);
+  me.goThrough('PORTASERVIZI', 'SERVIZI');
+}
+
+function passAsClown(me: Player<Chapter1>): void {
+  me.goThrough('HALL', 'HALL');
+  me.talkTo('MISS');
+  me.use('WORKAREA');
+  me.until(() => me.game.sceneName !== 'CHAPTER1', 10, 'the chapter ends');
+}
+
+/** The chapter in legs, each from a saved place. The last one has none of its own. */
+const LEGS = [
+  { progress: 0, walk: repairAndErrand },
+  { progress: 25, walk: fetchTea },
+  { progress: 50, walk: findKeys },
+  { progress: 65, walk: findDoctor },
+  { progress: 75, walk: disguise },
+  { progress: 75, walk: passAsClown },
+];
+const SAVED = [25, 50, 65, 75];
+
+test('from the first to the last second', () => {
+  const me = play<Chapter1>('CHAPTER1');
+  for (const { walk } of LEGS) walk(me);
+  expect(me.store.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
+  for (const progress of SAVED) expect(me.store.has('CAPITOLO1', `CAPITOLISAVE${progress}`)).toBe(false);
+  expect(me.game.sceneName).toBe('CHAPTER2');
+});
+
+test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
+  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO1/CAPITOLISAVE${n}`);
+  const me = play<Chapter1>('CHAPTER1', { saved });
+  me.ready();
+  if (progress > 50) me.goThrough('SERVICESAREA', 'SERVIZI');
+  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
+  expect(me.store.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
+});

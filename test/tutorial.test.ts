@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import type { Tutorial } from '../src/chapters/tutorial/memory.ts';
+import { type Player, play } from './player.ts';
+
+function readInstructions(me: Player<Tutorial>): void {
+  me.until(() => me.scene.things.TUTBUTTON.exists);
+  for (let page = 0; page < 7; page++) me.tap('TUTBUTTON');
+  me.ready();
+}
+
+function train(me: Player<Tutorial>): void {
+  const isDone = (mission: number) =>
+    me.until(() => me.scene.NUMMISSIONE > mission, 5, `mission ${mission} is over`);
+  me.walkTo('CESTINO');
+  isDone(1);
+  me.hold('run');
+  me.hold('left');
+  me.until(() => me.scene.things.MISSIONEBASE.first?.animation === 1, 10, 'he has run to the tree');
+  me.releaseAll();
+  isDone(2);
+  me.walkTo('LAMPIONCINO');
+  me.jump();
+  isDone(3);
+  me.use('BIRRA');
+  me.wait(1.5);
+  me.use('RAMO');
+  isDone(4);
+  me.useItem('ITEMRIFIUTO', 'CESTINO');
+  isDone(5);
+  me.walkTo('PALLONE');
+  me.select('ITEMOMBRELLO');
+  me.jump();
+  me.wait(0.3);
+  me.act();
+  me.until(() => me.scene.isComplete, 2, 'the ball is hit');
+}
+
+test.each([
+  { weather: 0, saved: 'CAPITOLISAVE100', reward: 'FARFALLA' },
+  { weather: 1, saved: 'CAPITOLISAVE200', reward: 'ARCOBALENO' },
+] as const)(
+  'the training in weather $weather, and the way back to the menu',
+  ({ weather, saved, reward }) => {
+    const me = play<Tutorial>('TUTORIAL', { weather });
+    readInstructions(me);
+    train(me);
+    expect(me.store.has('CAPITOLO0', saved)).toBe(true);
+    expect(me.scene.things[reward].exists).toBe(true);
+    me.until(() => me.game.sceneName === 'MENU', 20);
+  },
+);
