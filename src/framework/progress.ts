@@ -13,6 +13,12 @@ export const hasCoin = (store: Store, chapter: number): boolean => store.has(fil
 export const hasCheckpoint = (store: Store, chapter: number, progress: number): boolean =>
   store.has(fileOf(chapter), checkpointElement(progress));
 
+/** Every checkpoint that a chapter may write, in per cent of the way through it. */
+export const CHECKPOINTS = [10, 20, 25, 30, 35, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 100];
+
+export const hasAnyCheckpoint = (store: Store, chapter: number): boolean =>
+  CHECKPOINTS.some((progress) => hasCheckpoint(store, chapter, progress));
+
 /** The training counts once in each weather: 0 fair, 1 rain. */
 export const trainingElement = (weather: number): string => checkpointElement(weather === 1 ? 200 : 100);
 export const isTrained = (store: Store, weather: number): boolean =>

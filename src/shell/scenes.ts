@@ -1,10 +1,16 @@
 import { Chapter1Scene } from '../chapters/chapter1/chapter1.ts';
+import { Chapter7 } from '../chapters/chapter7/chapter7.ts';
+import { Street } from '../chapters/street/street.ts';
 import { TutorialScene } from '../chapters/tutorial/tutorial.ts';
+import { Credits } from './credits.ts';
+import { Menu } from './menu.ts';
+import { Ending, Introduction } from './story-screen.ts';
 import { Unbuilt } from './unbuilt.ts';
 
 /** Every scene of the game, by the name under which others lead to it. */
 export const SCENES = {
-  MENU: Unbuilt,
+  MENU: Menu,
+  INTRO: Introduction,
   TUTORIAL: TutorialScene,
   CHAPTER1: Chapter1Scene,
   CHAPTER2: Unbuilt,
@@ -12,4 +18,8 @@ export const SCENES = {
   CHAPTER4: Unbuilt,
   CHAPTER5: Unbuilt,
   CHAPTER6: Unbuilt,
+  CHAPTER7: Chapter7,
+  FINALE: Ending,
+  CREDITI: Credits,
+  STREET: Street,
 };

@@ -1,11 +1,9 @@
 import { hideButtons } from '../interface/buttons.ts';
 import { closeBox } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
-import { checkpointElement, fileOf, hasCheckpoint } from '../progress.ts';
+import { CHECKPOINTS, checkpointElement, fileOf, hasCheckpoint } from '../progress.ts';
 
 const SECONDS = 5;
-/** Checkpoints that a chapter may ever have written. */
-const PROGRESS = [10, 20, 25, 30, 35, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 100];
 
 /** Where each chapter leads; the menu instead, if the next chapter has been entered already. */
 const NEXT: Record<number, { scene: string; entered?: [chapter: number, progress: number] }> = {
@@ -26,7 +24,7 @@ export function endChapter(play: Play): void {
   if (play.NUMCAPITOLO > 0) {
     store.write(file, 'CAPITOLI');
     play.SAVEMODE = 1;
-    for (const progress of PROGRESS) store.delete(file, checkpointElement(progress));
+    for (const progress of CHECKPOINTS) store.delete(file, checkpointElement(progress));
   }
   play.FINE = 1;
   play.SFUMAMUSICA = 1;

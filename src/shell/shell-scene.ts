@@ -1,0 +1,60 @@
+import { VIEW } from '../engine/geometry.ts';
+import { GameScene } from '../framework/game-scene.ts';
+
+const COVER_DEPTH = 4000;
+const COVER_STEP = 5;
+const FADER_STEP = 2;
+const WHOLE_VIEW = { layer: 'GUI', x: 0, y: 0, ...VIEW } as const;
+
+/** Title, menu and story screens: each comes out of the dark and goes back into it. */
+export abstract class ShellScene extends GameScene {
+  /** Where the fader leads. */
+  private goal?: string;
+
+  /** Lays what the scene shows; runs on its first step. */
+  protected abstract open(): void;
+  protected abstract show(): void;
+
+  override rules(): void {
+    if (this.clock.steps === 1) {
+      this.things.CAPITOLO1.create({ ...WHOLE_VIEW, z: COVER_DEPTH });
+      this.open();
+    }
+    this.movePointer();
+    this.show();
+    this.liftCover();
+    this.darken();
+    this.fadeMusic();
+  }
+
+  /** The cover has gone; from now on a press anywhere counts. */
+  protected get isOpen(): boolean {
+    return !this.things.CAPITOLO1.exists;
+  }
+
+  protected get isLeaving(): boolean {
+    return this.things.CHSCENE.exists;
+  }
+
+  /** Fades picture and music, then changes the scene. A later goal takes the place of an earlier one. */
+  protected leaveFor(scene: string): void {
+    this.goal = scene;
+    this.SFUMAMUSICA = 1;
+    this.game.device.wantsFullScreen = true;
+    if (!this.isLeaving) this.things.CHSCENE.create({ ...WHOLE_VIEW, z: COVER_DEPTH - 1, opacity: 0 });
+  }
+
+  private liftCover(): void {
+    const cover = this.things.CAPITOLO1.first;
+    if (!cover) return;
+    cover.opacity = Math.max(0, cover.opacity - COVER_STEP);
+    if (cover.opacity === 0) this.things.CAPITOLO1.delete();
+  }
+
+  private darken(): void {
+    const fader = this.things.CHSCENE.first;
+    if (!fader || !this.goal) return;
+    fader.opacity = Math.min(255, fader.opacity + FADER_STEP);
+    if (fader.opacity === 255) this.game.goTo(this.goal);
+  }
+}
