@@ -3,9 +3,10 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import type { Animation, Area, Frame, Picture } from '../core/picture.ts';
-import { packSheets } from './pack.ts';
-import { hashOf, type RenderJob, renderAll } from './render.ts';
+import type { LaidSprite, SheetTable } from '../../src/platform/sheet-format.ts';
+import type { Animation, Area, Frame, Picture, Piece } from '../core/picture.ts';
+import { packSheets, type SheetPlace } from './pack.ts';
+import { hashOf, type RenderJob, renderAll, type Trimmed } from './render.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(`../../${path}/`, import.meta.url));
 const SOURCES = folder('art/areas');
@@ -13,18 +14,9 @@ const OUTPUT = folder('public/pictures');
 const FACTS = `${folder('src/content')}pictures.json`;
 const DETAIL = 1.5;
 
-/** A sheet's sprite on a thing: index in the area's list of sprites, place, size, and how it is laid. */
-export interface LaidSprite {
-  sprite: number;
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-  mirror?: boolean;
-  tint?: string;
-  opacity?: number;
-  blend?: 'normal' | 'add';
-  behind?: { x: number; y: number; width: number; height: number; rate: number };
+/** A drawing in a frame, before it is known where it lies on a sheet. */
+interface PlannedSprite extends Omit<LaidSprite, 'sheet' | 'cut'> {
+  job: number;
 }
 
 const errors: string[] = [];
@@ -46,25 +38,27 @@ class AreaPlan {
     return index;
   }
 
-  private frame(picture: Picture, frame: Frame): LaidSprite[] {
-    const [width, height] = picture.size;
-    if (typeof frame === 'string') {
-      if (!frame) return [];
-      const margin = picture.margin ?? 0;
-      const sprite = this.job({ width, height, content: frame, margin, detail: picture.detail ?? DETAIL });
-      return [{ sprite, x: 0, y: 0, width, height }];
+  private piece(picture: Picture, piece: Piece): PlannedSprite {
+    if (typeof piece === 'string') {
+      const [width, height] = picture.size;
+      const { margin = 0, detail = DETAIL } = picture;
+      return { job: this.job({ width, height, content: piece, margin, detail }), x: 0, y: 0, width, height };
     }
-    return frame.map(({ sprite: name, layer: _, when: __, ...laid }) => {
-      const drawing = this.area.sprites?.[name];
-      if (!drawing) throw new Error(`There is no sprite "${name}".`);
-      const { content, detail = DETAIL } = drawing;
-      const sprite = this.job({ width: drawing.width, height: drawing.height, content, margin: 0, detail });
-      return { ...laid, sprite, width: laid.width ?? drawing.width, height: laid.height ?? drawing.height };
-    });
+    const { sprite: name, layer: _, when: __, ...laid } = piece;
+    const drawing = this.area.sprites?.[name];
+    if (!drawing) throw new Error(`There is no sprite "${name}".`);
+    const { width, height, content, detail = DETAIL } = drawing;
+    const job = this.job({ width, height, content, margin: 0, detail });
+    return { ...laid, job, width: laid.width ?? width, height: laid.height ?? height };
   }
 
-  /** What the browser needs to show each picture: sprites for each frame of each animation. */
-  look() {
+  private frame(picture: Picture, frame: Frame): PlannedSprite[] {
+    const pieces = typeof frame === 'string' ? [frame] : frame;
+    return pieces.filter((piece) => piece !== '').map((piece) => this.piece(picture, piece));
+  }
+
+  /** Which drawings make up each frame of each animation. */
+  plan(): Record<string, Record<string, PlannedSprite[][]>> {
     const entries = Object.entries(this.area.pictures).map(([name, picture]) => {
       const animations = Object.entries(picture.animations).map(([number, { frames }]) => {
         try {
@@ -74,10 +68,26 @@ class AreaPlan {
           return [number, []];
         }
       });
-      return [name, { corner: picture.corner, animations: Object.fromEntries(animations) }];
+      return [name, Object.fromEntries(animations)];
     });
     return Object.fromEntries(entries);
   }
+}
+
+/** Where the pixels of a drawing belong: its transparent border is cut off, and it may be stretched. */
+function lay({ job: index, ...planned }: PlannedSprite, job: RenderJob, pixels: Trimmed, place: SheetPlace) {
+  const [across, down] = [planned.width / job.width, planned.height / job.height];
+  const [width, height] = [(pixels.width / pixels.detail) * across, (pixels.height / pixels.detail) * down];
+  const left = planned.mirror ? planned.width - pixels.left * across - width : pixels.left * across;
+  const round = (value: number) => Math.round(value * 100) / 100;
+  return {
+    ...planned,
+    ...place,
+    x: round(planned.x + left),
+    y: round(planned.y + pixels.top * down),
+    width: round(width),
+    height: round(height),
+  };
 }
 
 const factsOfAnimation = ({ frames, seconds = 0, once }: Animation) => ({
@@ -99,18 +109,28 @@ function factsOf(area: Area) {
 async function buildArea(name: string) {
   const module = await import(pathToFileURL(`${SOURCES}${name}.ts`).href);
   const area: Area = module.default;
-  const plan = new AreaPlan(name, area);
-  const look = plan.look();
-  const state = hashOf([plan.jobs, look]);
+  const planner = new AreaPlan(name, area);
+  const plan = planner.plan();
+  const { jobs } = planner;
+  const state = hashOf([jobs, plan]);
   const table = `${OUTPUT}${name}.json`;
-  const isCurrent = existsSync(table) && JSON.parse(readFileSync(table, 'utf8')).state === state;
-  if (!isCurrent) {
-    const sprites = await renderAll(plan.jobs, (message) => errors.push(`${name}: ${message}`));
-    const sheets = await packSheets(sprites, OUTPUT, name);
-    await writeFile(table, JSON.stringify({ state, ...sheets, pictures: look }));
-    const pixels = sheets.pages.reduce((sum, page) => sum + page.width * page.height, 0);
-    const size = `${(sheets.bytes / 1024).toFixed(0)} KB, ${((pixels * 4) / 2 ** 20).toFixed(0)} MB decoded`;
-    console.log(`${name}: ${sprites.length} sprites, ${sheets.pages.length} sheets, ${size}`);
+  if (!existsSync(table) || JSON.parse(readFileSync(table, 'utf8')).state !== state) {
+    const sprites = await renderAll(jobs, (message) => errors.push(`${name}: ${message}`));
+    const { sheets, places, bytes } = await packSheets(sprites, OUTPUT, name);
+    const pictures = Object.entries(area.pictures).map(([picture, { size, corner }]) => {
+      const animations = Object.entries(plan[picture]).map(([number, frames]) => {
+        const laid = frames.map((frame) =>
+          frame.map((piece) => lay(piece, jobs[piece.job], sprites[piece.job], places[piece.job])),
+        );
+        return [number, laid];
+      });
+      return [picture, { size, corner, animations: Object.fromEntries(animations) }];
+    });
+    const written: SheetTable = { sheets, pictures: Object.fromEntries(pictures) };
+    await writeFile(table, JSON.stringify({ state, ...written }));
+    const pixels = sheets.reduce((sum, { width, height }) => sum + width * height, 0);
+    const size = `${(bytes / 1024).toFixed(0)} KB, ${((pixels * 4) / 2 ** 20).toFixed(0)} MB decoded`;
+    console.log(`${name}: ${sprites.length} sprites, ${sheets.length} sheets, ${size}`);
   }
   return factsOf(area);
 }

@@ -22,22 +22,31 @@ function pictureOf(name: string): Picture {
   return pictures[name];
 }
 
-/** Draws a frame as the game would lay it. */
+const VIEW = { width: 1280, height: 720 };
+
+/** Draws a frame as the game would lay it. What lies behind a window is cut out and follows the camera. */
 function lay(target: Sprite, picture: Picture, frame: Frame, x: number, y: number, scale = 1): void {
   const margin = picture.margin ?? 0;
-  if (typeof frame !== 'string') {
-    for (const piece of frame) {
+  for (const piece of typeof frame === 'string' ? [frame] : frame) {
+    if (typeof piece !== 'string') {
       const drawing = sprites[piece.sprite];
-      const { width = drawing.width, height = drawing.height } = piece;
-      const place = { x: x + piece.x * scale, y: y + piece.y * scale };
+      const { width = drawing.width, height = drawing.height, behind } = piece;
+      const lag = behind ? (VIEW.width / 2 - x - behind.x - behind.width / 2) * (1 - behind.rate) : 0;
+      const place = { x: x + (piece.x + lag) * scale, y: y + piece.y * scale };
       const size = { width: width * scale, height: height * scale };
+      const clip = behind && {
+        x: x + behind.x * scale,
+        y: y + behind.y * scale,
+        width: behind.width * scale,
+        height: behind.height * scale,
+      };
       const sprite = draw(drawing.width, drawing.height, drawing.content, drawing.detail ?? 1);
-      blit(target, sprite, { ...piece, ...place, ...size, clip: undefined });
+      blit(target, sprite, { ...piece, ...place, ...size, clip });
+    } else if (piece) {
+      const [width, height] = picture.size.map((side) => side + 2 * margin);
+      const content = `<g transform="translate(${margin} ${margin})">${piece}</g>`;
+      blit(target, draw(width, height, content, scale), { x: x - margin * scale, y: y - margin * scale });
     }
-  } else if (frame) {
-    const [width, height] = picture.size.map((side) => side + 2 * margin);
-    const content = `<g transform="translate(${margin} ${margin})">${frame}</g>`;
-    blit(target, draw(width, height, content, scale), { x: x - margin * scale, y: y - margin * scale });
   }
 }
 
@@ -74,7 +83,7 @@ function contactSheet(names: string[]): Sprite {
 }
 
 function room(words: string[]): Sprite {
-  const target = blank(1280, 720);
+  const target = blank(VIEW.width, VIEW.height);
   const left = words.includes('--left') ? Number(words[words.indexOf('--left') + 1]) : 0;
   for (const word of words) {
     const match = /^(\w+)(?::(\d+))?(?:\.(\d+))?@(-?[\d.]+),(-?[\d.]+)$/.exec(word);

@@ -2,6 +2,7 @@
 import { readdir, rm, writeFile } from 'node:fs/promises';
 import { MaxRectsPacker, PACKING_LOGIC } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp from 'sharp';
+import type { LaidSprite } from '../../src/platform/sheet-format.ts';
 import { blank, straightAlpha } from '../core/sprite.ts';
 import type { Trimmed } from './render.ts';
 
@@ -9,17 +10,8 @@ const SHEET = 2048;
 /** The outermost pixels are repeated around each sprite, so that stretched neighbours never shine through. */
 const EDGE = 2;
 
-/** Where a sprite lies on its sheet, where its top left corner belongs in the drawing, and its pixels a unit. */
-export type SpritePlace = [
-  page: number,
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  left: number,
-  top: number,
-  detail: number,
-];
+/** Where a sprite lies on which sheet. */
+export type SheetPlace = Pick<LaidSprite, 'sheet' | 'cut'>;
 
 function copyWithEdge(sheet: { width: number; pixels: Uint8Array }, sprite: Trimmed, x: number, y: number) {
   for (let row = -EDGE; row < sprite.height + EDGE; row++) {
@@ -46,7 +38,7 @@ export async function packSheets(sprites: Trimmed[], folder: string, name: strin
   }));
   packer.addArray(boxes);
 
-  const places: SpritePlace[] = [];
+  const places: SheetPlace[] = [];
   const old = new RegExp(`^${name}-\\d+\\.webp$`);
   for (const file of await readdir(folder)) if (old.test(file)) await rm(folder + file);
   const pages = await Promise.all(
@@ -56,8 +48,7 @@ export async function packSheets(sprites: Trimmed[], folder: string, name: strin
         const sprite = sprites[rect.data];
         const [x, y] = [rect.x + EDGE, rect.y + EDGE];
         copyWithEdge(sheet, sprite, x, y);
-        const { left, top, detail } = sprite;
-        places[rect.data] = [page, x, y, sprite.width, sprite.height, left, top, detail];
+        places[rect.data] = { sheet: page, cut: [x, y, sprite.width, sprite.height] };
       }
       const file = `${name}-${page}.webp`;
       const image = sharp(straightAlpha(sheet), { raw: { width, height, channels: 4 } });
@@ -67,5 +58,5 @@ export async function packSheets(sprites: Trimmed[], folder: string, name: strin
     }),
   );
   const bytes = pages.reduce((sum, page) => sum + page.bytes, 0);
-  return { bytes, pages: pages.map(({ file, width, height }) => ({ file, width, height })), sprites: places };
+  return { bytes, sheets: pages.map(({ file, width, height }) => ({ file, width, height })), places };
 }

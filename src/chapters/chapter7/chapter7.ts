@@ -35,7 +35,7 @@ const MONTAGNA: Room<Chapter7> = {
 
 /** Cold, Cold Grave: the opening of a chapter to come. No way leads here yet. */
 export class Chapter7 extends Chapter {
-  static override readonly areas = [];
+  static override readonly areas = ['tolvan'] as const;
   readonly NUMCAPITOLO = 7;
   readonly rooms = { MONTAGNA };
   readonly itemFacts = {};

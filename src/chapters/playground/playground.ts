@@ -68,7 +68,7 @@ const SERVIZI: Room<Playground> = {
 
 /** For developers: every control, pose, box and helper can be tried here. It is not part of the game. */
 export class Playground extends Chapter {
-  static override readonly areas = [];
+  static override readonly areas = ['tolvan'] as const;
   readonly NUMCAPITOLO = 1;
   readonly rooms = { HALL, SERVIZI };
   readonly itemFacts = ITEMS;

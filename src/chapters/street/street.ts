@@ -38,7 +38,7 @@ const STREET: Room<Street> = {
 
 /** A street of Harsh Town to walk in, among lamps and cars. No way leads here. */
 export class Street extends Chapter {
-  static override readonly areas = [];
+  static override readonly areas = ['tolvan'] as const;
   readonly NUMCAPITOLO = 1;
   readonly rooms = { STREET };
   readonly itemFacts = {};

@@ -1,0 +1,104 @@
+import { Rectangle, Texture } from 'pixi.js';
+import type { LaidSprite, SheetPicture, SheetTable } from './sheet-format.ts';
+
+/** A piece of a frame, ready to be drawn. */
+export interface Piece extends LaidSprite {
+  texture: Texture;
+}
+
+interface LoadedArea {
+  table: SheetTable;
+  sheets: Texture[];
+  frames: Map<LaidSprite[], Piece[]>;
+}
+
+const FOLDER = `${import.meta.env.BASE_URL}pictures/`;
+
+async function fetchOrFail(address: string): Promise<Response> {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`${address}: ${response.status}`);
+  return response;
+}
+
+async function loadSheet(file: string): Promise<Texture> {
+  const blob = await (await fetchOrFail(FOLDER + file)).blob();
+  const image = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
+  const texture = Texture.from({ resource: image, alphaMode: 'premultiplied-alpha' });
+  texture.source.autoGarbageCollect = false;
+  return texture;
+}
+
+/** The pictures in memory, by the parts of the game in which they are loaded. */
+export class Gallery {
+  private readonly areas = new Map<string, LoadedArea>();
+  private shown: readonly string[] = [];
+
+  /** Loads what is missing of these parts. `report` hears the share that has arrived. */
+  async load(names: readonly string[], report: (share: number) => void = () => {}): Promise<void> {
+    const missing = names.filter((name) => !this.areas.has(name));
+    const tables = await Promise.all(
+      missing.map(async (name): Promise<SheetTable> => (await fetchOrFail(`${FOLDER}${name}.json`)).json()),
+    );
+    const count = tables.reduce((sum, { sheets }) => sum + sheets.length, 0);
+    let arrived = 0;
+    const loaded = await Promise.all(
+      tables.map((table) =>
+        Promise.all(
+          table.sheets.map(async ({ file }) => {
+            const texture = await loadSheet(file);
+            report(++arrived / count);
+            return texture;
+          }),
+        ),
+      ),
+    );
+    for (const [i, name] of missing.entries()) {
+      this.areas.set(name, { table: tables[i], sheets: loaded[i], frames: new Map() });
+    }
+  }
+
+  /** Says which parts the running scene uses, the first one counting most, and frees all others. */
+  keep(names: readonly string[]): void {
+    this.shown = names;
+    for (const [name, { sheets }] of this.areas) {
+      if (names.includes(name)) continue;
+      for (const sheet of sheets) sheet.destroy(true);
+      this.areas.delete(name);
+    }
+  }
+
+  picture(name: string): SheetPicture | undefined {
+    for (const area of this.shown) {
+      const picture = this.areas.get(area)?.table.pictures[name];
+      if (picture) return picture;
+    }
+    return undefined;
+  }
+
+  /** The pieces of a frame, or nothing if no part knows the picture. */
+  frame(name: string, animation: number, index: number): Piece[] | undefined {
+    for (const areaName of this.shown) {
+      const area = this.areas.get(areaName);
+      const frame = area?.table.pictures[name]?.animations[animation]?.[index];
+      if (!area || !frame) continue;
+      const known = area.frames.get(frame) ?? frame.map((laid) => this.cutOut(area, laid));
+      area.frames.set(frame, known);
+      return known;
+    }
+    return undefined;
+  }
+
+  private cutOut({ sheets }: LoadedArea, laid: LaidSprite): Piece {
+    const { source } = sheets[laid.sheet];
+    return { ...laid, texture: new Texture({ source, frame: new Rectangle(...laid.cut) }) };
+  }
+
+  /** Megabytes of decoded pictures. */
+  get megabytes(): number {
+    let pixels = 0;
+    for (const { table } of this.areas.values()) {
+      for (const { width, height } of table.sheets) pixels += width * height;
+    }
+    return (pixels * 4) / 2 ** 20;
+  }
+}

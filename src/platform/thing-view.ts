@@ -1,0 +1,172 @@
+import { Container, Graphics, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { VIEW } from '../engine/geometry.ts';
+import type { Camera } from '../engine/scene.ts';
+import type { Thing, Words } from '../engine/thing.ts';
+import type { Gallery, Piece } from './gallery.ts';
+import { layWords } from './lettering.ts';
+
+/** Room beyond the view in which a thing is still drawn, for pictures that reach out of their box. */
+const REACH = 200;
+
+interface Lagging {
+  sprite: Sprite;
+  x: number;
+  middle: number;
+  rate: number;
+}
+
+/** Shows one thing. It only touches what has changed since the last picture. */
+export class ThingView {
+  readonly root = new Container();
+  private readonly body = new Container();
+  private pieces: readonly Piece[] | undefined;
+  private frame = '';
+  private written = '';
+  private tint = '';
+  private texts: Text[] = [];
+  private lagging: Lagging[] = [];
+  private plate?: NineSliceSprite;
+
+  constructor(
+    private readonly thing: Thing,
+    private readonly gallery: Gallery,
+  ) {
+    this.root.addChild(this.body);
+  }
+
+  update(camera: Camera, resolution: number): void {
+    const { thing, root } = this;
+    root.visible = thing.visible && thing.opacity > 0 && this.isInView(camera);
+    if (!root.visible) return;
+    root.alpha = Math.min(1, thing.opacity / 255);
+    root.zIndex = thing.z + thing.serial * 1e-6;
+    this.showFrame();
+    this.place();
+    this.write(resolution);
+    for (const { sprite, x, middle, rate } of this.lagging) {
+      sprite.x = x + (camera.x - thing.x - middle) * (1 - rate);
+    }
+  }
+
+  private isInView(camera: Camera): boolean {
+    const { x, y, width, height, scale } = this.thing;
+    const reach = REACH + Math.max(width, height) * Math.max(0, scale - 1);
+    const [dx, dy] = [x + width / 2 - camera.x, y + height / 2 - camera.y];
+    return (
+      Math.abs(dx) < (VIEW.width + width) / 2 + reach && Math.abs(dy) < (VIEW.height + height) / 2 + reach
+    );
+  }
+
+  private showFrame(): void {
+    const { thing } = this;
+    const frame = `${thing.animation}/${thing.frameShown}`;
+    if (frame === this.frame && thing.tint === this.tint) return;
+    this.frame = frame;
+    this.tint = thing.tint;
+    const pieces = this.gallery.frame(thing.name, thing.animation, thing.frameShown);
+    const isSingle = pieces?.length === 1 && this.pieces?.length === 1 && !this.plate;
+    this.pieces = pieces;
+    if (isSingle && pieces && !pieces[0].behind) this.laySprite(this.body.children[0] as Sprite, pieces[0]);
+    else this.build(pieces ?? []);
+  }
+
+  private build(pieces: readonly Piece[]): void {
+    for (const child of this.body.removeChildren()) child.destroy({ children: true });
+    this.lagging = [];
+    this.plate = undefined;
+    const corner = this.gallery.picture(this.thing.name)?.corner;
+    if (corner && pieces.length === 1) {
+      this.buildPlate(pieces[0], corner);
+      return;
+    }
+    let window: { of: Piece['behind']; container: Container } | undefined;
+    for (const piece of pieces) {
+      const sprite = new Sprite();
+      this.laySprite(sprite, piece);
+      const { behind } = piece;
+      if (!behind) {
+        window = undefined;
+        this.body.addChild(sprite);
+        continue;
+      }
+      if (!window || !isSameWindow(window.of, behind))
+        window = { of: behind, container: this.cutWindow(behind) };
+      window.container.addChild(sprite);
+      this.lagging.push({ sprite, x: sprite.x, middle: behind.x + behind.width / 2, rate: behind.rate });
+    }
+  }
+
+  /** What lies behind a window shows only inside it. */
+  private cutWindow({ x, y, width, height }: NonNullable<Piece['behind']>): Container {
+    const container = new Container();
+    const mask = new Graphics().rect(x, y, width, height).fill('#ffffff');
+    container.mask = mask;
+    this.body.addChild(mask, container);
+    return container;
+  }
+
+  private laySprite(
+    sprite: Sprite,
+    { texture, x, y, width, height, mirror, tint, opacity = 1, blend }: Piece,
+  ): void {
+    sprite.texture = texture;
+    sprite.scale.set((mirror ? -1 : 1) * (width / texture.width), height / texture.height);
+    sprite.position.set(mirror ? x + width : x, y);
+    sprite.tint = tint ?? this.thing.tint;
+    sprite.alpha = opacity;
+    sprite.blendMode = blend === 'add' ? 'add' : 'normal';
+  }
+
+  private buildPlate(piece: Piece, corner: number): void {
+    const detail = piece.texture.width / piece.width;
+    const edge = corner * detail;
+    this.plate = new NineSliceSprite({
+      texture: piece.texture,
+      leftWidth: edge,
+      rightWidth: edge,
+      topHeight: edge,
+      bottomHeight: edge,
+    });
+    this.plate.scale.set(1 / detail);
+    this.body.addChild(this.plate);
+  }
+
+  private place(): void {
+    const { x, y, width, height, scale, angle, mirrored } = this.thing;
+    if (this.plate) {
+      this.body.position.set(x, y);
+      this.plate.width = width;
+      this.plate.height = height;
+      return;
+    }
+    const [ownWidth, ownHeight] = this.thing.facts?.size ?? [width, height];
+    const across = (width / (ownWidth || 1)) * scale;
+    this.body.pivot.set(ownWidth / 2, ownHeight / 2);
+    this.body.scale.set(mirrored ? -across : across, (height / (ownHeight || 1)) * scale);
+    // It grows from its foot.
+    this.body.position.set(x + width / 2, y + height - (height * scale) / 2);
+    this.body.angle = angle;
+  }
+
+  private write(resolution: number): void {
+    const { x, y, text, lettering, captions } = this.thing;
+    const all: Words[] = text && lettering ? [{ ...lettering, text }, ...captions] : captions;
+    if (!all.length && !this.texts.length) return;
+    for (const shown of this.texts) shown.parent?.position.set(x, y);
+    const written = `${resolution}${all.map((words) => Object.values(words).join()).join('|')}`;
+    if (written === this.written) return;
+    this.written = written;
+    const holder = this.texts[0]?.parent ?? this.root.addChild(new Container());
+    while (this.texts.length > all.length) this.texts.pop()?.destroy();
+    while (this.texts.length < all.length) this.texts.push(holder.addChild(new Text()));
+    for (const [i, words] of all.entries()) layWords(this.texts[i], words, resolution);
+    holder.position.set(x, y);
+  }
+
+  destroy(): void {
+    this.root.destroy({ children: true });
+  }
+}
+
+const isSameWindow = (a: Piece['behind'], b: Piece['behind']): boolean =>
+  a?.x === b?.x && a?.y === b?.y && a?.width === b?.width;

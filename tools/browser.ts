@@ -1,0 +1,56 @@
+// Starts the game in a real browser, for screenshots, measurements and tests.
+import { execFileSync } from 'node:child_process';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { createServer } from 'vite';
+
+const DRAWS_WITHOUT_CARD = [
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  '--autoplay-policy=no-user-gesture-required',
+  '--disable-background-networking',
+];
+
+const findChromium = (): string =>
+  execFileSync(
+    'sh',
+    ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome'],
+    {
+      encoding: 'utf8',
+    },
+  ).trim();
+
+export const openBrowser = (): Promise<Browser> =>
+  chromium.launch({ executablePath: findChromium(), args: DRAWS_WITHOUT_CARD });
+
+export interface GamePage {
+  page: Page;
+  /** What the page has complained about. */
+  complaints: string[];
+  close(): Promise<void>;
+}
+
+/** Opens an address of the development server, in a window of this size. */
+export async function openGame(
+  address: string,
+  width = 1280,
+  height = 720,
+  touch = false,
+): Promise<GamePage> {
+  const server = await createServer({ logLevel: 'error', server: { port: 0, host: '127.0.0.1' } });
+  await server.listen();
+  const origin = server.resolvedUrls?.local[0];
+  const browser = await openBrowser();
+  const page = await browser.newPage({ viewport: { width, height }, hasTouch: touch, isMobile: touch });
+  const complaints: string[] = [];
+  page.on('console', (message) => {
+    if (message.type() === 'error' || message.type() === 'warning') complaints.push(message.text());
+  });
+  page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
+  await page.goto(`${origin}${address}`);
+  const close = async () => {
+    await browser.close();
+    await server.close();
+  };
+  return { page, complaints, close };
+}
