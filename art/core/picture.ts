@@ -3,8 +3,11 @@ import type { Placement } from '../rooms/room.ts';
 import type { Point } from './geometry.ts';
 import type { Drawing } from './sprite.ts';
 
-/** A drawing as SVG text in the thing's own box, or small sprites of the same area laid side by side. */
-export type Frame = string | Placement[];
+/** A drawing as SVG text in the thing's own box, or a small sprite of the same area, laid somewhere in it. */
+export type Piece = string | Placement;
+
+/** One drawing, or several over each other. What frames have in common takes memory only once. */
+export type Frame = string | Piece[];
 
 export interface Animation {
   frames: Frame[];
