@@ -1,65 +1,55 @@
-// Davi Town, the place of the first steps, as data: in fair weather and in rain.
-import type { Cameras, Layer, Placement, Room } from './room.ts';
+// Davi Town, the place of the first steps, as data: sky and street, in fair weather and in rain.
+import type { Placement } from './room.ts';
 import { HOUSE_HEIGHT, HOUSE_LIGHTS, HOUSE_SPRITES } from './town-houses.ts';
 import { LAWN_TOP, PAVEMENT, TOWN_SET_SPRITES } from './town-set.ts';
-import { TOWN_THING_SPRITES } from './town-things.ts';
 
-export const TOWN_SPRITES = {
-  ...TOWN_SET_SPRITES,
-  ...HOUSE_SPRITES,
-  ...HOUSE_LIGHTS,
-  ...TOWN_THING_SPRITES,
-};
+export const TOWN_SPRITES = { ...TOWN_SET_SPRITES, ...HOUSE_SPRITES, ...HOUSE_LIGHTS };
 type Name = keyof typeof TOWN_SPRITES;
-type Thing = Placement<Name>;
+type Piece = Placement<Name>;
 
 const WIDTH = 1920;
 
-export const TOWN_CAMERAS: Cameras = {
-  far: { rate: 0.8, stops: [510, 1020] },
-  base: { rate: 1, stops: [640, 1280] },
-  front: { rate: 1.5, stops: [955, 1920] },
-};
+const tinted = (pieces: Piece[], tint: string): Piece[] => pieces.map((piece) => ({ ...piece, tint }));
 
-const on = (layer: Layer, things: Thing[]): Thing[] => things.map((thing) => ({ ...thing, layer }));
-const during = (when: 'fair' | 'rain', things: Thing[]): Thing[] =>
-  things.map((thing) => ({ ...thing, when }));
+// The sky moves slowly; it is as wide as what is ever seen of it.
 
-/** The same things in both weathers; the rain takes their warmth. */
-const weathered = (things: Thing[], tint: string): Thing[] => [
-  ...during('fair', things),
-  ...during(
-    'rain',
-    things.map((thing) => ({ ...thing, tint })),
-  ),
+export const SKY_WIDTH = 1790;
+const SUN = { x: 1010, y: 186 };
+
+const cloud = (x: number, y: number, width: number, mirror = false): Piece => ({
+  sprite: 'cloud',
+  x,
+  y,
+  width,
+  height: width * 0.385,
+  mirror,
+});
+
+const HILLS = 300;
+const hills: Piece[] = [
+  { sprite: 'domes', x: 1028, y: HILLS - 118 },
+  ...[-290, 350, 990, 1630].map((x): Piece => ({ sprite: 'hills', x, y: HILLS })),
 ];
 
-const SUN = { x: 880, y: 186 };
-
-const fairSky: Thing[] = [
-  { sprite: 'fairSky', x: -300, y: 0, width: 2400, height: 720 },
+export const FAIR_SKY: Piece[] = [
+  { sprite: 'fairSky', x: 0, y: 0, width: SKY_WIDTH, height: 720 },
   { sprite: 'glow', x: SUN.x - 330, y: SUN.y - 330, width: 660, height: 660, tint: '#fff0b0', opacity: 0.8 },
   { sprite: 'glow', x: SUN.x - 90, y: SUN.y - 90, width: 180, height: 180, tint: '#fffbe4' },
-  { sprite: 'cloud', x: 330, y: 128, width: 230, height: 88 },
-  { sprite: 'cloud', x: 620, y: 232, width: 150, height: 58, mirror: true },
-  { sprite: 'cloud', x: 1030, y: 104, width: 190, height: 73 },
-  { sprite: 'cloud', x: 1310, y: 150, width: 250, height: 96, mirror: true },
-  { sprite: 'cloud', x: 40, y: 196, width: 170, height: 65 },
-  { sprite: 'cloud', x: 1580, y: 250, width: 150, height: 58 },
+  cloud(170, 196, 170),
+  cloud(460, 128, 230),
+  cloud(750, 232, 150, true),
+  cloud(1160, 104, 190),
+  cloud(1440, 150, 250, true),
+  ...hills,
 ];
 
-const rainSky: Thing[] = [
-  { sprite: 'rainSky', x: -300, y: 0, width: 2400, height: 720 },
-  ...[-340, 160, 700, 1180, 1640].map(
-    (x, i): Thing => ({
-      sprite: 'rainCloud',
-      x,
-      y: 110 + (i % 2) * 34,
-      mirror: i % 2 === 1,
-    }),
+export const RAIN_SKY: Piece[] = [
+  { sprite: 'rainSky', x: 0, y: 0, width: SKY_WIDTH, height: 720 },
+  ...[-210, 290, 830, 1310].map(
+    (x, i): Piece => ({ sprite: 'rainCloud', x, y: 110 + (i % 2) * 34, mirror: i % 2 === 1 }),
   ),
-  ...[-200, 420, 1000, 1520].map(
-    (x, i): Thing => ({
+  ...[-70, 550, 1130].map(
+    (x, i): Piece => ({
       sprite: 'rainCloud',
       x,
       y: 14 + (i % 2) * 26,
@@ -68,22 +58,10 @@ const rainSky: Thing[] = [
       tint: '#c3ccd6',
     }),
   ),
+  ...tinted(hills, '#8397a6'),
 ];
 
-const HILLS = 300;
-const hills: Thing[] = [
-  { sprite: 'domes', x: 898, y: HILLS - 118 },
-  ...[-420, 220, 860, 1500].map((x): Thing => ({ sprite: 'hills', x, y: HILLS })),
-];
-
-const rainTiles = (sprite: Name): Thing[] => [-300, 340, 980, 1620, 2260].map((x) => ({ sprite, x, y: 0 }));
-
-const far: Thing[] = on('far', [
-  ...during('fair', fairSky),
-  ...during('rain', rainSky),
-  ...weathered(hills, '#8397a6'),
-  ...during('rain', rainTiles('farRain')),
-]);
+// The street
 
 const HOUSES: { x: number; house: keyof typeof HOUSE_SPRITES; mirror?: boolean }[] = [
   { x: -66, house: 'blueHouse' },
@@ -97,23 +75,23 @@ const HOUSES: { x: number; house: keyof typeof HOUSE_SPRITES; mirror?: boolean }
 ];
 const houseTop = LAWN_TOP + 8 - HOUSE_HEIGHT;
 
-const houses: Thing[] = HOUSES.map(({ x, house, mirror }) => ({ sprite: house, x, y: houseTop, mirror }));
-const litWindows: Thing[] = HOUSES.map(({ x, house, mirror }) => ({
+const houses: Piece[] = HOUSES.map(({ x, house, mirror }) => ({ sprite: house, x, y: houseTop, mirror }));
+const litWindows: Piece[] = HOUSES.map(({ x, house, mirror }) => ({
   sprite: `${house}Lights` as const,
   x,
   y: houseTop,
   mirror,
 }));
 
-const garden: Thing[] = [
+const garden: Piece[] = [
   { sprite: 'washing', x: 1066, y: 398, width: 176, height: 70 },
   { sprite: 'ground', x: 0, y: 0, width: WIDTH, height: 720 },
-  ...[-40, 392, 822, 1052, 1560, 1760].map((x): Thing => ({ sprite: 'hedge', x, y: LAWN_TOP - 26 })),
-  ...Array.from({ length: 6 }, (_, i): Thing => ({ sprite: 'verge', x: i * 320, y: PAVEMENT - 18 })),
+  ...[-40, 392, 822, 1052, 1560, 1760].map((x): Piece => ({ sprite: 'hedge', x, y: LAWN_TOP - 26 })),
+  ...Array.from({ length: 6 }, (_, i): Piece => ({ sprite: 'verge', x: i * 320, y: PAVEMENT - 18 })),
 ];
 
 /** Light that leans on the ground: long soft spots below lamp, shops and windows. */
-const reflections: Thing[] = [
+const reflections: Piece[] = [
   [640, 130, '#8fd0c8'],
   [740, 70, '#ffd98a'],
   [1010, 160, '#ffe9a0'],
@@ -131,7 +109,7 @@ const reflections: Thing[] = [
   opacity: 0.5,
 }));
 
-const wetStreet: Thing[] = [
+const wetStreet: Piece[] = [
   { sprite: 'veil', x: 0, y: PAVEMENT, width: WIDTH, height: 136, tint: '#3f5572', opacity: 0.4 },
   ...reflections,
   { sprite: 'puddle', x: 380, y: 632 },
@@ -140,46 +118,22 @@ const wetStreet: Thing[] = [
   { sprite: 'puddle', x: 1560, y: 606, width: 220, height: 26 },
 ];
 
-const things: Thing[] = [
-  { sprite: 'planeTree', x: 0, y: 100 },
-  { sprite: 'ball', x: 200, y: 140 },
-  { sprite: 'bench', x: 600, y: 420 },
-  { sprite: 'bench', x: 1250, y: 420 },
-  { sprite: 'branch', x: 1340, y: 472 },
-  { sprite: 'garbage', x: 710, y: 520 },
-  { sprite: 'buck', x: 350, y: 450 },
-  { sprite: 'litterBin', x: 1740, y: 380 },
-];
-
-const lamp: Thing[] = [
-  { sprite: 'streetLamp', x: 1050, y: 110, when: 'fair' },
-  { sprite: 'streetLampLit', x: 1050, y: 110, when: 'rain' },
-  { sprite: 'glow', x: 850, y: -52, width: 480, height: 480, tint: '#ffe08a', opacity: 0.6, when: 'rain' },
-  { sprite: 'glow', x: 1030, y: 112, width: 120, height: 120, tint: '#fff3c0', opacity: 0.7, when: 'rain' },
-];
-
-const shade: Thing[] = [
-  { sprite: 'fadeDown', x: 0, y: 0, width: WIDTH, height: 170, opacity: 0.28, when: 'fair' },
-  { sprite: 'fadeDown', x: 0, y: 0, width: WIDTH, height: 260, opacity: 0.6, when: 'rain' },
-];
-
-const front: Thing[] = on('front', [
-  { sprite: 'frontFence', x: 350, y: 440 },
-  { sprite: 'frontTrunk', x: 1500, y: 0 },
-  ...during('rain', rainTiles('nearRain')),
-]);
-
-export const DAVI_TOWN: Room<Name> = {
+/** Darker above: the eye stays in the street. */
+const shade = (height: number, opacity: number): Piece => ({
+  sprite: 'fadeDown',
+  x: 0,
+  y: 0,
   width: WIDTH,
-  placements: [
-    ...far,
-    ...weathered(houses, '#8799ae'),
-    ...during('rain', litWindows),
-    ...weathered(garden, '#8b9fb0'),
-    ...during('rain', wetStreet),
-    ...weathered(things, '#b3c1d0'),
-    ...lamp,
-    ...shade,
-    ...front,
-  ],
-};
+  height,
+  opacity,
+});
+
+export const FAIR_STREET: Piece[] = [...houses, ...garden, shade(170, 0.28)];
+
+export const RAIN_STREET: Piece[] = [
+  ...tinted(houses, '#8799ae'),
+  ...litWindows,
+  ...tinted(garden, '#8b9fb0'),
+  ...wetStreet,
+  shade(260, 0.6),
+];

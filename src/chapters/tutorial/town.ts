@@ -12,8 +12,15 @@ const TIDYING = 5;
 
 const isCollecting = (town: Tutorial): boolean => town.NUMMISSIONE === COLLECTING;
 
-/** The weather changes how sky, lamp and foreground look; everything stands in the same place. */
+const FAIR = 0;
+
+/** The weather changes how sky, street, lamp and foreground look; everything stands in the same place. */
 const byWeather = (town: Tutorial) => ({ animation: town.game.globals.PIOGGIATOWN });
+
+/** Rain takes the warmth from the things in the street. */
+const inGreyLight = (town: Tutorial) => ({
+  tint: town.game.globals.PIOGGIATOWN === FAIR ? '#ffffff' : '#b3c1d0',
+});
 
 function pickUpGarbage(town: Tutorial): void {
   town.RIFIUTOPRESO = 1;
@@ -56,16 +63,16 @@ export const ITEMS: Items<Tutorial> = {
 export const LETOTOWN: Room<Tutorial> = {
   things: [
     at('TUTCIELO', -130, 0, { layer: 'SF', look: byWeather }),
-    at('TUTCASE', 0, 0),
-    at('TUTALBERO', 0, 100, { z: 2 }),
-    at('PALLONE', 200, 140, { z: 4 }),
-    at('BUCK', 350, 450, { z: 2 }),
-    at('PANCHINA', 600, 420, { z: 2 }),
-    at('PANCHINA', 1250, 420, { z: 2 }),
-    at('BIRRA', 710, 520, { z: 3 }),
-    at('RAMO', 1340, 472, { z: 3 }),
+    at('TUTCASE', 0, 0, { look: byWeather }),
+    at('TUTALBERO', 0, 100, { z: 2, look: inGreyLight }),
+    at('PALLONE', 200, 140, { z: 4, look: inGreyLight }),
+    at('BUCK', 350, 450, { z: 2, look: inGreyLight }),
+    at('PANCHINA', 600, 420, { z: 2, look: inGreyLight }),
+    at('PANCHINA', 1250, 420, { z: 2, look: inGreyLight }),
+    at('BIRRA', 710, 520, { z: 3, look: inGreyLight }),
+    at('RAMO', 1340, 472, { z: 3, look: inGreyLight }),
     at('LAMPIONCINO', 1050, 110, { z: 2, look: byWeather }),
-    at('CESTINO', 1740, 380, { z: 2 }),
+    at('CESTINO', 1740, 380, { z: 2, look: inGreyLight }),
     at('PPTUT1', 350, 440, { layer: 'PP', look: byWeather }),
     at('PPTUT2', 1500, 150, { layer: 'PP', look: byWeather }),
   ],
