@@ -51,6 +51,7 @@ const MARKERS = {
   MUROAX: { solid: 'wall' },
   SCALADOWN: {},
   SCALAUP: {},
+  OSTACOLO: { solid: 'wall' },
 } satisfies Record<string, Setting>;
 
 const UNDRAWN: Record<string, Setting> = { ...TEXTS, ...MARKERS };

@@ -1,4 +1,5 @@
 import { Chapter1Scene } from '../chapters/chapter1/chapter1.ts';
+import { Chapter2Scene } from '../chapters/chapter2/chapter2.ts';
 import { Chapter7 } from '../chapters/chapter7/chapter7.ts';
 import { Street } from '../chapters/street/street.ts';
 import { TutorialScene } from '../chapters/tutorial/tutorial.ts';
@@ -13,7 +14,7 @@ export const SCENES = {
   INTRO: Introduction,
   TUTORIAL: TutorialScene,
   CHAPTER1: Chapter1Scene,
-  CHAPTER2: Unbuilt,
+  CHAPTER2: Chapter2Scene,
   CHAPTER3: Unbuilt,
   CHAPTER4: Unbuilt,
   CHAPTER5: Unbuilt,

@@ -1,0 +1,65 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import { carries, loseItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { after, busyFor } from '../../framework/story/moments.ts';
+import type { Chapter2 } from './memory.ts';
+
+/** Looks of the eye: pairs of growing and shrinking, by where it looks. */
+const LOOKS_LEFT = 0;
+const LOOKS_AT_HIM = 2;
+const LOOKS_RIGHT = 4;
+const SHUT = 6;
+const SHUTS = 7;
+
+const BREATH = 180;
+const GROWTH = 0.18;
+const NEAR = 300;
+const SPRAY = 2;
+
+export function faceEyePlant(play: Chapter2): void {
+  if (play.OCCHIORED === 1) say(play, LINES.eyeLast);
+  else if (carries(play, 'ITEMESTINTORE')) say(play, LINES.eyeThreat);
+  else if (play.INCOGNITO === 1) say(play, inTurn(play, LINES.eyeDisgust, LINES.eyeSilence));
+  else {
+    play.VISTOOCCHIO = 1;
+    say(play, inTurn(play, LINES.eyeBlocks, LINES.eyeSilence));
+  }
+}
+
+export function sprayEyePlant(play: Chapter2): void {
+  play.ACCECATAX = 1;
+  loseItem(play, 'ITEMESTINTORE');
+  strikePose(play, 'sprays');
+  play.sound.play('0ESTINTORE.mp3', 6);
+  say(play, LINES.eyeOpenWide);
+  after(play, 0.5, () => play.things.VAPORE.create({ x: 1300, y: 370, z: 6 }));
+  busyFor(play, SPRAY, () => {
+    play.OCCHIORED = 1;
+    play.ACCECATAX = 0;
+    play.things.OSTACOLO.delete();
+    play.things.OCCHIO.set({ animation: SHUTS, scale: 1 });
+    say(play, LINES.eyeBurns);
+  });
+}
+
+/** It breathes, follows him with its eye, and now and then glances at the board. */
+export function eyePlantRules(play: Chapter2): void {
+  for (const foam of play.things.VAPORE) {
+    if (play.OCCHIORED === 1) foam.opacity -= 4;
+    if (foam.opacity <= 0) play.things.VAPORE.delete();
+  }
+  const eye = play.things.OCCHIO.first;
+  if (!eye || play.ACCECATAX === 1) return;
+  if (play.OCCHIORED === 1) {
+    if (eye.animation !== SHUTS || eye.animationTime >= 2) eye.animation = SHUT;
+    return;
+  }
+  const steps = play.roomClock.steps % (2 * BREATH);
+  const shrinks = steps >= BREATH;
+  const breath = (shrinks ? 2 * BREATH - steps : steps) / BREATH;
+  const isNear = Math.abs(eye.middle[0] - play.avatar.middle[0]) < NEAR;
+  const glances = Math.floor(play.roomClock.steps / BREATH) % 4 === 3;
+  const look = glances ? LOOKS_RIGHT : isNear ? LOOKS_AT_HIM : LOOKS_LEFT;
+  eye.set({ animation: look + (shrinks ? 1 : 0), scale: 1 + GROWTH * breath });
+}

@@ -1,0 +1,142 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Line } from '../../content/line.ts';
+import { approach } from '../../engine/geometry.ts';
+import { hideButtons } from '../../framework/interface/buttons.ts';
+import { talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { catchPlayer } from '../../framework/player/energy.ts';
+import { endPose, strikePose } from '../../framework/player/poses.ts';
+import { talkInTurn } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import type { SpokenLine } from '../../framework/story/facts.ts';
+import { after, busyFor } from '../../framework/story/moments.ts';
+import type { Chapter2 } from './memory.ts';
+
+/** Looks of the guard. */
+const STANDS = 0;
+const WALKS = 1;
+const AIMS = 2;
+
+const THEME = 19;
+const WALK_SPEED = 280 / 60;
+const LEAVE_SPEED = 450 / 60;
+const HOSPITAL_DOOR = 720;
+/** Between his shout and the first answer. */
+const SHOCK = 1.8;
+
+/** A talk with the guard has its own music. */
+function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], end?: () => void): void {
+  play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
+  const stopTheme = () => play.sound.stop(THEME);
+  converse(play, lines, {
+    end: () => {
+      stopTheme();
+      end?.();
+    },
+  });
+}
+
+export function talkToGuard(play: Chapter2): void {
+  if (play.DIALG > 0) {
+    talkInTurn(play, ['tolvan', LINES.callGuard], ['guard', LINES.guardSilent]);
+    return;
+  }
+  const counts = () => play.DIALG++;
+  converseWithGuard(play, [
+    ['tolvan', LINES.greetGuard1, counts],
+    ['guard', LINES.greetGuard2, counts],
+    ['tolvan', LINES.greetGuard3, counts],
+    ['guard', LINES.greetGuard4, counts],
+  ]);
+}
+
+/** Whoever does not greet the guard has the hospital door shut in his face, three times. */
+export function refuseAtHospitalDoor(play: Chapter2): void {
+  const warnings = [LINES.guardSlamClown, LINES.guardGetUp, LINES.guardLastWarning];
+  const warning = warnings[play.TPORTA++];
+  if (play.TPORTA === 1) play.sound.play('266682__fembrow__door-close.mp3', 2);
+  if (warning) talk(play, 'guard', warning);
+  else {
+    play.things.GUARDIA.set({ animation: AIMS });
+    play.sound.play('0GUNLOAD.mp3', 4);
+    catchPlayer(play);
+  }
+}
+
+/** He shouts; Tolvan's hands go up, and a talk follows. */
+function shoutAndAsk(play: Chapter2, shout: Line, lines: readonly SpokenLine[], end?: () => void): void {
+  hideButtons(play);
+  talk(play, 'guard', shout);
+  play.avatar.body?.stop();
+  after(play, SHOCK, () => {
+    strikePose(play, 'handsUp');
+    converseWithGuard(play, lines, () => {
+      endPose(play);
+      end?.();
+    });
+  });
+}
+
+/** The guard has seen him reach for the extinguisher. */
+export function guardExtinguisherWarning(play: Chapter2): void {
+  play.MISSIONTOCCAEST = 1;
+  const aims = () => {
+    play.INDAGATO = 1;
+    play.sound.play('0GUNLOAD.mp3', 4);
+  };
+  shoutAndAsk(
+    play,
+    LINES.guardExtinguisher,
+    [
+      ['tolvan', LINES.questioning1, aims],
+      ['guard', LINES.questioning2],
+      ['tolvan', LINES.questioning3],
+      ['guard', LINES.questioning4],
+      ['tolvan', LINES.questioning5],
+      ['guard', LINES.questioning6],
+    ],
+    () => {
+      play.MISSIONPRENDIEST = 1;
+      checkpoint(play, 25);
+      busyFor(play, 2.2, () => (play.INDAGATO = 3));
+    },
+  );
+}
+
+/** Papers may leave the building only with a word from the doctor. */
+export function checkFolders(play: Chapter2): void {
+  play.DIALRUDO = 1;
+  shoutAndAsk(
+    play,
+    LINES.guardPapers,
+    [
+      ['guard', LINES.folders1],
+      ['tolvan', LINES.folders2],
+      ['guard', LINES.folders3],
+      ['tolvan', LINES.folders4],
+    ],
+    () => (play.DIALRUDO = 2),
+  );
+}
+
+/** He turns to Tolvan, walks up to him to aim, and leaves through the hospital door. */
+export function guardRules(play: Chapter2): void {
+  const guard = play.things.GUARDIA.first;
+  if (!guard || play.MORTO === 1) return;
+  const [x] = guard.middle;
+  const [player] = play.avatar.middle;
+  if (play.MISSIONPRENDIEST === 1 && play.ESCIGUARDIA === 0) {
+    guard.set({ x: approach(guard.x, HOSPITAL_DOOR - 100, LEAVE_SPEED), animation: WALKS });
+    guard.mirrored = true;
+    if (Math.abs(x - HOSPITAL_DOOR) < 60) guard.opacity -= 20;
+    if (guard.opacity > 0) return;
+    play.things.GUARDIA.delete();
+    play.sound.play('369619__tastrum__door-open-close-int.wav', 6);
+  } else if (play.INDAGATO === 1) {
+    const goal = player - 240 - 100;
+    const isThere = Math.abs(guard.x - goal) < 4;
+    guard.set({ x: approach(guard.x, goal, WALK_SPEED), animation: isThere ? AIMS : WALKS, mirrored: false });
+    if (isThere) play.DIREZIONE = LEFT;
+  } else guard.set({ animation: STANDS, mirrored: player < x });
+}

@@ -1,0 +1,25 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import { say, writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
+import type { Items } from '../../framework/story/facts.ts';
+import type { Chapter2 } from './memory.ts';
+
+/** Outside a fight a blade stays in his pocket, most of all under the cameras of the corridor. */
+function showBlade(play: Chapter2): void {
+  if (play.STANZA === 'WORKING') say(play, LINES.knifeCameras);
+  else writeWrongItemLine(play);
+}
+
+export const ITEMS: Items<Chapter2> = {
+  ITEMTESSERABLU: { prompt: LINES.promptBlueCard },
+  ITEMFOGLI: { prompt: LINES.promptJobAd },
+  ITEMESTINTORE: { prompt: LINES.promptFireExtinguisher },
+  ITEMSVIZZERO: { prompt: LINES.promptKnife, weapon: 'blade', useOnSelf: showBlade },
+  ITEMMANOV: { prompt: LINES.promptHand },
+  ITEMRUDO: { prompt: LINES.promptFoldersBox },
+  ITEMSIRINGA: { prompt: LINES.promptEmptySyringe },
+  ITEMVELENO: { prompt: LINES.promptPoison },
+  ITEMPDPORCO: { prompt: LINES.promptCrowbar },
+  ITEMPSW: { prompt: LINES.promptCombination },
+  ITEMBISTURI: { prompt: LINES.promptScalpel, weapon: 'blade', useOnSelf: showBlade },
+  ITEMTESSERAROSSA: { prompt: LINES.promptRedCard },
+};

@@ -1,0 +1,134 @@
+import { Chapter } from '../../framework/chapter.ts';
+
+interface Foe {
+  /** On every step in its room. */
+  rules(): void;
+}
+
+/** What the story of the second chapter remembers. */
+export abstract class Chapter2 extends Chapter {
+  // The corridor
+
+  /** He walks into the elevator: the chapter is over. */
+  entersElevator = false;
+
+  /** Lines of the guard's greeting; 4 opens the hospital door. */
+  DIALG = 0;
+  /** How often he has tried the hospital door without a greeting. */
+  TPORTA = 0;
+  /** 1 once the eye plant has stopped him. */
+  VISTOOCCHIO = 0;
+  /** 1 once the guard has seen him at the extinguisher. */
+  MISSIONTOCCAEST = 0;
+  /** The questioning: 1 the guard aims at him, 3 the guard has left. */
+  INDAGATO = 0;
+  /** 1 from the end of the questioning: the guard is away, for as long as `ESCIGUARDIA` is 0. */
+  MISSIONPRENDIEST = 0;
+  /** 1 once he has taken the extinguisher. */
+  ESTINTOREPRESO = 0;
+  /** 1 while he sprays the eye plant. */
+  ACCECATAX = 0;
+  /** 1 once its eye is shut. */
+  OCCHIORED = 0;
+  /** 1 once he has taken the job ad from the board. */
+  FOGLIOPRESO = 0;
+  /** Tries with the blue card at the reader. */
+  PASSOTESSERA = 0;
+  /** 1 once the laser gate is off. */
+  GATESPENTO = 0;
+  /** The folders at the emergency exit: 1 the guard asks, 2 he lets him pass. */
+  DIALRUDO = 0;
+
+  // The doctor's office and the wards
+
+  /** 1 once he has met Dr. Zorozaza. */
+  DIALDOTT = 0;
+  /** Lines of their first talk; 11 at its end. */
+  DIAL2 = 0;
+  /** 1 once he has been sent to the board. */
+  VAIBACHECA = 0;
+  /** 1 once the guard has been sent back to his post. */
+  ESCIGUARDIA = 0;
+  /** 1 once he has been sent to the restrooms. */
+  AVVISO = 0;
+  /** 1 once the doctor has gone to the wards. */
+  TOGLILA = 0;
+  /** 1 once he has shown her the hand on entering. */
+  MOSTRAMANO = 0;
+  /** 1 once he has been asked to throw the folders away. */
+  OKSPAZZATURA = 0;
+  /** 1 once the box of folders has left the office. */
+  SACCOBUTTATO = 0;
+  /** The folders: 1 thrown away, 2 reported. */
+  LIBRIBUTTATI = 0;
+  /** Presses at his own locker; 6 gives the knife. */
+  ARMADIETTO2 = 0;
+  /** Lockers that stand open. */
+  ARM2 = 0;
+  ARM3 = 0;
+  ARM4 = 0;
+  ARM5 = 0;
+  ARMOP = 0;
+  /** 1 once he has read the manual of the safe. */
+  MANUALETROVATO = 0;
+  /** 1 once he has this half of the combination. */
+  PEZZO1 = 0;
+  PEZZO2X = 0;
+  /** 1 once the monitor before the safe has swung aside. */
+  ANIMARMLOP = 0;
+  /** The safe: 1 found, 2 open, 3 looked into, 4 the scalpel taken. */
+  CASSAFORTE = 0;
+  /** Times that the doctor has caught him at the drip. */
+  COLTOALLAFLEBO = 0;
+  /** 1 once he has the syringe. */
+  SIRINGAPRESA = 0;
+  /** 1 once it is full of poison. */
+  VELENOPRESO = 0;
+  /** 1 once patient zero has died without his drip. */
+  PAZIENTEMORTO = 0;
+
+  // The restrooms
+
+  /** Slashes that the sink plant has taken from the knife. */
+  FENDENTI = 0;
+  /** 1 once the knife has beaten it. */
+  UCCISA = 0;
+  /** Look of the sink plant: 0 alive, 6 in agony, 9 cut off. */
+  ANIMNEMICO1 = 0;
+  /** 1 once he has taken the severed hand. */
+  MANOPRESA = 0;
+  /** Fruits that have fallen, by name. */
+  readonly fallen = new Set<string>();
+  /** The two foes of the restrooms, while he is there. */
+  sinkPlant?: Foe & { isFight: boolean };
+  bombPlant?: Foe & { isAwake: boolean };
+  /** 1 once the bomb plant has noticed him. */
+  ATTIVABOSSBOMBA = 0;
+  /** Slashes that it has taken. */
+  BOMBAHIT = 0;
+  UCCISABOMBA = 0;
+  /** 1 once it is dead: its heart no longer beats in the room. */
+  UCCISACARNVAG = 0;
+  /** Presses at the cubicle with the skeleton. */
+  ANIMDOCCE = 0;
+  /** 1 once he has the red card. */
+  TESSERAPRESA = 0;
+
+  // The yard
+
+  UCCISACARN = 0;
+  /** Which way he climbs the ladder, while he does. */
+  climbs?: 'up' | 'down';
+  /** 1 once the ladder can be climbed. */
+  PUOISALIRE = 0;
+  /** Presses at the excavation; the third gives the crowbar. */
+  CBUCO = 0;
+  /** 1 once the site fence is open. */
+  RECINTOAPERTO = 0;
+
+  /** The guard keeps his posts in the corridor, or is away. */
+  get guardPost(): 'hospital door' | 'emergency exit' | 'away' {
+    if (this.ESCIGUARDIA === 1) return 'emergency exit';
+    return this.MISSIONPRENDIEST === 1 ? 'away' : 'hospital door';
+  }
+}

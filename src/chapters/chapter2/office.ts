@@ -1,0 +1,261 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Line } from '../../content/line.ts';
+import type { RoomName } from '../../content/rooms.ts';
+import type { ThingName } from '../../content/things.ts';
+import { approach } from '../../engine/geometry.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import type { Chapter2 } from './memory.ts';
+
+// Dr. Zorozaza
+
+function talkToDoctor(play: Chapter2): void {
+  if (play.VAIBACHECA === 0) meet(play);
+  else if (carries(play, 'ITEMFOGLI')) showAd(play);
+  else talk(play, 'doctor', play.AVVISO === 1 ? LINES.sinkReminder : LINES.adReminder);
+}
+
+function meet(play: Chapter2): void {
+  play.DIALDOTT = 1;
+  const counts = () => play.DIAL2++;
+  const callsGuard = () => {
+    counts();
+    play.things.GUARDIA.create({ x: 2350, y: 300, z: 4, mirrored: true, opacity: 0 });
+    play.sound.play(DOOR_SOUND, 6);
+  };
+  const undresses = () => {
+    counts();
+    Object.assign(play, { VAIBACHECA: 1, INCOGNITO: 0, CLOWN: 0 });
+  };
+  converse(play, [
+    ['doctor', LINES.meeting1, counts],
+    ['tolvan', LINES.meeting2, counts],
+    ['doctor', LINES.meeting3, callsGuard],
+    ['tolvan', LINES.meeting4, counts],
+    ['doctor', LINES.meeting5, counts],
+    ['tolvan', LINES.meeting6, counts],
+    ['doctor', LINES.meeting7, counts],
+    ['tolvan', LINES.meeting8, counts],
+    ['doctor', LINES.meeting9, counts],
+    ['tolvan', LINES.meeting10, counts],
+    ['doctor', LINES.meeting11, undresses],
+  ]);
+}
+
+function showAd(play: Chapter2): void {
+  converse(play, [
+    ['doctor', LINES.ad1, () => loseItem(play, 'ITEMFOGLI')],
+    ['doctor', LINES.ad2, () => (play.ESCIGUARDIA = 1)],
+    ['tolvan', LINES.ad3],
+    ['doctor', LINES.ad4],
+    ['doctor', LINES.ad5],
+    ['tolvan', LINES.ad6],
+    ['doctor', LINES.ad7, () => (play.AVVISO = 1)],
+  ]);
+}
+
+/** The guard fades in at the door, and out when he is sent away. */
+function guardInOffice(play: Chapter2): void {
+  for (const guard of play.things.GUARDIA) {
+    const leaves = play.ESCIGUARDIA === 1;
+    guard.opacity = approach(guard.opacity, leaves ? 0 : 255, 20);
+    if (guard.opacity > 0 || !leaves) continue;
+    play.things.GUARDIA.delete();
+    play.sound.play(DOOR_SOUND, 6);
+  }
+}
+
+// The two inner doors
+
+const innerDoor = (on: ThingName, room: RoomName, door: ThingName, wrongDoor: Line): Hotspot<Chapter2> => ({
+  on,
+  within: 220,
+  name: LINES.nameEntrance,
+  isWay: true,
+  act(play) {
+    if (play.TOGLILA === 1) travel(play, room, door, { facing: room === 'CORSIE' ? LEFT : undefined });
+    else if (play.VAIBACHECA === 0) talk(play, 'doctor', LINES.stopWho);
+    else talk(play, 'doctor', play.AVVISO === 1 ? wrongDoor : LINES.stopBoard);
+  },
+});
+
+// The lockers
+
+/** He has the key to the first of them from the doctor's second talk on. */
+function searchOwnLocker(play: Chapter2): void {
+  if (play.AVVISO === 0) {
+    say(play, LINES.ownLocker1);
+    return;
+  }
+  const { ownLocker1, ownLocker2, ownLocker3, ownLocker4, ownLocker5, ownLocker6, ownLocker7 } = LINES;
+  const lines = [ownLocker1, ownLocker2, ownLocker3, ownLocker4, ownLocker5, ownLocker6, ownLocker7];
+  say(play, lines[play.ARMADIETTO2]);
+  if (play.ARMADIETTO2 === 6) return;
+  play.ARMADIETTO2++;
+  strikePose(play, play.ARMADIETTO2 < 5 ? 'acts' : 'bends');
+  if (play.ARMADIETTO2 === 2) {
+    play.ARM2 = 1;
+    play.things.ARMADIETTO2.set({ animation: 1 });
+    play.sound.play('0LUCCHETTO.mp3', 2);
+  }
+  if (play.ARMADIETTO2 === 6) takeItem(play, 'ITEMSVIZZERO');
+}
+
+type OtherLocker = 'ARMADIETTO3' | 'ARMADIETTO4' | 'ARMADIETTO5' | 'ARMADIETTOOP';
+const OPEN_STATES = {
+  ARMADIETTO3: 'ARM3',
+  ARMADIETTO4: 'ARM4',
+  ARMADIETTO5: 'ARM5',
+  ARMADIETTOOP: 'ARMOP',
+} as const;
+
+/** The crowbar opens what no key fits. `search` answers once it stands open. */
+export const lockedLocker = (
+  on: OtherLocker,
+  within: number,
+  shut: Line,
+  search: (play: Chapter2) => void,
+): Hotspot<Chapter2> => ({
+  on,
+  within,
+  name: LINES.nameLocker,
+  act(play) {
+    if (play[OPEN_STATES[on]] === 1) search(play);
+    else if (carries(play, 'ITEMPDPORCO')) say(play, LINES.crowbarIdea);
+    else if (play.AVVISO === 1 && on !== 'ARMADIETTOOP') say(play, inTurn(play, shut, LINES.keyDoesNotFit));
+    else say(play, shut);
+  },
+  use: {
+    ITEMPDPORCO(play, locker) {
+      if (play[OPEN_STATES[on]] === 1) {
+        search(play);
+        return;
+      }
+      play[OPEN_STATES[on]] = 1;
+      locker.animation = 1;
+      strikePose(play, 'forcesLocker');
+      play.sound.play('SCASSINA.wav', 2);
+      say(play, LINES.crowbarForces);
+    },
+  },
+});
+
+function searchManualLocker(play: Chapter2): void {
+  if (play.MANUALETROVATO === 1) {
+    play.sound.playIfSilent('0GLISSANDO.mp3', 9);
+    say(play, LINES.manualSearch);
+  } else if (inTurn(play, LINES.manualContents, LINES.manualRead) === LINES.manualContents) {
+    say(play, LINES.manualContents);
+  } else {
+    play.MANUALETROVATO = 1;
+    say(play, LINES.manualRead);
+  }
+}
+
+function searchLastLocker(play: Chapter2): void {
+  if (play.PEZZO1 === 1) say(play, inTurn(play, LINES.lastEmpty1, LINES.lastEmpty2));
+  else if (play.MANUALETROVATO === 0) say(play, LINES.lastTornPaper);
+  else {
+    play.PEZZO1 = 1;
+    takeItem(play, 'ITEMPSW');
+    say(play, LINES.lastTakeHalf);
+  }
+}
+
+// What else stands there
+
+function lookAtBox(play: Chapter2): void {
+  if (play.OKSPAZZATURA === 0) {
+    say(play, LINES.boxEarly);
+    return;
+  }
+  play.SACCOBUTTATO = 1;
+  play.things.RUDOSINGOLO.set({ animation: 1 });
+  strikePose(play, 'bends');
+  takeItem(play, 'ITEMRUDO');
+  say(play, LINES.boxTaken);
+}
+
+const shelf = (first: Line) => (play: Chapter2) => {
+  const line = inTurn(play, first, LINES.recordsOnly);
+  if (line === LINES.recordsOnly) play.sound.play('0LIBRI.mp3', 2);
+  say(play, line);
+};
+
+const doctorIsHere = (play: Chapter2): boolean => play.TOGLILA === 0;
+const guardIsHere = (play: Chapter2): boolean => play.guardPost === 'away';
+
+export const OFFICE: Room<Chapter2> = {
+  things: [
+    at('FONDOOSPEDALE', 0, 0),
+    at('PORTACORSIE', 230, 250, { z: 1 }),
+    at('SALAOPERATORIA', 675, 250, { z: 1 }),
+    at('ARMADIETTO2', 1005, 280, { z: 1, look: (play) => ({ animation: play.ARM2 }) }),
+    at('ARMADIETTO3', 1130, 280, { z: 1, look: (play) => ({ animation: play.ARM3 }) }),
+    at('ARMADIETTO4', 1265, 280, { z: 1, look: (play) => ({ animation: play.ARM4 }) }),
+    at('ARMADIETTO5', 1410, 280, { z: 1, look: (play) => ({ animation: play.ARM5 }) }),
+    at('LIBRERIA', 1555, 330, { z: 1 }),
+    at('RUDOSINGOLO', 1685, 510, { z: 2, look: (play) => ({ animation: play.SACCOBUTTATO }) }),
+    at('BANCONE', 1795, 430, { z: 2 }),
+    at('ARCHIVIO', 1935, 230, { z: 1 }),
+    at('DOTTORESSA', 1915, 310, { z: 2, when: doctorIsHere }),
+    at('PORTASERVIZI', 2105, 250, { z: 1 }),
+    at('GUARDIA', 2350, 300, { z: 4, mirrored: true, when: guardIsHere }),
+  ],
+  hotspots: [
+    innerDoor('PORTACORSIE', 'CORSIE', 'PORTAOSPEDALE2', LINES.stopWards),
+    innerDoor('SALAOPERATORIA', 'SALAOPERATORIA', 'PORTASERVIZIOP', LINES.stopOperatingRoom),
+    { on: 'ARMADIETTO2', within: 60, name: LINES.nameLocker, act: searchOwnLocker },
+    lockedLocker('ARMADIETTO3', 60, LINES.manualShut, searchManualLocker),
+    lockedLocker('ARMADIETTO4', 70, LINES.colaShut, (play) => {
+      play.sound.playIfSilent('0BOTTIGLIE.mp3', 2);
+      say(play, LINES.colaContents);
+    }),
+    lockedLocker('ARMADIETTO5', 70, LINES.lastShut, searchLastLocker),
+    { on: 'LIBRERIA', within: 65, name: LINES.nameLibrary, act: shelf(LINES.smallLibrary1) },
+    {
+      on: 'RUDOSINGOLO',
+      within: 60,
+      when: (play) => play.SACCOBUTTATO === 0,
+      name: LINES.nameOldFolders,
+      act: lookAtBox,
+    },
+    { on: 'BANCONE', within: 65, name: LINES.nameDesk, act: examine(LINES.desk) },
+    {
+      on: 'DOTTORESSA',
+      when: doctorIsHere,
+      name: LINES.nameDoctor,
+      act: talkToDoctor,
+      use: { ITEMFOGLI: talkToDoctor },
+    },
+    {
+      on: 'ARCHIVIO',
+      when: (play) => !doctorIsHere(play),
+      name: LINES.nameLibrary,
+      act: shelf(LINES.archive1),
+    },
+    {
+      on: 'PORTASERVIZI',
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: (play) =>
+        travel(play, 'WORKING', 'PORTAOSPEDALE', { facing: LEFT, sound: DOOR_SOUND, channel: 8 }),
+    },
+    {
+      on: 'GUARDIA',
+      name: LINES.nameGuard,
+      act: (play) => talk(play, 'guard', LINES.guardSilent),
+    },
+  ],
+  rules(play) {
+    guardInOffice(play);
+    const talks = play.conversation || play.VARDIALOGO === 1;
+    play.things.DOTTORESSA.set({ animation: talks ? 3 : 0 });
+  },
+};

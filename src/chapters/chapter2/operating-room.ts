@@ -1,0 +1,113 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import { approach } from '../../engine/geometry.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import type { Chapter2 } from './memory.ts';
+import { lockedLocker } from './office.ts';
+
+/** Where the monitor hangs: before the safe, or swung aside. */
+const MONITOR_BEFORE = 1260;
+const MONITOR_ASIDE = 1040;
+
+function searchCabinet(play: Chapter2): void {
+  if (play.PEZZO2X === 1) say(play, LINES.cabinetEmpty);
+  else if (play.MANUALETROVATO === 0) say(play, LINES.cabinetContents);
+  else {
+    play.PEZZO2X = 1;
+    takeItem(play, 'ITEMPSW');
+    say(play, LINES.cabinetTakeHalf);
+  }
+}
+
+function lookBehindMonitor(play: Chapter2): void {
+  strikePose(play, 'looksUp');
+  if (play.MANUALETROVATO === 0) say(play, LINES.operatingTable);
+  else {
+    play.ANIMARMLOP = 1;
+    say(play, LINES.behindMonitor);
+  }
+}
+
+/** Steps of the safe: found, open, looked into, emptied. */
+function openSafe(play: Chapter2): void {
+  const halves = play.PEZZO1 + play.PEZZO2X;
+  if (play.CASSAFORTE === 0) say(play, LINES.safeFound);
+  else if (halves < 2) {
+    say(play, halves === 0 ? LINES.safeNeedsCode : LINES.tornCombination);
+    return;
+  } else if (play.CASSAFORTE === 1) {
+    play.things.CASSAFORTE.set({ animation: 1 });
+    play.sound.play('0CASSAFORTE.mp3', 5);
+    loseItem(play, 'ITEMPSW');
+    say(play, LINES.safeOpens);
+  } else if (play.CASSAFORTE === 2) {
+    play.sound.playIfSilent('0SOLDI.mp3', 4);
+    say(play, LINES.safeContents);
+  } else if (play.CASSAFORTE === 3) {
+    play.things.CASSAFORTE.set({ animation: 2 });
+    takeItem(play, 'ITEMBISTURI');
+    say(play, LINES.safeTakeScalpel);
+  } else {
+    say(play, LINES.safeMoney);
+    return;
+  }
+  play.CASSAFORTE++;
+  strikePose(play, 'acts');
+}
+
+const safeLook = ({ CASSAFORTE: step }: Chapter2) => ({ animation: step < 2 ? 0 : step < 4 ? 1 : 2 });
+
+export const OPERATING_ROOM: Room<Chapter2> = {
+  things: [
+    at('FONDOSALAOP', 0, 0),
+    at('PORTASERVIZIOP', 130, 250, { z: 1 }),
+    at('RADIOGRAFIA', 400, 290, { z: 2 }),
+    at('ARMADIETTOOP', 700, 280, { z: 1, look: (play) => ({ animation: play.ARMOP }) }),
+    at('LETTINOOP', 980, 430, { z: 2 }),
+    at('CASSAFORTE', 1310, 300, { z: 1, look: safeLook }),
+    at('MONITOROP', MONITOR_BEFORE, 220, {
+      z: 3,
+      look: (play) => ({ x: play.ANIMARMLOP === 1 ? MONITOR_ASIDE : MONITOR_BEFORE }),
+    }),
+    at('PIANTAVASO', 1640, 400, { z: 2 }),
+    at('PORTACORSIEOP', 1870, 250, { z: 1 }),
+    at('LUCISALAOP2', 900, 100, { z: 6, opacity: 150 }),
+  ],
+  hotspots: [
+    {
+      on: 'PORTASERVIZIOP',
+      within: 120,
+      name: LINES.nameExit,
+      isWay: true,
+      act: (play) => travel(play, 'OSPEDALE', 'SALAOPERATORIA'),
+    },
+    { on: 'RADIOGRAFIA', within: 100, name: LINES.nameXray, act: examine([LINES.xray1, LINES.xray2]) },
+    lockedLocker('ARMADIETTOOP', 80, LINES.cabinetShut, searchCabinet),
+    { on: 'LETTINOOP', within: 130, name: LINES.nameTable, act: lookBehindMonitor },
+    {
+      on: 'CASSAFORTE',
+      within: 110,
+      when: (play) => play.ANIMARMLOP === 1,
+      name: LINES.nameSafe,
+      act: openSafe,
+      use: { ITEMPSW: openSafe },
+    },
+    { on: 'PIANTAVASO', name: LINES.namePottedPlant, act: examine(LINES.pottedPlant) },
+    {
+      on: 'PORTACORSIEOP',
+      within: 115,
+      name: LINES.nameWards,
+      isWay: true,
+      act: (play) => travel(play, 'CORSIE', 1350, { facing: LEFT, sound: DOOR_SOUND }),
+    },
+  ],
+  rules(play) {
+    const goal = play.ANIMARMLOP === 1 ? MONITOR_ASIDE : MONITOR_BEFORE;
+    for (const monitor of play.things.MONITOROP) monitor.x = approach(monitor.x, goal, 9);
+  },
+};

@@ -1,0 +1,199 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import { carries, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { pushPlayer } from '../../framework/player/energy.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { at, type Placement, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import { BombPlant } from './bomb-plant.ts';
+import { fruitRules } from './fruits.ts';
+import type { Chapter2 } from './memory.ts';
+import { handRules, SinkPlant, sinkPlantIsAlive } from './sink-plant.ts';
+
+const CUT_OFF = 9;
+
+function lookAtSink(play: Chapter2): void {
+  if (play.ANIMNEMICO1 === CUT_OFF) say(play, LINES.plantDead);
+  else if (sinkPlantIsAlive(play)) sayHowTheFightStands(play);
+  else say(play, carries(play, 'ITEMBISTURI') ? LINES.scalpelHint : LINES.plantAlive);
+}
+
+function sayHowTheFightStands(play: Chapter2): void {
+  const line = play.FENDENTI === 0 ? LINES.fight0 : play.FENDENTI < 4 ? LINES.fight1 : LINES.fight2;
+  say(play, line);
+}
+
+function takeHand(play: Chapter2): void {
+  play.MANOPRESA = 1;
+  play.TOGLILA = 1;
+  play.things.MANOV.set({ animation: 1 });
+  strikePose(play, 'bends');
+  takeItem(play, 'ITEMMANOV');
+  say(play, LINES.handTaken);
+}
+
+function readSoapDispenser(play: Chapter2): void {
+  const { soap1, soap2, soap3, soap4 } = LINES;
+  const rattles = play.things.FRUTTO.first?.animation === 1;
+  say(play, rattles ? LINES.fruitRattle : inTurn(play, soap1, soap2, soap3, soap4));
+}
+
+function usePlungerCubicle(play: Chapter2): void {
+  const isOpen = play.things.DOCCE2.first?.animation === 1;
+  play.things.DOCCE2.set({ animation: isOpen ? 0 : 1 });
+  play.sound.play('0PORTETOILET.mp3', 5);
+  say(play, isOpen ? LINES.plungerClose : LINES.plungerOpen);
+}
+
+/** Behind this door sits the chemist who never came back. */
+function lookAtSkeleton(play: Chapter2): void {
+  const { skeleton1, skeleton2, skeleton3, skeleton4, skeleton5 } = LINES;
+  say(play, [skeleton1, skeleton2, skeleton3, skeleton4, skeleton5][play.ANIMDOCCE]);
+  if (play.ANIMDOCCE === 0) {
+    play.sound.play('0PORTETOILET.mp3', 5);
+    play.sound.playIfSilent('0AGITATO.mp3', 2);
+  }
+  if (play.ANIMDOCCE === 4) return;
+  play.ANIMDOCCE++;
+  play.things.DOCCE.set(cubicleLook(play));
+  if (play.ANIMDOCCE === 4) takeRedCard(play);
+}
+
+function takeRedCard(play: Chapter2): void {
+  play.TESSERAPRESA = 1;
+  strikePose(play, 'acts');
+  takeItem(play, 'ITEMTESSERAROSSA');
+  const { TESSERINAR } = play.things;
+  TESSERINAR.create({ x: 1800, y: 400, z: 6, animation: 1 });
+  after(play, 1, () => TESSERINAR.delete());
+}
+
+/** Closed, open, the hand lit, the hand empty. */
+const cubicleLook = ({ ANIMDOCCE: step }: Chapter2) => ({ animation: [0, 1, 1, 2, 3][step] });
+
+const FRUITS: [ThingName, x: number][] = [
+  ['FRUTTO', 1010],
+  ['FRUTTO6', 1130],
+  ['FRUTTO2', 1250],
+  ['FRUTTO3', 1310],
+  ['FRUTTO4', 1370],
+  ['FRUTTO5', 1430],
+  ['FRUTTO7', 1490],
+  ['FRUTTO8', 1640],
+];
+
+const fruits = FRUITS.map(
+  ([name, x]): Placement<Chapter2> =>
+    at(name, x, 170, { z: 4, look: (play) => ({ animation: play.fallen.has(name) ? 2 : 0 }) }),
+);
+
+const plantLook = (play: Chapter2) => ({ animation: play.ANIMNEMICO1 });
+const bombIsDead = (play: Chapter2): boolean => play.UCCISABOMBA === 1;
+const useless = (line: Line) => ({ ITEMPDPORCO: (play: Chapter2) => say(play, line) });
+
+export const RESTROOMS: Room<Chapter2> = {
+  things: [
+    at('FONDOBAGNOV', 0, 0),
+    at('PORTAWORKING', 75, 250, { z: 1 }),
+    at('ASCIUGAFOGLIE', 360, 330, { z: 1 }),
+    at('NEMICO1', 440, 250, { z: 3, look: plantLook }),
+    at('OSTACOLO', 500, -500, { width: 240, height: 1130, when: sinkPlantIsAlive }),
+    at('MANOV', 475, 580, {
+      z: 4,
+      when: (play) => !sinkPlantIsAlive(play),
+      look: (play) => ({ animation: play.MANOPRESA === 1 ? 1 : 2 }),
+    }),
+    at('SAPONEVERDE', 860, 330, { z: 1 }),
+    at('ORINATOI', 1010, 330, { z: 1 }),
+    at('DOCCE2', 1215, 250, { z: 2 }),
+    at('PIANTASOFFITTO', 880, 100, { z: 1 }),
+    ...fruits,
+    at('FRUTTOBOMBA', 1690, 170, { z: 4 }),
+    at('DOCCE', 1750, 250, { z: 2, look: cubicleLook }),
+    at('CARNVAG', 2080, 230, { z: 3, look: (play) => ({ animation: bombIsDead(play) ? 2 : 0 }) }),
+    at('OSTACOLO', 2080, -500, { width: 360, height: 1130 }),
+    at('CARNVAGPEN', 1700, 470, { z: 4, look: (play) => ({ animation: bombIsDead(play) ? 2 : 0 }) }),
+    at('LUCEBAGNOV0', 250, 100, { z: 6, opacity: 120 }),
+    at('LUCEBAGNOV1', 1500, 100, { z: 6, opacity: 120 }),
+  ],
+  hotspots: [
+    {
+      on: 'MANOV',
+      within: 140,
+      at: [510, 470],
+      first: true,
+      when: (play) => play.MANOPRESA === 0 && play.things.MANOV.first?.animation === 2,
+      name: LINES.nameHand,
+      act: takeHand,
+    },
+    {
+      on: 'PORTAWORKING',
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: (play) => travel(play, 'WORKING', 'PORTABAGNOV', { facing: LEFT, sound: DOOR_SOUND, channel: 8 }),
+    },
+    {
+      on: 'ASCIUGAFOGLIE',
+      name: (play) => (sinkPlantIsAlive(play) ? LINES.nameEvilPlant : LINES.nameLeafDryer),
+      act(play) {
+        if (sinkPlantIsAlive(play)) {
+          sayHowTheFightStands(play);
+          return;
+        }
+        const line = inTurn(play, LINES.leafDryer1, LINES.leafDryer2);
+        if (line === LINES.leafDryer2) play.sound.playIfSilent('0ASCIUGAMANI.mp3', 6);
+        say(play, line);
+      },
+    },
+    {
+      on: 'NEMICO1',
+      within: 100,
+      when: (play) => !sinkPlantIsAlive(play),
+      name: (play) => (play.ANIMNEMICO1 === CUT_OFF ? LINES.nameSink : LINES.nameSinkPlant),
+      act: lookAtSink,
+      use: useless(LINES.crowbarSink),
+    },
+    {
+      on: 'SAPONEVERDE',
+      name: LINES.nameSoapDispenser,
+      act: readSoapDispenser,
+      use: useless(LINES.crowbarFruit),
+    },
+    { on: 'ORINATOI', name: LINES.nameUrinals, act: examine(LINES.strangeUrinals) },
+    { on: 'DOCCE2', within: 75, name: LINES.nameToiletDoor, act: usePlungerCubicle },
+    {
+      on: 'DOCCE',
+      within: 75,
+      when: bombIsDead,
+      name: LINES.nameToiletDoor,
+      act: lookAtSkeleton,
+    },
+    {
+      on: 'CARNVAG',
+      at: [1980, 470],
+      within: 60,
+      when: bombIsDead,
+      name: LINES.nameCarnivorousPlant,
+      act: examine(LINES.tropicalPlant),
+    },
+  ],
+  enter(play) {
+    play.sinkPlant = new SinkPlant(play);
+    play.bombPlant = new BombPlant(play);
+    play.powerUpPlace = [110, 510];
+  },
+  rules(play) {
+    const { sinkPlant, bombPlant } = play;
+    play.FIGHTMODE = sinkPlant?.isFight || bombPlant?.isAwake ? 1 : 0;
+    sinkPlant?.rules();
+    bombPlant?.rules();
+    handRules(play);
+    fruitRules(play);
+    pushPlayer(play, play.ANIMNEMICO1 === CUT_OFF ? -100 : -500);
+  },
+};

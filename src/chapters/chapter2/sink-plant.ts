@@ -1,0 +1,193 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import { Phase } from '../../framework/foes/phase.ts';
+import { strikes, weaponOf } from '../../framework/foes/swing.ts';
+import { loseItem, putBack } from '../../framework/interface/item-bar.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import { endPose, strikePose } from '../../framework/player/poses.ts';
+import type { Chapter2 } from './memory.ts';
+
+/** Looks of the plant. */
+const SWAYS = 0;
+const REARS = 1;
+const LASHES = 2;
+const COLLAPSES = 5;
+const AGONY = 6;
+const CUT_OFF = 9;
+
+const SLASHES = 5;
+const SWAY_TIME = 1.4;
+const ANGRY_SWAY_TIME = 0.9;
+const REAR_TIME = 0.7;
+const LASH_TIME = 1;
+/** The lash hurts at this moment; from then on the hand lies on the floor. */
+const LASH_HITS = 0.2;
+const LASH_FROM = 230;
+const SLASH_FROM = 200;
+/** Feet this high above the floor are safe. */
+const JUMPED = 90;
+const FLOOR = 630;
+
+/** Where he fights it: up to here, and not at the door after a while without a slash. */
+const FIGHT_UP_TO = 850;
+const DOOR = 230;
+const PATIENCE = 3;
+
+/** In its agony it seizes whoever comes too near from behind. */
+const GRIP_AT = 810;
+const GRIP_TIME = 1.2;
+const PULL = 800;
+const THROWN_TO = 600;
+const CUT_REACH = 250;
+
+export const sinkPlantIsAlive = (play: Chapter2): boolean => play.UCCISA === 0;
+const isInAgony = (play: Chapter2): boolean => play.UCCISA === 1 && play.ANIMNEMICO1 !== CUT_OFF;
+
+const holdsBlade = (play: Chapter2): boolean => weaponOf(play, play.selected) === 'blade';
+
+/** Fights the plant in the sink: with the knife while it is alive, with the scalpel while it dies. */
+export class SinkPlant {
+  private readonly phase: Phase<'sways' | 'rears' | 'lashes'>;
+  private hasSpoken = false;
+
+  constructor(private readonly play: Chapter2) {
+    this.phase = new Phase(play.roomClock, 'sways');
+    play.timers.restart('fendente');
+  }
+
+  /** Whether it is a fight now. */
+  get isFight(): boolean {
+    const { play } = this;
+    const [x] = play.avatar.middle;
+    if (play.ANIMNEMICO1 === CUT_OFF || !holdsBlade(play) || x > FIGHT_UP_TO) return play.TOLSOFFOCA === 1;
+    if (x > DOOR) play.timers.restart('fendente');
+    return x > DOOR || play.timers.read('fendente') < PATIENCE;
+  }
+
+  rules(): void {
+    if (sinkPlantIsAlive(this.play)) this.fight();
+    else if (isInAgony(this.play)) this.die();
+  }
+
+  private fight(): void {
+    const { play, phase } = this;
+    const plant = play.things.NEMICO1.first;
+    if (!plant) return;
+    if (!this.isFight) {
+      phase.begin('sways');
+      plant.animation = SWAYS;
+      return;
+    }
+    if (!this.hasSpoken) {
+      this.hasSpoken = true;
+      say(play, LINES.fight0);
+    }
+    if (phase.name === 'sways') {
+      plant.animation = SWAYS;
+      if (phase.time >= (play.FENDENTI >= 3 ? ANGRY_SWAY_TIME : SWAY_TIME)) this.rear();
+    } else if (phase.name === 'rears') {
+      if (phase.time >= REAR_TIME) this.lash();
+    } else this.lieStretched();
+  }
+
+  private rear(): void {
+    this.phase.begin('rears');
+    this.play.things.NEMICO1.set({ animation: REARS });
+    this.play.sound.play('0FRUSTAPIANTA.mp3', 3);
+  }
+
+  private lash(): void {
+    this.phase.begin('lashes');
+    this.play.things.NEMICO1.set({ animation: LASHES });
+  }
+
+  private lieStretched(): void {
+    const { play, phase } = this;
+    const { avatar } = play;
+    const [x] = avatar.middle;
+    const isHigh = avatar.y + avatar.height < FLOOR - JUMPED;
+    if (phase.passes(LASH_HITS) && x > LASH_FROM && !isHigh) hurtPlayer(play);
+    const [plant] = play.things.NEMICO1;
+    const canBeStruck = phase.time > LASH_HITS && x >= SLASH_FROM && play.DIREZIONE === RIGHT;
+    if (canBeStruck && strikes(play, plant, { within: 420 })) this.takeSlash();
+    else if (phase.time >= LASH_TIME) phase.begin('sways');
+  }
+
+  private takeSlash(): void {
+    const { play } = this;
+    play.FENDENTI++;
+    play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
+    this.phase.begin('sways');
+    play.things.NEMICO1.set({ animation: SWAYS });
+    if (play.FENDENTI === 1) say(play, LINES.fight1);
+    if (play.FENDENTI === 4) say(play, LINES.fight2);
+    play.CREAPOWERUP = play.FENDENTI >= 3 ? 1 : 0;
+    if (play.FENDENTI >= SLASHES) this.collapse();
+  }
+
+  private collapse(): void {
+    const { play } = this;
+    play.UCCISA = 1;
+    play.CREAPOWERUP = 0;
+    play.ANIMNEMICO1 = AGONY;
+    play.things.NEMICO1.set({ animation: COLLAPSES });
+    play.things.OSTACOLO.delete(play.things.OSTACOLO.first);
+    play.things.MANOV.create({ x: 475, y: 330, z: 4 });
+    play.sound.play('377216__brevolt__agony-3.wav', 3);
+    loseItem(play, 'ITEMSVIZZERO');
+    say(play, LINES.fight3);
+  }
+
+  /** It twitches in the sink, and is stronger than it looks. */
+  private die(): void {
+    const { play } = this;
+    const plant = play.things.NEMICO1.first;
+    if (!plant) return;
+    if (plant.animation !== COLLAPSES || plant.animationIsOver) plant.animation = AGONY;
+    if (strikes(play, plant, { within: CUT_REACH, anySide: true })) this.cutOff();
+    else if (play.TOLSOFFOCA === 1) this.hold();
+    else if (play.avatar.middle[0] >= GRIP_AT && play.avatar.middle[0] < GRIP_AT + 60) this.seize();
+  }
+
+  private seize(): void {
+    const { play } = this;
+    play.TOLSOFFOCA = 1;
+    play.timers.restart('soffoca');
+    play.avatar.body?.stop();
+    strikePose(play, 'isHeld');
+  }
+
+  private hold(): void {
+    const { play } = this;
+    const [x] = play.avatar.middle;
+    const goal = play.things.NEMICO1.first!.x + 370;
+    if (play.timers.read('soffoca') < GRIP_TIME) {
+      if (Math.abs(goal - x) > 15) play.avatar.body?.pushBy(goal > x ? PULL : -PULL);
+      return;
+    }
+    play.TOLSOFFOCA = 0;
+    endPose(play);
+    play.avatar.set({ x: THROWN_TO - 100 });
+    play.DIREZIONE = RIGHT;
+    say(play, LINES.plantAlive);
+  }
+
+  private cutOff(): void {
+    const { play } = this;
+    play.ANIMNEMICO1 = CUT_OFF;
+    play.things.NEMICO1.set({ animation: CUT_OFF });
+    play.TOLSOFFOCA = 0;
+    play.sound.play('377216__brevolt__agony-3.wav', 3);
+    putBack(play);
+    say(play, LINES.plantCut);
+  }
+}
+
+/** The severed hand falls into the room and lies there. */
+export function handRules(play: Chapter2): void {
+  const hand = play.things.MANOV.first;
+  if (!hand || hand.animation === 1) return;
+  hand.y = Math.min(580, hand.y + 7);
+  if (hand.y === 580) hand.animation = 2;
+}

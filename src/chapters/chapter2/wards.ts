@@ -1,0 +1,161 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Line } from '../../content/line.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import type { Chapter2 } from './memory.ts';
+
+// The doctor and her errands
+
+function talkToDoctor(play: Chapter2): void {
+  if (carries(play, 'ITEMMANOV')) showHand(play);
+  else if (play.LIBRIBUTTATI === 0) talk(play, 'doctor', LINES.hand8);
+  else if (play.LIBRIBUTTATI === 1) report(play);
+  else talkInTurn(play, ['tolvan', LINES.reportShort], ['doctor', LINES.doctorSilent]);
+}
+
+function showHand(play: Chapter2): void {
+  converse(play, [
+    ['tolvan', LINES.hand1, () => loseItem(play, 'ITEMMANOV')],
+    ['doctor', LINES.hand2],
+    ['tolvan', LINES.hand3],
+    ['doctor', LINES.hand4],
+    ['tolvan', LINES.hand5],
+    ['doctor', LINES.hand6],
+    ['doctor', LINES.hand7],
+    ['doctor', LINES.hand8, () => (play.OKSPAZZATURA = 1)],
+    ['tolvan', LINES.hand9],
+  ]);
+}
+
+function report(play: Chapter2): void {
+  const isOver = () => {
+    play.LIBRIBUTTATI = 2;
+    checkpoint(play, 75);
+  };
+  converse(play, [
+    ['tolvan', LINES.report1],
+    ['doctor', LINES.report2, isOver],
+  ]);
+}
+
+// The drip: she sees him in the heart monitor, except while she writes
+
+const WATCHING = 3.5;
+const WRITING = 2.5;
+/** The monitor misses a beat just before she looks down. */
+const WARNING = 0.4;
+const HEARTBEAT = 12;
+
+/** Looks of the doctor. */
+const WATCHES = 0;
+const WRITES = 2;
+const TALKS = 3;
+
+const timeInRound = (play: Chapter2): number => play.timers.read('dottoressa') % (WATCHING + WRITING);
+const isWriting = (play: Chapter2): boolean => timeInRound(play) >= WATCHING;
+
+function doctorRules(play: Chapter2): void {
+  const { DOTTORESSA, HEART } = play.things;
+  if (play.PAZIENTEMORTO === 1) return;
+  const talks = !!play.conversation || play.VARDIALOGO === 1;
+  if (talks) play.timers.restart('dottoressa');
+  DOTTORESSA.set({ animation: talks ? TALKS : isWriting(play) ? WRITES : WATCHES });
+  const missesBeat = !talks && timeInRound(play) >= WATCHING - WARNING && !isWriting(play);
+  HEART.set({ animation: missesBeat ? 2 : 0 });
+  play.sound.playIfSilent('0BATTITO.mp3', HEARTBEAT, { loop: true });
+  if (missesBeat) play.sound.pause(HEARTBEAT);
+}
+
+function drawPoison(play: Chapter2): void {
+  if (!isWriting(play)) {
+    play.COLTOALLAFLEBO++;
+    talk(
+      play,
+      'doctor',
+      [LINES.dripCaught1, LINES.dripCaught2][play.COLTOALLAFLEBO - 1] ?? LINES.dripCaught3,
+    );
+    return;
+  }
+  play.VELENOPRESO = 1;
+  loseItem(play, 'ITEMSIRINGA');
+  takeItem(play, 'ITEMVELENO', '');
+  strikePose(play, 'acts');
+  play.sound.play('0SIRINGA.mp3', 5);
+  say(play, LINES.dripDrawn);
+}
+
+function lookAtDrip(play: Chapter2): void {
+  if (play.VELENOPRESO === 1) say(play, LINES.dripDone);
+  else if (!carries(play, 'ITEMSIRINGA')) say(play, LINES.dripLook);
+  else say(play, play.COLTOALLAFLEBO > 0 ? LINES.dripHint : LINES.dripSyringe);
+}
+
+function lookAtPatient(play: Chapter2): void {
+  if (play.PAZIENTEMORTO === 1) say(play, LINES.patientZeroDead);
+  else say(play, inTurn(play, LINES.patientZero1, LINES.patientZero2));
+}
+
+const bed = (on: 'LETTO1' | 'LETTO3' | 'LETTO4', first: Line, second: Line): Hotspot<Chapter2> => ({
+  on,
+  name: LINES.nameBed,
+  act: examine([first, second]),
+});
+
+const afterDeath = (play: Chapter2) => ({ animation: play.PAZIENTEMORTO });
+
+export const WARDS: Room<Chapter2> = {
+  things: [
+    at('FONDOCORSIE', 0, 0),
+    at('OSPEDALESXINT', 0, 0, { z: 1 }),
+    at('HEART', 40, 250, { z: 1, look: afterDeath }),
+    at('DOTTORESSA', 130, 310, { z: 2, mirrored: true, look: afterDeath }),
+    at('LETTO2', 310, 400, { z: 2, look: afterDeath }),
+    at('FLEBO', 490, 280, { z: 3, look: afterDeath }),
+    at('LETTO4', 595, 400, { z: 2 }),
+    at('LETTO3', 760, 400, { z: 2 }),
+    at('LETTO1', 925, 400, { z: 2 }),
+    at('OROLOGIOCORSIE', 1100, 170, { z: 1 }),
+    at('TELECAMERA2', 1265, 150, { z: 1 }),
+    at('PORTAOSPEDALE2', 1590, 250, { z: 1 }),
+    at('EXIT', 1640, 190, { z: 1 }),
+    at('PPCORSIE', 315, 420, { layer: 'PP' }),
+    at('PPCORSIE2', 2340, 420, { layer: 'PP' }),
+  ],
+  hotspots: [
+    {
+      on: 'DOTTORESSA',
+      within: 75,
+      name: LINES.nameWardDoctor,
+      act: talkToDoctor,
+      use: { ITEMMANOV: talkToDoctor },
+    },
+    { on: 'LETTO2', within: 75, name: LINES.nameCreepyPlant, act: lookAtPatient },
+    { on: 'FLEBO', within: 60, name: LINES.nameDrip, act: lookAtDrip, use: { ITEMSIRINGA: drawPoison } },
+    bed('LETTO4', LINES.bed4Look, LINES.bed4Second),
+    bed('LETTO3', LINES.bed3Look, LINES.drawersClosed),
+    bed('LETTO1', LINES.bed1Look, LINES.bed1Clock),
+    { on: 'TELECAMERA2', within: 240, name: LINES.nameCamera, act: examineCamera },
+    {
+      on: 'PORTAOSPEDALE2',
+      within: 120,
+      name: LINES.nameExit,
+      isWay: true,
+      act: (play) => travel(play, 'OSPEDALE', 'PORTACORSIE'),
+    },
+  ],
+  enter(play) {
+    if (play.MOSTRAMANO === 1) return;
+    play.MOSTRAMANO = 1;
+    say(play, LINES.showHand);
+  },
+  rules: doctorRules,
+  leave(play) {
+    if (play.VELENOPRESO === 1) play.PAZIENTEMORTO = 1;
+  },
+};

@@ -1,0 +1,296 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Line } from '../../content/line.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { hasCoin } from '../../framework/progress.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { after, busyFor } from '../../framework/story/moments.ts';
+import type { Chapter2 } from './memory.ts';
+
+const GROUND = 470;
+
+// The bins
+
+type Bin = 'BIDONENERO' | 'BIDONEORGANICO' | 'BIDONECARTA' | 'BIDONEPLASTICA';
+
+/** A bin is looked at, offered the folders, and searched once the doctor has heard that they are gone. */
+function bin(
+  on: Bin,
+  within: number,
+  name: Line,
+  looks: Line[],
+  box: Hotspot<Chapter2>['act'],
+  search: Search,
+): Hotspot<Chapter2> {
+  return {
+    on,
+    within,
+    name,
+    act(play, thing) {
+      if (play.LIBRIBUTTATI === 1) say(play, LINES.binReminder);
+      else if (play.LIBRIBUTTATI === 0) say(play, inTurn(play, ...looks));
+      else search(play, thing);
+    },
+    use: {
+      ITEMRUDO: (play, thing) => box?.(play, thing),
+      ITEMSIRINGA: (play) => say(play, LINES.syringeLook),
+    },
+  };
+}
+type Search = NonNullable<Hotspot<Chapter2>['act']>;
+
+const refuse = (line: Line) => (play: Chapter2) => say(play, line);
+
+const rummage = (play: Chapter2): void => {
+  strikePose(play, 'bends');
+  play.sound.playIfSilent('0SEARCH.mp3', 5);
+};
+
+function searchUnsorted(play: Chapter2): void {
+  if (play.SIRINGAPRESA === 1) {
+    say(play, LINES.unsortedNoMore);
+    return;
+  }
+  rummage(play);
+  const line = inTurn(play, LINES.unsortedSting, LINES.unsortedSyringe);
+  say(play, line);
+  if (line !== LINES.unsortedSyringe) return;
+  play.SIRINGAPRESA = 1;
+  takeItem(play, 'ITEMSIRINGA');
+}
+
+const searchInVain =
+  (...lines: Line[]): Search =>
+  (play) => {
+    rummage(play);
+    say(play, inTurn(play, ...lines));
+  };
+
+function throwFolders(play: Chapter2): void {
+  play.LIBRIBUTTATI = 1;
+  loseItem(play, 'ITEMRUDO');
+  strikePose(play, 'acts');
+  play.sound.play('0BUTTALIBRI.mp3', 5);
+  say(play, LINES.paperThrow);
+}
+
+// The plant that guards the ladder
+
+/** Looks of the plant. */
+const SNAPS = 1;
+const WITHERED = 2;
+const BITE_FROM = 1060;
+const OPENS = 0.4;
+const BITES = 0.6;
+const RESTS = 1.6;
+
+/** It opens with a hiss before it snaps: a step back is enough. */
+function pitcherPlantRules(play: Chapter2): void {
+  const plant = play.things.CARN.first;
+  if (!plant || play.UCCISACARN === 1) return;
+  play.sound.playIfSilent('GROWLPRIMA.wav', 2, { loop: true });
+  const isNear = play.avatar.middle[0] >= BITE_FROM;
+  if (plant.animation !== SNAPS) {
+    if (!isNear || play.timers.read('carn') < RESTS) return;
+    plant.animation = SNAPS;
+    play.timers.restart('carn');
+    play.sound.play('CARNATTACK.wav', 3);
+  } else if (play.timers.read('carn') >= BITES) plant.animation = 0;
+  else if (play.timers.read('carn') >= OPENS && isNear) hurtPlayer(play);
+}
+
+function lookAtPitcherPlant(play: Chapter2): void {
+  if (play.UCCISACARN === 1) say(play, LINES.pitcherDead);
+  else if (carries(play, 'ITEMVELENO')) say(play, LINES.pitcherReady);
+  else say(play, carries(play, 'ITEMSIRINGA') ? LINES.pitcherEmptySyringe : LINES.pitcherPlant);
+}
+
+function poisonPlant(play: Chapter2): void {
+  play.UCCISACARN = 1;
+  loseItem(play, 'ITEMVELENO');
+  strikePose(play, 'acts');
+  play.sound.play('377216__brevolt__agony-3.wav', 2);
+  play.things.CARN.set({ animation: WITHERED });
+  play.things.OSTACOLO.delete(play.things.OSTACOLO.first);
+  say(play, LINES.pitcherPoisoned);
+  after(play, 1, () => (play.PUOISALIRE = 1));
+}
+
+// The ladder
+
+const CLIMB = 3.5;
+const LADDER = 1120;
+
+/** Up or down by himself; at its end he lets go with a jump. */
+const climb = (key: 'up' | 'down') => (play: Chapter2) => {
+  play.climbs = key;
+  play.avatar.x = LADDER - 100;
+  play.things.SCALA3.set({ z: key === 'up' ? 8 : 2 });
+  busyFor(play, CLIMB, () => {
+    play.climbs = undefined;
+    play.avatar.body?.press('jump');
+  });
+};
+
+const canClimb = (play: Chapter2): boolean => play.PUOISALIRE === 1;
+
+// The site behind the fence
+
+const FENCE = 1500;
+
+/** Bolted from the other side: it opens to whoever walks against it from there. */
+function fenceRules(play: Chapter2): void {
+  const gap = play.avatar.middle[0] - FENCE;
+  const walksAgainstIt = gap > 0 && gap < 90 && play.DIREZIONE === LEFT && play.avatar.body?.onFloor;
+  if (play.RECINTOAPERTO === 1 || !walksAgainstIt) return;
+  play.RECINTOAPERTO = 1;
+  play.things.RECINTO.set({ animation: 1, solid: undefined });
+  play.sound.play('0CANCELLO.mp3', 6);
+}
+
+function digInHole(play: Chapter2): void {
+  const { hole1, hole2, hole3, hole4 } = LINES;
+  say(play, [hole1, hole2, hole3, hole4][play.CBUCO]);
+  if (play.CBUCO === 3) return;
+  play.CBUCO++;
+  strikePose(play, 'bends');
+  if (play.CBUCO < 3) return;
+  play.things.PDPORCO.set({ animation: 1 });
+  takeItem(play, 'ITEMPDPORCO', '');
+  play.sound.play('PDPORCO.wav', 2);
+  checkpoint(play, 85);
+}
+
+function startleCat(play: Chapter2): void {
+  const line = inTurn(play, LINES.yardRubbish1, LINES.yardRubbish2);
+  say(play, line);
+  if (line !== LINES.yardRubbish2) return;
+  play.sound.play('0GATTOARR.mp3', 9);
+  play.things.GATTOBROKENSWORD.set({ animation: 1 });
+  after(play, 0.9, () => play.things.GATTOBROKENSWORD.set({ animation: 0 }));
+}
+
+export const YARD: Room<Chapter2> = {
+  things: [
+    at('SFFUORI', -130, -560, { layer: 'SF' }),
+    at('FONDOFUORI', 0, -560),
+    at('PORTAWORKING2', 75, 250, { z: 1 }),
+    at('GATTOBROKENSWORD', 290, 520, { z: 3 }),
+    at('SPAZZATURA', 240, 490, { z: 4 }),
+    at('BIDONENERO', 420, 480, { z: 2 }),
+    at('BIDONEORGANICO', 560, 480, { z: 2 }),
+    at('BIDONECARTA', 700, 480, { z: 2 }),
+    at('BIDONEPLASTICA', 840, 480, { z: 2 }),
+    at('SCALINO2', 500, 340, { z: 1, solid: 'ledge' }),
+    at('SCALINO3', 400, 200, { z: 1, solid: 'ledge' }),
+    at('SCALINO3', 1250, 100, { z: 1, solid: 'ledge' }),
+    at('SCALA3', 1080, 280, { z: 2, solid: 'ladder' }),
+    at('SCALADOWN', LADDER, GROUND),
+    at('SCALAUP', LADDER, 180),
+    at('DKCOIN', 450, -30, { z: 2, when: (play) => !hasCoin(play.game.store, 2) }),
+    at('DKCOINCOVER', 450, -30, { z: 2, when: (play) => hasCoin(play.game.store, 2) }),
+    at('CARN', 1130, 220, { z: 3, look: (play) => ({ animation: play.UCCISACARN === 1 ? WITHERED : 0 }) }),
+    at('OSTACOLO', 1230, 60, { width: 230, height: 570, when: (play) => play.UCCISACARN === 0 }),
+    at('RECINTO', 1480, 210, {
+      z: 4,
+      look: (play) => (play.RECINTOAPERTO === 1 ? { animation: 1 } : { solid: 'wall' }),
+    }),
+    at('CANTIERE', 1850, 540, { z: 2 }),
+    at('PDPORCO', 1950, 500, { z: 3, look: (play) => ({ animation: play.CBUCO === 3 ? 1 : 0 }) }),
+  ],
+  hotspots: [
+    {
+      on: 'PORTAWORKING2',
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: (play) => travel(play, 'WORKING', 'PORTAFUORI', { facing: LEFT, sound: DOOR_SOUND }),
+    },
+    { on: 'SPAZZATURA', within: 70, name: LINES.nameGarbage, act: startleCat },
+    bin(
+      'BIDONENERO',
+      60,
+      LINES.nameUnsortedBin,
+      [LINES.unsorted1, LINES.unsorted2],
+      refuse(LINES.unsortedRefusal),
+      searchUnsorted,
+    ),
+    bin(
+      'BIDONEORGANICO',
+      65,
+      LINES.nameOrganicBin,
+      [LINES.organic1, LINES.organic2],
+      refuse(LINES.organicRefusal),
+      searchInVain(LINES.organicSearch),
+    ),
+    bin(
+      'BIDONECARTA',
+      65,
+      LINES.namePaperBin,
+      [LINES.paper1, LINES.paper2],
+      throwFolders,
+      searchInVain(LINES.paperSearch1, LINES.paperSearch2),
+    ),
+    bin(
+      'BIDONEPLASTICA',
+      65,
+      LINES.namePlasticBin,
+      [LINES.plastic1, LINES.plastic2],
+      refuse(LINES.plasticRefusal),
+      searchInVain(LINES.plasticSearch),
+    ),
+    {
+      on: 'CARN',
+      at: [1080, GROUND],
+      within: 100,
+      when: (play) => play.UCCISACARN === 0,
+      name: LINES.namePitcherPlant,
+      act: lookAtPitcherPlant,
+      use: { ITEMVELENO: poisonPlant, ITEMSIRINGA: refuse(LINES.pitcherAir) },
+    },
+    {
+      on: 'CARN',
+      at: [1290, GROUND],
+      within: 65,
+      when: (play) => play.UCCISACARN === 1,
+      name: LINES.namePitcherPlant,
+      act: lookAtPitcherPlant,
+    },
+    {
+      on: 'SCALADOWN',
+      at: [LADDER, GROUND],
+      within: 70,
+      when: canClimb,
+      name: LINES.nameLadder,
+      act: climb('up'),
+    },
+    {
+      on: 'SCALAUP',
+      at: [LADDER, 180],
+      within: 50,
+      when: canClimb,
+      name: LINES.nameLadder,
+      act: climb('down'),
+    },
+    {
+      on: 'RECINTO',
+      at: [1440, GROUND],
+      within: 75,
+      when: (play) => play.RECINTOAPERTO === 0,
+      name: LINES.nameFence,
+      act: refuse(LINES.siteFence),
+    },
+    { on: 'CANTIERE', within: 100, name: LINES.nameGroundHole, act: digInHole },
+  ],
+  rules(play) {
+    pitcherPlantRules(play);
+    fenceRules(play);
+    if (play.climbs) play.avatar.body?.press(play.climbs);
+    else pushPlayer(play, -500);
+  },
+};

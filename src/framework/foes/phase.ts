@@ -1,0 +1,29 @@
+import type { Clock } from '../../engine/clock.ts';
+
+/** What a foe does just now, and for how long it has done so. */
+export class Phase<Name extends string> {
+  private since: number;
+
+  constructor(
+    private readonly clock: Clock,
+    public name: Name,
+  ) {
+    this.since = clock.steps;
+  }
+
+  /** Goes over to something else, from its beginning. */
+  begin(name: Name): void {
+    this.name = name;
+    this.since = this.clock.steps;
+  }
+
+  /** Seconds since it began. */
+  get time(): number {
+    return (this.clock.steps - this.since) / 60;
+  }
+
+  /** Holds in the one step in which this second passes. */
+  passes(second: number): boolean {
+    return this.clock.steps - this.since === Math.round(second * 60);
+  }
+}

@@ -1,0 +1,200 @@
+import { expect, test } from 'vitest';
+import type { Chapter2 } from '../src/chapters/chapter2/memory.ts';
+import { type Player, play } from './player.ts';
+
+type Me = Player<Chapter2>;
+
+function passTheGuard(me: Me): void {
+  me.talkTo('GUARDIA');
+  me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
+  me.talkTo('DOTTORESSA');
+  expect(me.scene.INCOGNITO).toBe(0);
+  me.goThrough('PORTASERVIZI', 'WORKING');
+  me.use(1290);
+  me.use('ESTINTORE');
+  me.until(() => !!me.scene.conversation, 5, 'the guard asks');
+  me.listen();
+  me.until(() => me.scene.INDAGATO === 3, 10, 'the guard has left');
+}
+
+function blindTheEye(me: Me): void {
+  me.use('ESTINTORE', 3);
+  me.useItem('ITEMESTINTORE', 1290);
+  me.ready();
+  me.use('BACHECA');
+  me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
+  me.talkTo('DOTTORESSA');
+  me.use('ARMADIETTO2', 6);
+  expect(me.scene.items).toContain('ITEMSVIZZERO');
+  me.goThrough('PORTASERVIZI', 'WORKING');
+  for (let tries = 0; tries < 3; tries++) me.useItem('ITEMTESSERABLU', 'LETTORE');
+  expect(me.scene.GATESPENTO).toBe(1);
+  me.goThrough('PORTABAGNOV', 'BAGNOV');
+}
+
+/** Stands at the door while the plant lashes, then slashes the hand on the floor. */
+function beatSinkPlant(me: Me): void {
+  me.select('ITEMSVIZZERO');
+  const plant = () => me.scene.things.NEMICO1.first;
+  while (me.scene.UCCISA === 0) {
+    me.walkTo(260);
+    me.until(() => plant()?.animation === 1, 10, 'the plant rears');
+    me.walkTo(180);
+    me.until(
+      () => plant()?.animation === 2 && plant()!.animationTime > 0.25,
+      5,
+      'its hand lies on the floor',
+    );
+    me.hold('right');
+    me.until(() => me.scene.avatar.middle[0] > 205, 2, 'he is near enough');
+    me.release('right');
+    me.act();
+    me.wait(0.5);
+  }
+  expect(me.scene.ENERGYATOLVAN).toBe(0);
+  me.wait(1);
+  me.use('MANOV');
+  expect(me.scene.items).toContain('ITEMMANOV');
+}
+
+function throwFoldersAway(me: Me): void {
+  me.goThrough('PORTAWORKING', 'WORKING');
+  me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
+  me.goThrough('PORTACORSIE', 'CORSIE');
+  me.talkTo('DOTTORESSA');
+  me.goThrough('PORTAOSPEDALE2', 'OSPEDALE');
+  me.use('RUDOSINGOLO');
+  me.goThrough('PORTASERVIZI', 'WORKING');
+  me.use('PORTAFUORI');
+  me.until(() => !!me.scene.conversation, 5, 'the guard asks');
+  me.listen();
+  me.goThrough('PORTAFUORI', 'FUORI');
+  me.useItem('ITEMRUDO', 'BIDONECARTA');
+  toWards(me);
+  me.talkTo('DOTTORESSA');
+  expect(me.store.has('CAPITOLO2', 'CAPITOLISAVE75')).toBe(true);
+}
+
+function toWards(me: Me): void {
+  me.goThrough('PORTAWORKING2', 'WORKING');
+  me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
+  me.goThrough('PORTACORSIE', 'CORSIE');
+}
+
+function toYard(me: Me): void {
+  me.goThrough('PORTAOSPEDALE2', 'OSPEDALE');
+  me.goThrough('PORTASERVIZI', 'WORKING');
+  me.goThrough('PORTAFUORI', 'FUORI');
+}
+
+function fetchCrowbar(me: Me): void {
+  toYard(me);
+  me.use('BIDONENERO', 2);
+  toWards(me);
+  me.walkTo('FLEBO');
+  me.select('ITEMSIRINGA');
+  me.until(() => me.scene.things.DOTTORESSA.first?.animation === 0, 10, 'she watches');
+  me.until(() => me.scene.things.DOTTORESSA.first?.animation === 2, 10, 'she writes');
+  me.act();
+  expect(me.scene.items).toContain('ITEMVELENO');
+  toYard(me);
+  me.useItem('ITEMVELENO', 1000);
+  me.until(() => me.scene.PUOISALIRE === 1, 3, 'the ladder is free');
+  me.use(1120);
+  me.ready();
+  me.wait(1);
+  expect(me.scene.avatar.y).toBeCloseTo(20);
+  me.walkTo(1060);
+  me.hold('right');
+  me.wait(0.1);
+  me.jump();
+  me.hold('right');
+  me.wait(2);
+  me.releaseAll();
+  me.use('CANTIERE', 3);
+  expect(me.store.has('CAPITOLO2', 'CAPITOLISAVE85')).toBe(true);
+}
+
+function fetchScalpel(me: Me): void {
+  me.goThrough('PORTAWORKING2', 'WORKING');
+  me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
+  me.useItem('ITEMPDPORCO', 'ARMADIETTO3');
+  me.wait(1);
+  me.use('ARMADIETTO3', 2);
+  me.useItem('ITEMPDPORCO', 'ARMADIETTO5');
+  me.wait(1);
+  me.use('ARMADIETTO5');
+  me.goThrough('SALAOPERATORIA', 'SALAOPERATORIA');
+  me.useItem('ITEMPDPORCO', 'ARMADIETTOOP');
+  me.wait(1);
+  me.use('ARMADIETTOOP');
+  me.use('LETTINOOP');
+  me.use('CASSAFORTE', 4);
+  expect(me.scene.items).toContain('ITEMBISTURI');
+  me.goThrough('PORTASERVIZIOP', 'OSPEDALE');
+  me.goThrough('PORTASERVIZI', 'WORKING');
+  me.goThrough('PORTABAGNOV', 'BAGNOV');
+}
+
+function fetchRedCard(me: Me): void {
+  me.walkTo(420);
+  me.select('ITEMBISTURI');
+  me.act();
+  me.wait(1);
+  expect(me.scene.ANIMNEMICO1).toBe(9);
+  me.walkTo(1560, { run: true });
+  beatBombPlant(me);
+  me.ready();
+  me.use('DOCCE', 4);
+  expect(me.scene.items).toContain('ITEMTESSERAROSSA');
+  me.goThrough('PORTAWORKING', 'WORKING');
+  me.useItem('ITEMTESSERAROSSA', 'PORTALAB');
+  me.until(() => me.game.sceneName !== 'CHAPTER2', 10, 'the chapter ends');
+}
+
+/** Keeps walking under the pods, waits out the sweep at the left, then slashes the feeler. */
+function beatBombPlant(me: Me): void {
+  const feeler = () => me.scene.things.CARNVAGPEN.first;
+  me.walkTo(1760);
+  me.select('ITEMBISTURI');
+  while (me.scene.UCCISABOMBA === 0) {
+    while (feeler()?.animation !== 1 && me.scene.UCCISABOMBA === 0) {
+      me.walkTo(1540);
+      if (feeler()?.animation === 1) break;
+      me.walkTo(1800);
+    }
+    me.walkTo(1610);
+    me.until(() => feeler()?.animation === 3 && feeler()!.animationTime > 0.35, 5, 'the feeler lies there');
+    me.hold('right');
+    me.wait(0.1);
+    me.release('right');
+    me.act();
+    me.wait(0.6);
+  }
+}
+
+const LEGS = [
+  { progress: 0, walk: passTheGuard },
+  { progress: 25, walk: blindTheEye },
+  { progress: 25, walk: beatSinkPlant },
+  { progress: 25, walk: throwFoldersAway },
+  { progress: 75, walk: fetchCrowbar },
+  { progress: 85, walk: fetchScalpel },
+  { progress: 85, walk: fetchRedCard },
+];
+const SAVED = [25, 75, 85];
+
+test('from the first to the last second', () => {
+  const me = play<Chapter2>('CHAPTER2');
+  for (const { walk } of LEGS) walk(me);
+  expect(me.store.has('CAPITOLO2', 'CAPITOLI')).toBe(true);
+  for (const progress of SAVED) expect(me.store.has('CAPITOLO2', `CAPITOLISAVE${progress}`)).toBe(false);
+});
+
+test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
+  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO2/CAPITOLISAVE${n}`);
+  const me = play<Chapter2>('CHAPTER2', { saved });
+  me.ready();
+  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
+  expect(me.store.has('CAPITOLO2', 'CAPITOLI')).toBe(true);
+});
