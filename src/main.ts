@@ -46,7 +46,7 @@ async function start(): Promise<void> {
   restoreChoices(game, address.get('lang') ?? navigator.language);
   readPreferences(game.device);
 
-  const first = address.get('scene') ?? 'MENU';
+  const first = address.get('scene') ?? 'CARICAMENTO';
   if (!game.sceneNames.includes(first)) {
     say(`There is no scene "${first}". There are: ${game.sceneNames.join(', ')}.`);
     return;

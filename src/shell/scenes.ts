@@ -4,12 +4,16 @@ import { Chapter7 } from '../chapters/chapter7/chapter7.ts';
 import { Street } from '../chapters/street/street.ts';
 import { TutorialScene } from '../chapters/tutorial/tutorial.ts';
 import { Credits } from './credits.ts';
+import { Loading } from './loading.ts';
 import { Menu } from './menu.ts';
 import { Ending, Introduction } from './story-screen.ts';
+import { Title } from './title.ts';
 import { Unbuilt } from './unbuilt.ts';
 
 /** Every scene of the game, by the name under which others lead to it. */
 export const SCENES = {
+  CARICAMENTO: Loading,
+  Titolo: Title,
   MENU: Menu,
   INTRO: Introduction,
   TUTORIAL: TutorialScene,

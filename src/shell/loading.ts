@@ -1,0 +1,23 @@
+import { SHELL } from '../content/shell.ts';
+import { GameScene } from '../framework/game-scene.ts';
+
+/** The unlit logo, until the first press. Browsers let sound and full screen begin only with it. */
+export class Loading extends GameScene {
+  static override readonly areas = ['tolvan'] as const;
+
+  override rules(): void {
+    if (this.clock.steps === 1) this.open();
+    this.movePointer();
+    if (!this.game.input.pressAnywhere()) return;
+    this.game.device.wantsFullScreen = true;
+    this.game.goTo('Titolo');
+  }
+
+  private open(): void {
+    this.things.LOGOCARICA.create({ layer: 'GUI', x: 73, y: 234, opacity: 128 });
+    this.things.CARICAMENTO.create({ x: 640, y: 588, text: this.read(SHELL.begin) });
+    if (!this.game.store.refused) return;
+    const lettering = { size: 26, weight: 500 as const, align: 'center' as const, wrap: 1000 };
+    this.things.CARICAMENTO.create({ x: 640, y: 646, lettering, text: this.read(SHELL.noStorage) });
+  }
+}

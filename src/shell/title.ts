@@ -1,0 +1,109 @@
+import { SHELL } from '../content/shell.ts';
+import type { ThingName } from '../content/things.ts';
+import type { Thing } from '../engine/thing.ts';
+import { ShellScene } from './shell-scene.ts';
+
+/** Rows of houses, far to near: depth and px a step to the left. */
+const STRIPS: [ThingName, z: number, speed: number][] = [
+  ['STELLE', 1, 0.1],
+  ['Capetown2', 2, 0.3],
+  ['LAYER2', 3, 0.6],
+  ['Capetown', 5, 1],
+];
+const TILE = 1280;
+
+const PIECES = ['FPART1', 'FPART2', 'FPART3'] as const;
+const SWAY = 40;
+const SWAY_SECONDS = 3;
+const POLLEN = 20;
+const ASH = 10;
+
+const INVITATION_DELAY = 2;
+const BREATH_SECONDS = 3;
+
+/** A piece that falls past the roofs, with a way of its own. */
+interface Falling {
+  thing: Thing;
+  x: number;
+  speed: number;
+  turn: number;
+}
+
+/** The night over Harsh Town. Any press leads on. */
+export class Title extends ShellScene {
+  static override readonly areas = ['tolvan'] as const;
+  override CURSEMPREACC = 2;
+  private falling: Falling[] = [];
+  private rising: { thing: Thing; speed: number }[] = [];
+
+  protected open(): void {
+    const { things } = this;
+    const { random, sound } = this.game;
+    sound.play('0TITOLO.mp3', 0, { loop: true });
+    things.CIELOSQ.create({ layer: 'GUI' });
+    things.LUNA.create({ layer: 'GUI', x: 1200, y: 80, z: 1.5 });
+    for (const [name, z] of STRIPS) for (const x of [0, TILE]) things[name].create({ layer: 'GUI', x, z });
+    things.STEAM.create({ layer: 'GUI', x: 73, y: 234, z: 21 });
+    things.INVITO.create({ x: 640, y: 588, z: 21, text: this.read(SHELL.enter), opacity: 0 });
+    this.falling = PIECES.map((name) => this.letFall(things[name].create({ layer: 'GUI', y: -100, z: 20 })));
+    this.rising = [
+      ...Array.from({ length: POLLEN }, () => things.PARTICELLE.create({ layer: 'GUI' })),
+      ...Array.from({ length: ASH }, () => things.BLACKPART.create({ layer: 'GUI' })),
+    ].map((thing) => {
+      const size = random.between(4, 10);
+      const place = { x: random.between(0, 1280), y: random.between(0, 720), z: random.whole(0, 20) };
+      thing.set({ ...place, width: size, height: size });
+      return { thing, speed: random.between(10, 30) / 60 };
+    });
+  }
+
+  protected show(): void {
+    for (const [name, , speed] of STRIPS) {
+      for (const tile of this.things[name]) {
+        tile.x -= speed;
+        if (tile.x <= -TILE) tile.x += 2 * TILE;
+      }
+    }
+    this.falling = this.falling.map((piece) => this.fall(piece));
+    for (const { thing, speed } of this.rising) {
+      thing.y -= speed;
+      if (thing.y < -10) thing.y = 730;
+    }
+    this.invite();
+    if (this.isOpen && !this.isLeaving && this.game.input.pressAnywhere()) this.leave();
+  }
+
+  private letFall(thing: Thing): Falling {
+    const { random } = this.game;
+    thing.y = -100;
+    return {
+      thing,
+      x: random.whole(100, 1480),
+      speed: random.between(60, 120) / 60,
+      turn: random.between(-1, 1),
+    };
+  }
+
+  /** Leaves, petals and seeds sway down and start again above. */
+  private fall(piece: Falling): Falling {
+    const { thing, speed, turn } = piece;
+    piece.x -= 0.5;
+    thing.y += speed;
+    thing.x = piece.x + SWAY * Math.sin((this.clock.seconds / SWAY_SECONDS) * 2 * Math.PI + turn);
+    thing.angle += turn;
+    return thing.y > 760 ? this.letFall(thing) : piece;
+  }
+
+  private invite(): void {
+    const time = this.clock.seconds - INVITATION_DELAY;
+    if (time < 0) return;
+    const breath = 0.5 - 0.5 * Math.cos((time / BREATH_SECONDS) * 2 * Math.PI);
+    this.things.INVITO.set({ opacity: 90 + 165 * breath });
+  }
+
+  private leave(): void {
+    this.game.sound.playIfSilent('0TOUCH.mp3', 1);
+    this.things.STEAM.set({ animation: 1 });
+    this.leaveFor('MENU');
+  }
+}

@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest';
+import type { Menu } from '../src/shell/menu.ts';
+import { play } from './player.ts';
+
+const openMenu = (saved: string[] = []) => {
+  const me = play<Menu>('MENU', { saved });
+  me.wait(1);
+  return me;
+};
+
+test('from the loading screen over the title into the menu', () => {
+  const me = play('CARICAMENTO');
+  me.press(640, 360);
+  expect(me.game.sceneName).toBe('Titolo');
+  me.wait(1);
+  expect(me.sounds).toContain('0TITOLO.mp3');
+  me.press(640, 360);
+  me.until(() => me.game.sceneName === 'MENU', 4, 'the menu opens');
+});
+
+test.each([
+  { saved: [], page: 0, leads: 'TUTORIAL', what: 'a new player begins with the training' },
+  {
+    saved: ['CAPITOLO0/CAPITOLISAVE100'],
+    page: 2,
+    leads: 'INTRO',
+    what: 'the story begins with its introduction',
+  },
+  { saved: ['CAPITOLO1/CAPITOLISAVE25'], page: 2, leads: 'CHAPTER1', what: 'a begun chapter goes on' },
+  { saved: ['CAPITOLO1/CAPITOLI'], page: 3, leads: 'CHAPTER2', what: 'a finished chapter opens the next' },
+])('$what', ({ saved, page, leads }) => {
+  const me = openMenu(saved);
+  expect(me.scene.page).toBe(page);
+  me.tap('PLAY');
+  me.until(() => me.game.sceneName === leads, 4, `${leads} starts`);
+});
+
+test('a locked page opens only after a question', () => {
+  const me = openMenu();
+  for (let page = 0; page < 4; page++) me.tap('MENUDX');
+  expect(me.scene.things.PLAY.first?.visible).toBe(false);
+  me.tap('UNLOCKALL');
+  me.tap('DELETENO');
+  expect(me.scene.things.PLAY.first?.visible).toBe(false);
+  me.tap('UNLOCKALL');
+  me.tap('DELETEYES');
+  expect(me.scene.things.PLAY.first?.visible).toBe(true);
+  expect(me.store.has('UNLOCKALL', 'ON')).toBe(true);
+});
+
+test('a new game asks first, then deletes the chapters and nothing else', () => {
+  const kept = ['CAPITOLO0/CAPITOLISAVE100', 'LINGUA/ENGLISH', 'IMMERSIVE/ON'];
+  const lost = ['CAPITOLO1/CAPITOLI', 'CAPITOLO1/DKCOIN', 'CAPITOLO2/CAPITOLISAVE25', 'UNLOCKALL/ON'];
+  const me = openMenu([...kept, ...lost]);
+  const has = (element: string) => me.store.has(...(element.split('/') as [string, string]));
+  expect(me.scene.CALCOLOPERC).toBe(20);
+  me.tap('NEW');
+  // The finger that opened the question cannot answer it.
+  expect(has('CAPITOLO1/CAPITOLI')).toBe(true);
+  me.tap('DELETENO');
+  expect(has('CAPITOLO1/CAPITOLI')).toBe(true);
+  me.tap('NEW');
+  me.tap('DELETEYES');
+  expect(lost.filter(has)).toEqual([]);
+  expect(kept.filter(has)).toEqual(kept);
+  expect(me.scene.CALCOLOPERC).toBe(2);
+});
+
+test('the language changes at once and is remembered', () => {
+  const me = openMenu();
+  const heading = () => me.scene.things.BBTITOLOPAG.first?.text;
+  expect(heading()).toContain('FIRST STEPS');
+  me.tap('LINGUA');
+  expect(heading()).toContain('I PRIMI PASSI');
+  expect(me.store.has('LINGUA', 'ITALIANO')).toBe(true);
+  me.tap('LINGUA');
+  expect(me.store.has('LINGUA', 'ITALIANO')).toBe(false);
+});
+
+test.each([
+  { scene: 'INTRO', pages: 3, next: 'CHAPTER1' },
+  { scene: 'FINALE', pages: 7, next: 'CREDITI' },
+])('$scene turns its pages by itself, and can be skipped', ({ scene, next }) => {
+  const reader = play(scene);
+  reader.until(() => reader.game.sceneName === next, 180, 'the last page is over');
+  const hasty = play(scene);
+  hasty.wait(1);
+  hasty.tap('SALTA');
+  hasty.until(() => hasty.game.sceneName === next, 4, 'the story is skipped');
+});
+
+test('the credits lead back to the menu', () => {
+  const me = play('CREDITI');
+  me.until(() => me.game.sceneName === 'MENU', 70, 'the roll has ended');
+});
