@@ -75,6 +75,7 @@ export class Runner {
         this.isLoading = false;
         game.enter();
         gallery.keep(areas);
+        document.body.dataset.scene = game.sceneName;
       },
       () => {
         this.onTrouble(() => {
