@@ -48,6 +48,10 @@ export const box = (
   `rx="${style.radius ?? 0}" fill="${colour}"${fade(style.opacity ?? 1)}` +
   (style.line ? ` stroke="${style.line}" stroke-width="${style.width ?? 2.5}"/>` : '/>');
 
+/** A piece of furniture with straight sides. */
+export const linedBox = (x: number, y: number, w: number, h: number, colour: string, radius = 4): string =>
+  box(x, y, w, h, colour, { radius, line: outlineOf(colour), width: 2.5 });
+
 export interface Placing {
   turn?: number;
   scale?: number;

@@ -50,6 +50,10 @@ export const still = (width: number, height: number, frame: Frame, look: Look = 
   ...look,
 });
 
+/** The same from a drawing that knows its size. */
+export const stillOf = ({ width, height, content, detail }: Drawing): Picture =>
+  still(width, height, content, { detail });
+
 /** One still frame for each state, numbered from 0. */
 export const states = (width: number, height: number, frames: Frame[], look: Look = {}): Picture => ({
   size: [width, height],

@@ -86,7 +86,13 @@ function drawTiles(seed: number, missing: number[] = []): string {
   return tiles + joints.join('');
 }
 
-const panel = (content: string): Drawing => ({ width: PANEL.width, height: PANEL.height, content });
+/** Walls have no lines, so they need no more pixels than the view has. */
+const panel = (content: string): Drawing => ({
+  width: PANEL.width,
+  height: PANEL.height,
+  detail: 1,
+  content,
+});
 
 const drawPlainPanel = () => panel(drawTiles(3));
 
@@ -180,6 +186,7 @@ function drawPillar(): Drawing {
   return {
     width: 64,
     height: WALL_FOOT + 8,
+    detail: 1,
     content:
       `<defs>${gradient('round', round, 'right')}</defs>` +
       box(0, 0, 10, WALL_FOOT, '#1d3a3a', { opacity: 0.1 }) +

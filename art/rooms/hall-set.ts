@@ -61,7 +61,13 @@ const groove = (x: number) =>
 
 const GROOVES = [0, 160, 320].map(groove).join('');
 
-const panel = (content: string): Drawing => ({ width: PANEL.width, height: PANEL.height, content });
+/** Walls have no lines, so they need no more pixels than the view has. */
+const panel = (content: string): Drawing => ({
+  width: PANEL.width,
+  height: PANEL.height,
+  detail: 1,
+  content,
+});
 
 /** A plaster leaf, pressed into the wall: lit from above right, no colour of its own. */
 function drawPressedLeaf(length: number, width: number, angle: number): string {
@@ -277,6 +283,7 @@ function drawColumn(): Drawing {
   return {
     width: 100,
     height: WALL_FOOT + 8,
+    detail: 1,
     content:
       `<defs>${gradient('round', round, 'right')}</defs>` +
       box(20, CORNICE, 8, WALL_FOOT - CORNICE, '#1d3a3a', { opacity: 0.1 }) +
@@ -291,14 +298,14 @@ function drawColumn(): Drawing {
   };
 }
 
-const { glow, cone, fade, fadeDown, windowLight, toothedShadow, frontLeaves, frontVine } = SET_SPRITES;
+const { glow, cone, fade, fadeDown, windowLight, toothedShadow } = SET_SPRITES;
 
 export const HALL_SET_SPRITES = {
-  strip: drawStrip(),
-  plainPanel: panel(GROOVES),
-  reliefPanel: drawReliefPanel(),
-  windowPanel: drawWindowPanel(),
-  greenhouse: drawGreenhouse(),
+  hallStrip: drawStrip(),
+  hallPanel: panel(GROOVES),
+  hallRelief: drawReliefPanel(),
+  hallWindow: drawWindowPanel(),
+  frostedGreenhouse: drawGreenhouse(),
   gardener: drawGardener(),
   street: drawStreet(),
   streetDoor: drawStreetDoor(),
@@ -309,6 +316,4 @@ export const HALL_SET_SPRITES = {
   fadeDown,
   windowLight,
   toothedShadow,
-  frontLeaves,
-  frontVine,
 } satisfies Record<string, Drawing>;

@@ -8,17 +8,16 @@ import {
   filled,
   furniture,
   gradient,
+  linedBox,
   placed,
   type Stops,
   stroked,
   words,
 } from '../core/drawing.ts';
 import { randomFrom, sine } from '../core/geometry.ts';
-import type { Drawing } from '../core/sprite.ts';
+import type { Piece } from '../core/picture.ts';
 import { drawFigure, FIGURE_SCALE } from '../figure/figure.ts';
 import type { Pose } from '../figure/pose.ts';
-import { talkingAtDesk, typing } from '../figure/staff.ts';
-import { THING_SPRITES as CORRIDOR_THINGS } from './corridor-things.ts';
 import { fluffy } from './fluff.ts';
 import { drawBush, drawLeaf } from './foliage.ts';
 import { WALL_FOOT } from './hall-set.ts';
@@ -27,102 +26,101 @@ const CREAM = '#f4eacb';
 const TEAL = '#2f7f79';
 const WINE = '#9c3f52';
 
-const lined = (x: number, y: number, w: number, h: number, colour: string, radius = 4) =>
-  box(x, y, w, h, colour, { radius, line: outlineOf(colour), width: 2.5 });
-
 /** An expensive vase, cracked soil, and a palm that somebody forgot to water. */
-function drawHalfDryPlant(): Drawing {
+export function drawHalfDryPlant(): string {
   const vase = '#3f7f9a';
   const leaf = (length: number, angle: number, colour: string, curl: number) =>
     drawLeaf(length, 12, angle, colour, { curl });
   const stem = 'M60 142C58 110 64 92 60 70';
-  return {
-    width: 120,
-    height: 230,
-    content:
-      placed(60, 222, contactShadow(46)) +
-      placed(60, 100, leaf(56, -100, '#b99a4e', -0.5) + leaf(54, 96, '#a98443', 0.5)) +
-      stroked(stem, '#3f4a2c', 11) +
-      stroked(stem, '#8a9a52', 6) +
-      placed(60, 84, leaf(62, -54, '#7fa04c', -0.2) + leaf(62, 50, '#5f9c52', 0.2)) +
-      placed(60, 74, leaf(76, -20, '#4f9a55', -0.1) + leaf(70, 18, '#6aa84f', 0.12)) +
-      furniture('M22 142L98 142C112 172 100 208 84 220L36 220C20 208 8 172 22 142Z', vase, 2.2) +
-      filled('M23 143L44 143C34 172 38 206 50 219L37 219C21 207 10 172 23 143Z', shadowOf(vase, 0.36)) +
-      filled('M14 166C40 176 80 176 106 166L106 178C80 188 40 188 14 178Z', '#f2d9a0') +
-      filled('M14 166C20 168 28 170 36 171L36 183C28 182 20 180 14 178Z', '#b99b62') +
-      stroked('M86 150C94 164 96 178 94 190', '#a9d6e0', 4, 0.8) +
-      furniture('M16 134L104 134L101 148L19 148Z', lightOf(vase, 0.25), 2) +
-      filled('M26 136L94 136L92 142L28 142Z', '#6b4a3c') +
-      stroked('M44 136L50 142M66 137L60 142M80 136L84 141', '#3f2a2a', 1.8),
-  };
+  return (
+    placed(60, 222, contactShadow(46)) +
+    placed(60, 100, leaf(56, -100, '#b99a4e', -0.5) + leaf(54, 96, '#a98443', 0.5)) +
+    stroked(stem, '#3f4a2c', 11) +
+    stroked(stem, '#8a9a52', 6) +
+    placed(60, 84, leaf(62, -54, '#7fa04c', -0.2) + leaf(62, 50, '#5f9c52', 0.2)) +
+    placed(60, 74, leaf(76, -20, '#4f9a55', -0.1) + leaf(70, 18, '#6aa84f', 0.12)) +
+    furniture('M22 142L98 142C112 172 100 208 84 220L36 220C20 208 8 172 22 142Z', vase, 2.2) +
+    filled('M23 143L44 143C34 172 38 206 50 219L37 219C21 207 10 172 23 143Z', shadowOf(vase, 0.36)) +
+    filled('M14 166C40 176 80 176 106 166L106 178C80 188 40 188 14 178Z', '#f2d9a0') +
+    filled('M14 166C20 168 28 170 36 171L36 183C28 182 20 180 14 178Z', '#b99b62') +
+    stroked('M86 150C94 164 96 178 94 190', '#a9d6e0', 4, 0.8) +
+    furniture('M16 134L104 134L101 148L19 148Z', lightOf(vase, 0.25), 2) +
+    filled('M26 136L94 136L92 142L28 142Z', '#6b4a3c') +
+    stroked('M44 136L50 142M66 137L60 142M80 136L84 141', '#3f2a2a', 1.8)
+  );
 }
 
 /** The company's name. The small line below it says more than it should. */
-function drawLettering(): Drawing {
+export function drawLettering(): string {
   const name = (colour: string) => words(100, 62, 'ZIDAVEZ', { size: 43, spacing: 2, colour });
   const rule = 'IN + PLANT = IMPLANT';
-  return {
-    width: 200,
-    height: 110,
-    content:
-      placed(2, 3, name('#a9bfa2')) +
-      name('#27685c') +
-      placed(158, 26, drawLeaf(24, 7, 40, '#3f9c5a', { lined: false })) +
-      placed(158, 26, drawLeaf(18, 6, -30, '#5fb068', { lined: false })) +
-      box(10, 74, 180, 2.5, '#27685c') +
-      words(100, 96, rule, { size: 15.5, spacing: 0.8, colour: '#3f6f66', weight: 600 }),
-  };
+  return (
+    placed(2, 3, name('#a9bfa2')) +
+    name('#27685c') +
+    placed(158, 26, drawLeaf(24, 7, 40, '#3f9c5a', { lined: false })) +
+    placed(158, 26, drawLeaf(18, 6, -30, '#5fb068', { lined: false })) +
+    box(10, 74, 180, 2.5, '#27685c') +
+    words(100, 96, rule, { size: 15.5, spacing: 0.8, colour: '#3f6f66', weight: 600 })
+  );
 }
 
-/** Takes numbers for a queue that never comes. `busy` lights its lamp while it prints. */
-function drawTicketMachine(busy = false): Drawing {
+/** Takes numbers for a queue that never comes. While it prints, everything on it is busy. */
+export function drawTicketMachine(printing?: number): Piece[] {
   const red = '#e2604a';
   const keys = Array.from({ length: 6 }, (_, i) =>
     box(82 + (i % 2) * 13, 58 + Math.floor(i / 2) * 14, 10, 10, '#ffe9c2', { radius: 2.5 }),
   );
-  return {
-    width: 120,
-    height: 300,
-    content:
-      placed(60, 294, contactShadow(52)) +
-      lined(22, 280, 78, 13, '#4a5a68', 6) +
-      furniture('M42 124L80 124L80 282L42 282Z', '#e9e4d4', 2) +
-      filled('M43 124L55 124L55 281L43 281Z', '#b3b7b4') +
-      furniture('M10 128L15 22C16 10 24 5 34 5L86 5C98 5 104 10 106 22L112 128Z', red, 2.2) +
-      filled('M11 127L16 22C17 11 24 6 33 6L28 127Z', shadowOf(red, 0.36)) +
-      stroked('M42 11L84 11', lightOf(red, 0.5), 3) +
-      lined(32, 17, 62, 30, '#173541', 5) +
-      words(63, 40, '01', { size: 25, colour: '#9ff0b2' }) +
-      keys.join('') +
-      box(27, 66, 50, 9, '#3c1a28', { radius: 4 }) +
-      circle(34, 110, 4.5, busy ? '#ffe26a' : '#8fd64a', outlineOf(red), 2) +
-      box(48, 108, 46, 4, shadowOf(red, 0.3), { radius: 2 }),
-  };
+  const foot =
+    placed(60, 294, contactShadow(52)) +
+    linedBox(22, 280, 78, 13, '#4a5a68', 6) +
+    furniture('M42 124L80 124L80 282L42 282Z', '#e9e4d4', 2) +
+    filled('M43 124L55 124L55 281L43 281Z', '#b3b7b4');
+  const isBusy = printing !== undefined;
+  const step = Math.floor((printing ?? 0) * 4);
+  const dots = [0, 1, 2].map((i) => circle(49 + i * 14, 32, 4, i < step ? '#9ff0b2' : '#3f6f66'));
+  const roller = (x: number) =>
+    circle(x, 81, 5, '#8fa0a6', outlineOf(red), 1.8) +
+    placed(x, 81, box(-1, -4.5, 2, 9, '#33444f'), { turn: step * 45 });
+  const head =
+    furniture('M10 128L15 22C16 10 24 5 34 5L86 5C98 5 104 10 106 22L112 128Z', red, 2.2) +
+    filled('M11 127L16 22C17 11 24 6 33 6L28 127Z', shadowOf(red, 0.36)) +
+    stroked('M42 11L84 11', lightOf(red, 0.5), 3) +
+    linedBox(32, 17, 62, 30, '#173541', 5) +
+    (isBusy ? dots.join('') : words(63, 40, '01', { size: 25, colour: '#9ff0b2' })) +
+    keys.join('') +
+    roller(38) +
+    roller(66) +
+    box(27, 66, 50, 9, '#3c1a28', { radius: 4 }) +
+    (isBusy ? box(34, 70, 36, 5 + step * 3, '#fffbec') + box(34, 70, 36, 2, '#c9bfa4') : '') +
+    (isBusy && step % 2 ? ellipse(34, 110, 10, 10, '#ffe26a', 0.35) : '') +
+    circle(34, 110, 4.5, isBusy ? (step % 2 ? '#fff3a8' : '#f2a83c') : '#8fd64a', outlineOf(red), 2) +
+    box(48, 108, 46, 4, shadowOf(red, 0.3), { radius: 2 });
+  return [foot, placed(isBusy && step % 2 ? 0.8 : 0, 0, head)];
 }
 
 /** Hangs in the slot: 0,0 is the slot's left end. */
-function drawTicket(): Drawing {
-  return {
-    width: 40,
-    height: 46,
-    content:
-      furniture('M2 1L38 1L38 42L32 38L26 43L20 38L14 43L8 38L2 42Z', '#fffbec', 1.8) +
-      box(3, 2, 34, 5, '#c9bfa4') +
-      words(20, 31, '1', { size: 24, colour: WINE }),
-  };
+export function drawTicket(): string {
+  return (
+    furniture('M2 1L38 1L38 42L32 38L26 43L20 38L14 43L8 38L2 42Z', '#fffbec', 1.8) +
+    box(3, 2, 34, 5, '#c9bfa4') +
+    words(20, 31, '1', { size: 24, colour: WINE })
+  );
 }
 
-function drawFish(x: number, y: number, colour: string, scale: number, mirror: boolean): string {
+/** `scale` below 0 looks to the right. The tail beats once in a cycle. */
+function drawFish(x: number, y: number, colour: string, scale: number, phase: number): string {
+  const beat = 1 + 0.25 * sine(phase);
   const fish =
-    furniture('M-14 0C-7 -11 9 -11 16 0C9 11 -7 11 -14 0L-25 -9L-23 9Z', colour, 1.6) +
+    furniture(`M-12 0L${-25 * beat} -9L${-22 * beat} 0L${-25 * beat} 9Z`, shadowOf(colour, 0.1), 1.6) +
+    furniture('M-14 0C-7 -11 9 -11 16 0C9 11 -7 11 -14 0Z', colour, 1.6) +
     filled('M-12 3C0 10 9 8 15 1C9 10 -5 10 -12 3Z', shadowOf(colour)) +
     circle(9, -2.5, 3, '#ffffff') +
     circle(9.8, -2.5, 1.7, '#14222c');
-  return placed(x, y, fish, { scale, mirror });
+  return placed(x, y, fish, { scale: Math.abs(scale), mirror: scale > 0 });
 }
 
 /** Two fish, as far from each other as the glass allows. */
-function drawAquarium(phase = 0): Drawing {
+export function drawAquarium(phase: number): Piece[] {
   const random = randomFrom(4);
   const bubbles = Array.from({ length: 11 }, () => {
     const [x, rise, size] = [24 + random() * 132, random(), 1.6 + random() * 2.8];
@@ -137,37 +135,37 @@ function drawAquarium(phase = 0): Drawing {
     [0, '#8fe0e0'],
     [1, '#2a86a6'],
   ];
-  return {
-    width: 180,
-    height: 280,
-    content:
-      `<defs>${gradient('water', water)}</defs>` +
-      placed(90, 272, contactShadow(86)) +
-      lined(5, 170, 170, 102, cabinet, 6) +
-      box(7, 240, 166, 30, shadowOf(cabinet, 0.22), { radius: 3 }) +
-      box(7, 172, 40, 98, shadowOf(cabinet, 0.2), { radius: 3 }) +
-      stroked('M90 176L90 266', outlineOf(cabinet), 2) +
-      circle(80, 216, 4, '#f2b632') +
-      circle(100, 216, 4, '#f2b632') +
-      box(9, 22, 162, 146, 'url(#water)', { radius: 8, line: outlineOf('#2a86a6'), width: 3 }) +
-      filled('M11 156C50 146 130 162 169 152L169 166L11 166Z', '#e6c98c') +
-      weed(52, 3, 70, '#58b368') +
-      weed(128, 8, 84, '#3c9d74') +
-      placed(92, 158, furniture('M-16 0L-14 -22C-12 -34 12 -34 14 -22L16 0Z', '#b98a7c', 1.6)) +
-      filled('M84 158L85 142C86 136 98 136 99 142L100 158Z', '#4a3440') +
-      drawFish(40, 64 + 3 * sine(phase), '#f5913d', 1.05, true) +
-      drawFish(140, 126 - 3 * sine(phase + 0.3), '#e5576a', 0.85, false) +
-      bubbles.join('') +
-      filled('M11 28L62 28L26 164L11 164Z', '#ffffff', 0.2) +
-      lined(3, 6, 174, 18, rim, 5) +
-      box(8, 9, 164, 3, '#8ba0bd', { radius: 1.5 }),
-  };
+  const furnitureBelow =
+    placed(90, 272, contactShadow(86)) +
+    linedBox(5, 170, 170, 102, cabinet, 6) +
+    box(7, 240, 166, 30, shadowOf(cabinet, 0.22), { radius: 3 }) +
+    box(7, 172, 40, 98, shadowOf(cabinet, 0.2), { radius: 3 }) +
+    stroked('M90 176L90 266', outlineOf(cabinet), 2) +
+    circle(80, 216, 4, '#f2b632') +
+    circle(100, 216, 4, '#f2b632');
+  const tank =
+    `<defs>${gradient('water', water)}</defs>` +
+    box(9, 22, 162, 146, 'url(#water)', { radius: 8, line: outlineOf('#2a86a6'), width: 3 }) +
+    filled('M11 156C50 146 130 162 169 152L169 166L11 166Z', '#e6c98c') +
+    weed(52, 3, 70, '#58b368') +
+    weed(128, 8, 84, '#3c9d74') +
+    placed(92, 158, furniture('M-16 0L-14 -22C-12 -34 12 -34 14 -22L16 0Z', '#b98a7c', 1.6)) +
+    filled('M84 158L85 142C86 136 98 136 99 142L100 158Z', '#4a3440') +
+    drawFish(42 + 4 * sine(phase + 0.2), 64 + 3 * sine(phase), '#f5913d', 1.05, phase) +
+    drawFish(140 - 4 * sine(phase), 126 - 3 * sine(phase + 0.3), '#e5576a', -0.85, phase + 0.5) +
+    bubbles.join('') +
+    filled('M11 28L62 28L26 164L11 164Z', '#ffffff', 0.2) +
+    linedBox(3, 6, 174, 18, rim, 5) +
+    box(8, 9, 164, 3, '#8ba0bd', { radius: 1.5 });
+  return [furnitureBelow, tank];
 }
 
 /** A wall screen. Nobody plays; the gherkin on its comet jumps all the same. */
-function drawGameScreen(phase = 0): Drawing {
-  const jump = Math.max(0, sine(phase)) * 26;
+export function drawGameScreen(phase: number): Piece[] {
+  const jump = Math.max(0, sine(phase - 0.34)) * 34;
   const hill = (x: number) => filled(`M${x} 106L${x + 34} 76L${x + 68} 106Z`, '#9fd4ea');
+  const hills = [16, 96, 176].map((x) => hill(x - phase * 80));
+  const spikes = filled('M-14 96L-6 80L2 96ZM0 96L7 85L14 96Z', '#6fb4d6');
   const stars = [
     [58, 38],
     [92, 22],
@@ -182,21 +180,17 @@ function drawGameScreen(phase = 0): Drawing {
     filled('M-20 2C-18 -10 -12 -16 -8 -18C-12 -8 -10 2 -4 7C-12 8 -18 6 -20 2Z', '#4f8a3f') +
     circle(4, -8, 4, '#ffffff') +
     circle(5.5, -8, 2, '#14222c');
-  return {
-    width: 180,
-    height: 130,
-    content:
-      box(72, 0, 36, 10, '#3b5a60') +
-      lined(3, 6, 174, 120, '#2f3f4c', 9) +
-      `<clipPath id="screen"><rect x="13" y="16" width="154" height="98" rx="4"/></clipPath>` +
-      `<g clip-path="url(#screen)">${box(13, 16, 154, 98, '#33437c')}${stars.join('')}` +
-      `${hill(16)}${hill(96)}${box(13, 96, 154, 18, '#d9f1f6')}${box(13, 96, 154, 4, '#ffffff')}` +
-      `${filled('M104 96L112 80L120 96ZM118 96L125 84L132 96Z', '#6fb4d6')}` +
-      `${placed(70, 78 - jump, gherkin, { turn: -8 })}` +
-      `${filled('M13 114L70 16L96 16L39 114Z', '#ffffff', 0.12)}</g>` +
-      words(26, 32, '300', { size: 13, anchor: 'start', colour: '#f2b632' }) +
-      circle(160, 119, 2.5, '#8fd64a'),
-  };
+  const frame =
+    box(72, 0, 36, 10, '#3b5a60') + linedBox(3, 6, 174, 120, '#2f3f4c', 9) + circle(160, 119, 2.5, '#8fd64a');
+  const game =
+    `<clipPath id="screen"><rect x="13" y="16" width="154" height="98" rx="4"/></clipPath>` +
+    `<g clip-path="url(#screen)">${box(13, 16, 154, 98, '#33437c')}${stars.join('')}${hills.join('')}` +
+    `${box(13, 96, 154, 18, '#d9f1f6')}${box(13, 96, 154, 4, '#ffffff')}` +
+    `${placed(176 - 176 * phase, 0, spikes)}` +
+    `${placed(70, 78 - jump, gherkin, { turn: -8 - jump * 0.3 })}` +
+    `${filled('M13 114L70 16L96 16L39 114Z', '#ffffff', 0.12)}</g>` +
+    words(26, 32, '300', { size: 13, anchor: 'start', colour: '#f2b632' });
+  return [frame, game];
 }
 
 /** Desk top in the picture of the reception: things on the desk stand here. */
@@ -254,68 +248,60 @@ const drawMonitor = (): string =>
   filled('M-29 -6L-12 -6L-14 -52L-33 -52Z', '#8797a0') +
   circle(0, -30, 7, '#55a274');
 
-/** Behind the desk, looking towards the street door. The desk hides everything below her collar. */
-function drawReception(figure: Pose): Drawing {
+/** Behind the desk, looking towards the street door. The desk hides everything below her elbows. */
+export function drawReception(figure: Pose): Piece[] {
   const seated = drawFigure(figure, { costume: 'receptionist', shadow: false });
   const fern = { seed: 12, leaves: 7, length: 40, width: 8, colour: '#63b25c', spread: 74, rib: false };
-  return {
-    width: 300,
-    height: 330,
-    content:
-      placed(150, 322, contactShadow(146)) +
-      `<clipPath id="above"><rect x="0" y="-60" width="300" height="${DESK_TOP + 70}"/></clipPath>` +
-      `<g clip-path="url(#above)">` +
-      `${placed(180, 233, seated, { mirror: true, scale: 0.95 / FIGURE_SCALE })}</g>` +
-      placed(248, DESK_TOP, drawMonitor()) +
-      drawDeskFront() +
-      drawDeskTop() +
-      placed(26, DESK_TOP, drawBell()) +
-      placed(70, DESK_TOP - 18, drawBush(fern), { scale: 0.72 }) +
-      placed(70, DESK_TOP, furniture('M-11 0L-13 -22L13 -22L11 0Z', '#8fb8c4', 1.8)),
-  };
+  const woman =
+    `<clipPath id="above"><rect x="0" y="-60" width="300" height="${DESK_TOP + 70}"/></clipPath>` +
+    `<g clip-path="url(#above)">` +
+    `${placed(186, 204, seated, { mirror: true, scale: 0.95 / FIGURE_SCALE })}</g>`;
+  const desk =
+    placed(150, 322, contactShadow(146)) +
+    placed(248, DESK_TOP, drawMonitor()) +
+    drawDeskFront() +
+    drawDeskTop() +
+    placed(26, DESK_TOP, drawBell()) +
+    placed(70, DESK_TOP - 18, drawBush(fern), { scale: 0.72 }) +
+    placed(70, DESK_TOP, furniture('M-11 0L-13 -22L13 -22L11 0Z', '#8fb8c4', 1.8));
+  return [woman, desk];
 }
 
 /** The vending key on its orange fob. */
-function drawVendingKey(): Drawing {
+export function drawVendingKey(): string {
   const orange = '#f08a3c';
-  return {
-    width: 50,
-    height: 25,
-    content:
-      stroked('M30 14L46 14M41 14L41 19M46 14L46 20', '#3a4650', 6) +
-      stroked('M30 14L46 14M41 14L41 19M46 14L46 20', '#c9d3d9', 2.6) +
-      furniture('M4 8C4 2 26 2 30 8L30 19C26 24 4 24 4 19Z', orange, 1.8) +
-      filled('M5 14C10 18 24 18 29 14L29 19C25 23 5 23 5 19Z', shadowOf(orange, 0.3)) +
-      circle(11, 11, 2.6, '#fff4d8'),
-  };
+  return (
+    stroked('M30 14L46 14M41 14L41 19M46 14L46 20', '#3a4650', 6) +
+    stroked('M30 14L46 14M41 14L41 19M46 14L46 20', '#c9d3d9', 2.6) +
+    furniture('M4 8C4 2 26 2 30 8L30 19C26 24 4 24 4 19Z', orange, 1.8) +
+    filled('M5 14C10 18 24 18 29 14L29 19C25 23 5 23 5 19Z', shadowOf(orange, 0.3)) +
+    circle(11, 11, 2.6, '#fff4d8')
+  );
 }
 
 /** Tea that splashed against the desk and ran down; the cup is still rolling. */
-function drawSpilledTea(): Drawing {
+export function drawSpilledTea(): string {
   const tea = '#e2a24e';
   const runs = `M14 30C18 60 14 76 18 92C22 100 28 96 28 84C28 66 32 60 36 62C40 74 36 92 40 112L52 112
     C56 92 50 74 56 60C60 58 64 70 64 78C66 88 74 86 74 76C74 60 76 44 78 30Z`;
-  return {
-    width: 170,
-    height: 130,
-    content:
-      filled(fluffy(46, 26, 84, 44, 6, 8), tea, 0.92) +
-      filled(runs, tea, 0.92) +
-      filled(fluffy(104, 12, 12, 9, 2, 5) + fluffy(96, 44, 8, 7, 3, 5), tea, 0.92) +
-      stroked('M24 18C34 10 50 10 60 16M46 66C44 80 47 92 45 104', '#fbe0ac', 3.4, 0.9) +
-      ellipse(84, 116, 74, 10, '#8a5030', 0.85) +
-      ellipse(82, 115, 71, 8, tea) +
-      ellipse(60, 112, 26, 2.6, '#fbe6c0', 0.9) +
-      placed(
-        134,
-        108,
-        furniture('M-16 -13L14 -9L14 9L-16 13Z', '#fff8e6', 1.8) +
-          filled('M-15 3L14 1L14 8L-15 12Z', '#cfc4ac') +
-          ellipse(-16, 0, 5, 13, outlineOf('#fff8e6')) +
-          ellipse(-16, 0, 3, 10.5, '#a8693a'),
-        { turn: -6 },
-      ),
-  };
+  return (
+    filled(fluffy(46, 26, 84, 44, 6, 8), tea, 0.92) +
+    filled(runs, tea, 0.92) +
+    filled(fluffy(104, 12, 12, 9, 2, 5) + fluffy(96, 44, 8, 7, 3, 5), tea, 0.92) +
+    stroked('M24 18C34 10 50 10 60 16M46 66C44 80 47 92 45 104', '#fbe0ac', 3.4, 0.9) +
+    ellipse(84, 116, 74, 10, '#8a5030', 0.85) +
+    ellipse(82, 115, 71, 8, tea) +
+    ellipse(60, 112, 26, 2.6, '#fbe6c0', 0.9) +
+    placed(
+      134,
+      108,
+      furniture('M-16 -13L14 -9L14 9L-16 13Z', '#fff8e6', 1.8) +
+        filled('M-15 3L14 1L14 8L-15 12Z', '#cfc4ac') +
+        ellipse(-16, 0, 5, 13, outlineOf('#fff8e6')) +
+        ellipse(-16, 0, 3, 10.5, '#a8693a'),
+      { turn: -6 },
+    )
+  );
 }
 
 const restroomSign =
@@ -353,25 +339,22 @@ interface Way {
 }
 
 /** An open passage under a hanging sign. Both ways out of the hall are built like this. */
-function drawPassage({ width, sign, colour, inside }: Way): Drawing {
+function drawPassage({ width, sign, colour, inside }: Way): string {
   const foot = WALL_FOOT - 150;
   const [left, top] = [16, 76];
   const [w, h] = [width - 32, foot - top];
-  return {
-    width,
-    height: 480,
-    content:
-      stroked(`M28 0L28 14M${width - 28} 0L${width - 28} 14`, '#3b5a60', 3) +
-      box(2, 62, width - 4, foot - 62, '#f1ead2', { radius: 6 }) +
-      box(2, 62, 7, foot - 62, '#bdb497', { radius: 3 }) +
-      `<clipPath id="way"><rect x="${left}" y="${top}" width="${w}" height="${h}"/></clipPath>` +
-      `<g clip-path="url(#way)">${placed(left, top, inside(w, h))}</g>` +
-      box(left, top, w, h, 'none', { line: '#6f6a62', width: 2.5 }) +
-      box(left + 1, top + 1, 18, h - 2, '#3a4a50', { opacity: 0.25 }) +
-      lined(6, 12, width - 12, 46, colour, 7) +
-      box(12, 15, width - 24, 3, lightOf(colour, 0.4), { radius: 1.5 }) +
-      placed(width / 2, 36, sign),
-  };
+  return (
+    stroked(`M28 0L28 14M${width - 28} 0L${width - 28} 14`, '#3b5a60', 3) +
+    box(2, 62, width - 4, foot - 62, '#f1ead2', { radius: 6 }) +
+    box(2, 62, 7, foot - 62, '#bdb497', { radius: 3 }) +
+    `<clipPath id="way"><rect x="${left}" y="${top}" width="${w}" height="${h}"/></clipPath>` +
+    `<g clip-path="url(#way)">${placed(left, top, inside(w, h))}</g>` +
+    box(left, top, w, h, 'none', { line: '#6f6a62', width: 2.5 }) +
+    box(left + 1, top + 1, 18, h - 2, '#3a4a50', { opacity: 0.25 }) +
+    linedBox(6, 12, width - 12, 46, colour, 7) +
+    box(12, 15, width - 24, 3, lightOf(colour, 0.4), { radius: 1.5 }) +
+    placed(width / 2, 36, sign)
+  );
 }
 
 /** The corridor beyond: tiles, pipes, a grey door, and something green that came out of the vent. */
@@ -421,22 +404,8 @@ function staffWingBeyond(w: number, h: number): string {
   );
 }
 
-const { lamp, camera } = CORRIDOR_THINGS;
+export const drawServicesWay = (): string =>
+  drawPassage({ width: 200, colour: TEAL, sign: restroomSign, inside: corridorBeyond });
 
-export const HALL_THING_SPRITES = {
-  halfDryPlant: drawHalfDryPlant(),
-  lettering: drawLettering(),
-  ticketMachine: drawTicketMachine(),
-  ticketMachineBusy: drawTicketMachine(true),
-  ticket: drawTicket(),
-  aquarium: drawAquarium(),
-  gameScreen: drawGameScreen(0.12),
-  reception: drawReception(typing(0)),
-  receptionTalking: drawReception(talkingAtDesk(0.25)),
-  vendingKey: drawVendingKey(),
-  spilledTea: drawSpilledTea(),
-  servicesWay: drawPassage({ width: 200, colour: TEAL, sign: restroomSign, inside: corridorBeyond }),
-  staffWay: drawPassage({ width: 160, colour: WINE, sign: staffSign, inside: staffWingBeyond }),
-  lamp,
-  camera,
-} satisfies Record<string, Drawing>;
+export const drawStaffWay = (): string =>
+  drawPassage({ width: 160, colour: WINE, sign: staffSign, inside: staffWingBeyond });

@@ -1,0 +1,18 @@
+// ZIDAVEZ by night: the entrance hall and the rooms behind it.
+import type { Area } from '../core/picture.ts';
+import { DOOR_SPRITES } from '../rooms/doors.ts';
+import { HALL_PICTURES, HALL_SPRITES } from '../rooms/entrance-hall.ts';
+import { FRONT_PICTURES } from '../rooms/front.ts';
+import { LIGHT_PICTURES } from '../rooms/lamps.ts';
+import { CORRIDOR_PICTURES, CORRIDOR_SPRITES } from '../rooms/services-corridor.ts';
+
+const area: Area = {
+  sprites: { ...HALL_SPRITES, ...CORRIDOR_SPRITES, ...DOOR_SPRITES },
+  pictures: {
+    ...HALL_PICTURES,
+    ...CORRIDOR_PICTURES,
+    ...LIGHT_PICTURES,
+    ...FRONT_PICTURES,
+  },
+};
+export default area;

@@ -1,0 +1,82 @@
+// Vuzer, the cleaner: at work, in talk. She looks to the left, towards the hall.
+import { placed, stroked } from '../core/drawing.ts';
+import { cosine, hang, lerpPoint, type Point, sine } from '../core/geometry.ts';
+import { BONES, drawFigure, FIGURE_SCALE, sockets } from '../figure/figure.ts';
+import { type Pose, pose } from '../figure/pose.ts';
+import { reachFor } from '../figure/reach.ts';
+import { drawMopHead } from './corridor-things.ts';
+
+/** What she holds is drawn in her own space, not in that of her hand. */
+function besideHand({ nearArm, ...body }: Pose, drawing: string): string {
+  const elbow = hang(sockets({ nearArm, ...body }).nearShoulder, nearArm.upper, BONES.upperArm);
+  const [x, y] = hang(elbow, nearArm.fore, BONES.forearm + 9);
+  return `<g transform="rotate(${nearArm.fore}) translate(${-x} ${-y})">${drawing}</g>`;
+}
+
+/** A mop from its wet end to the upper end of its pole. */
+function drawMop(foot: Point, top: Point): string {
+  const pole = `M${top.join(' ')}L${lerpPoint(foot, top, 0.12).join(' ')}`;
+  const lean = (Math.atan2(top[0] - foot[0], foot[1] - top[1]) * 180) / Math.PI;
+  return (
+    stroked(pole, '#4a3024', 10) +
+    stroked(pole, '#d9a566', 5.5) +
+    placed(foot[0], foot[1], drawMopHead(0, -32), { turn: lean * 0.6 })
+  );
+}
+
+function drawWithMop(body: Pose, foot: Point, top: Point, grips: [near: number, far: number]): string {
+  const held = reachFor(
+    reachFor(body, 'far', lerpPoint(foot, top, grips[1])),
+    'near',
+    lerpPoint(foot, top, grips[0]),
+  );
+  const figure = drawFigure(held, { costume: 'cleaner', held: besideHand(held, drawMop(foot, top)) });
+  return placed(96, 316, figure, { mirror: true, scale: 1 / FIGURE_SCALE });
+}
+
+/** Push and pull. The back does the work, the eyes follow the wet end. */
+export function drawMopping(phase: number): string {
+  const push = sine(phase);
+  const late = sine(phase - 0.12);
+  const body = pose({
+    hip: { x: -12 + 4 * push, y: 7 - 2 * push },
+    lean: 12 + 5 * push,
+    bend: 5 + late,
+    head: 5 - 3 * late,
+    nearFoot: { x: -28 },
+    farFoot: { x: 16 },
+    face: {
+      eyes: phase > 0.85 ? 0 : 0.78,
+      look: { x: 0.7, y: 0.8 },
+      brow: { tilt: -12, raise: 1 },
+      mouth: push > 0.5 ? 'flat' : 'frown',
+    },
+    cloth: -3 * late,
+    hair: { x: -2 * late },
+  });
+  return drawWithMop(body, [74 + 17 * push, -2], [4 + 8 * push, -152], [0.56, 0.8]);
+}
+
+const WORDS = ['flat', 'ouch', 'frown', 'o', 'ouch', 'flat'] as const;
+
+/** Both hands on the pole, chin almost on them: a break that no camera can call one. */
+export function drawLeaningOnMop(phase: number): string {
+  const breath = 0.5 - 0.5 * cosine(phase);
+  const step = Math.round(phase * WORDS.length) % WORDS.length;
+  const body = pose({
+    hip: { x: -4, y: 4 + breath },
+    lean: 5 + breath,
+    bend: 4 + breath,
+    head: -2 + 3 * sine(phase),
+    nearFoot: { x: -20 },
+    farFoot: { x: 14 },
+    face: {
+      eyes: step === 5 ? 0 : 0.82,
+      look: { x: 0.9, y: 0 },
+      brow: { tilt: -10, raise: 2 + breath },
+      mouth: WORDS[step],
+      turn: 0.35,
+    },
+  });
+  return drawWithMop(body, [46, -2], [36, -152], [0.76, 0.9]);
+}
