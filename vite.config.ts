@@ -1,6 +1,41 @@
 import { defineConfig } from 'vite';
+import { VitePWA } from 'vite-plugin-pwa';
+
+const MEGABYTE = 2 ** 20;
 
 export default defineConfig({
+  // Relative addresses: the built game runs in any folder of any host.
   base: './',
-  build: { target: 'es2022', chunkSizeWarningLimit: 900 },
+  envPrefix: ['VITE_', 'SUPPORT_URL'],
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 900,
+    rollupOptions: { input: ['index.html', 'walkthrough.html'] },
+  },
+  plugins: [
+    VitePWA({
+      registerType: 'autoUpdate',
+      // The page asks for it once the title is on screen, so that nothing delays the start.
+      injectRegister: false,
+      workbox: {
+        globPatterns: ['**/*.{html,js,css,woff2,json,webp,png,mp3,MP3,wav}'],
+        maximumFileSizeToCacheInBytes: 8 * MEGABYTE,
+      },
+      manifest: {
+        name: 'Tolvan: the secrets of ZIDAVEZ',
+        short_name: 'Tolvan',
+        description: 'A vending-machine technician stumbles into the secrets of a plant-research company.',
+        display: 'fullscreen',
+        orientation: 'landscape',
+        background_color: '#000000',
+        theme_color: '#12313a',
+        icons: [192, 512].map((size) => ({
+          src: `icons/icon-${size}.png`,
+          sizes: `${size}x${size}`,
+          type: 'image/png',
+          purpose: 'any maskable',
+        })),
+      },
+    }),
+  ],
 });

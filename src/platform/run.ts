@@ -8,6 +8,13 @@ import type { Speaker } from './speaker.ts';
 /** After a hitch the game goes on where it was, at most this many steps at once. */
 const MOST_STEPS = 4;
 
+interface RunnerEvents {
+  /** Pictures are on their way; `undefined` once they are there. */
+  loading(share: number | undefined): void;
+  /** Pictures have not arrived. */
+  trouble(retry: () => void): void;
+}
+
 /** Keeps the game going: steps at their own pace, pictures and sound as often as the display asks. */
 export class Runner {
   private last = 0;
@@ -22,7 +29,7 @@ export class Runner {
     private readonly screen: Screen,
     private readonly gallery: Gallery,
     private readonly speaker: Speaker,
-    private readonly onTrouble: (retry: () => void) => void,
+    private readonly events: RunnerEvents,
   ) {
     document.addEventListener('visibilitychange', () => {
       this.last = 0;
@@ -70,18 +77,27 @@ export class Runner {
     if (game.next === undefined || this.isLoading) return;
     const { areas } = game.classOf(game.next);
     this.isLoading = true;
-    gallery.load(areas).then(
-      () => {
-        this.isLoading = false;
-        game.enter();
-        gallery.keep(areas);
-        document.body.dataset.scene = game.sceneName;
-      },
-      () => {
-        this.onTrouble(() => {
+    let share = 0;
+    const report = () => this.events.loading(share);
+    const watch = setInterval(report, 250);
+    const done = () => {
+      clearInterval(watch);
+      this.events.loading(undefined);
+    };
+    gallery
+      .load(areas, (arrived) => (share = arrived))
+      .then(
+        () => {
+          done();
           this.isLoading = false;
-        });
-      },
-    );
+          game.enter();
+          gallery.keep(areas);
+          document.body.dataset.scene = game.sceneName;
+        },
+        () => {
+          done();
+          this.events.trouble(() => (this.isLoading = false));
+        },
+      );
   }
 }

@@ -16,7 +16,7 @@ const PRINTING = 6;
 
 /** ZIDAVEZ Entrance: Tolvan comes to repair a vending machine and leaves as a clown doctor. */
 export class Chapter1Scene extends Chapter1 {
-  static override readonly areas = ['tolvan'] as const;
+  static override readonly areas = ['chapter1', 'tolvan'] as const;
   readonly NUMCAPITOLO = 1;
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;

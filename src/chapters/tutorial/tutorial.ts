@@ -22,7 +22,7 @@ const BUTTERFLY_SPEED = 1;
 
 /** A quiet street in Davi Town that teaches every control. */
 export class TutorialScene extends Tutorial {
-  static override readonly areas = ['tolvan'] as const;
+  static override readonly areas = ['tutorial', 'tolvan'] as const;
   readonly NUMCAPITOLO = 0;
   readonly rooms = { LETOTOWN };
   readonly itemFacts = ITEMS;

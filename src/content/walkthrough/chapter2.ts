@@ -1,0 +1,149 @@
+import { step } from './step.ts';
+
+export const CHAPTER2 = [
+  step(
+    [
+      'Greet whoever carries a pistol.',
+      'Talk to the guard, then enter the hospital door beside him and talk to the doctor.',
+    ],
+    [
+      'Saluta sempre chi porta una pistola.',
+      "Parla con la guardia, poi entra nella porta dell'ospedale accanto a lui e parla con la dottoressa.",
+    ],
+  ),
+  step(
+    [
+      'An eye bars the way to the board.',
+      'Act at the eye plant, then at the fire extinguisher. Bear the guard’s questions; when he has left, press three more times to take the extinguisher.',
+    ],
+    [
+      'Un occhio sbarra la strada alla bacheca.',
+      "Agisci sulla pianta occhio, poi sull'estintore. Sopporta le domande della guardia; quando se n'è andata, premi altre tre volte per prendere l'estintore.",
+    ],
+  ),
+  step(
+    [
+      'Foam in the eye.',
+      'Use the extinguisher on the eye plant, take the ad from the board and bring it to the doctor.',
+    ],
+    [
+      "Schiuma nell'occhio.",
+      "Usa l'estintore sulla pianta occhio, prendi l'annuncio dalla bacheca e portalo alla dottoressa.",
+    ],
+  ),
+  step(
+    ['You have a locker now.', 'Search the first of the four lockers six times: a knife.'],
+    ['Adesso hai un armadietto.', 'Fruga sei volte nel primo dei quattro armadietti: un coltello.'],
+  ),
+  step(
+    [
+      'Third time lucky.',
+      'Use the blue card three times on the card reader. The gate goes off; enter the restrooms.',
+    ],
+    [
+      'La terza è quella buona.',
+      'Usa tre volte la tessera blu sul lettore. Il cancello si spegne; entra nei bagni.',
+    ],
+  ),
+  step(
+    [
+      'It strikes, then it lies there.',
+      'Select the knife. When the plant rears, step back to the door; when its hand lies on the floor, go near and slash. Five times. Then take the hand.',
+    ],
+    [
+      'Colpisce, poi resta lì distesa.',
+      'Scegli il coltello. Quando la pianta si impenna, torna alla porta; quando la mano è a terra, avvicinati e colpisci. Cinque volte. Poi prendi la mano.',
+    ],
+  ),
+  step(
+    [
+      'Folders belong in the paper bin.',
+      'Show the doctor in the wards the hand. Take the box from her office, talk your way past the guard at the emergency exit and use the box on the yellow bin. Report to her.',
+    ],
+    [
+      'I registri vanno nella carta.',
+      "Mostra la mano alla dottoressa nelle corsie. Prendi la scatola dal suo ufficio, convinci la guardia all'uscita d'emergenza e usa la scatola sul bidone giallo. Poi riferisci.",
+    ],
+  ),
+  step(
+    [
+      'She sees you in the monitor.',
+      'Search the first bin twice for a syringe. At the drip, select it and act while the doctor writes: just after the heartbeat has faltered.',
+    ],
+    [
+      'Ti vede nel monitor.',
+      'Fruga due volte nel primo bidone: una siringa. Alla flebo, sceglila e agisci mentre la dottoressa scrive: subito dopo il battito mancato.',
+    ],
+  ),
+  step(
+    [
+      'Plants drink, too.',
+      'Use the poison on the carnivorous plant in the yard, from a step away. Climb the ladder and jump from the ledge over the fence.',
+    ],
+    [
+      'Anche le piante bevono.',
+      'Usa il veleno sulla pianta carnivora nel cortile, a un passo di distanza. Sali la scala e dal cornicione salta oltre la recinzione.',
+    ],
+  ),
+  step(
+    [
+      'A hole full of tools.',
+      'Search the excavation three times: a crowbar. Walk against the fence from this side to open it.',
+    ],
+    [
+      'Una buca piena di attrezzi.',
+      'Fruga tre volte nello scavo: un piede di porco. Cammina contro la recinzione da questo lato per aprirla.',
+    ],
+  ),
+  step(
+    [
+      'Lockers fear the crowbar.',
+      'Open the second locker and read the manual. Open the fourth one and the cabinet in the operating room: each holds half of a combination.',
+    ],
+    [
+      'Gli armadietti temono il piede di porco.',
+      'Apri il secondo armadietto e leggi il manuale. Apri il quarto e il mobile della sala operatoria: in ognuno c’è metà della combinazione.',
+    ],
+  ),
+  step(
+    ['Behind the big monitor.', 'Examine the operating table, then open the safe and take the scalpel.'],
+    [
+      'Dietro il grande monitor.',
+      'Esamina il lettino operatorio, poi apri la cassaforte e prendi il bisturi.',
+    ],
+  ),
+  step(
+    [
+      'Finish what you began.',
+      'Cut the sink plant with the scalpel and run below the fruits without stopping.',
+    ],
+    [
+      'Finisci quello che hai cominciato.',
+      'Taglia la pianta del lavandino con il bisturi e corri sotto i frutti senza fermarti.',
+    ],
+  ),
+  step(
+    [
+      'Keep moving.',
+      'While the pods fall, keep walking. Jump over the sweeping feeler; when it lies still, slash it. Five times. Then search the cubicle four times: the red card.',
+    ],
+    [
+      'Non stare fermo.',
+      'Mentre cadono i baccelli, cammina. Salta il tentacolo che spazza il pavimento; quando è fermo, colpiscilo. Cinque volte. Poi fruga quattro volte nella cabina: la tessera rossa.',
+    ],
+  ),
+  step(
+    ['Down.', 'Use the red card on the elevator at the right end of the corridor.'],
+    ['Giù.', "Usa la tessera rossa sull'ascensore in fondo a destra nel corridoio."],
+  ),
+  step(
+    [
+      'A ledge leads left, too.',
+      'From the ledge above the ladder in the yard go left and jump up once more: the coin.',
+    ],
+    [
+      'Il cornicione va anche a sinistra.',
+      'Dal cornicione sopra la scala del cortile vai a sinistra e salta ancora più su: la moneta.',
+    ],
+  ),
+];

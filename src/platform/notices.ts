@@ -1,0 +1,52 @@
+import { type Line, withNumber } from '../content/line.ts';
+
+const PATIENCE = 1000;
+
+const find = (id: string): HTMLElement => document.getElementById(id) as HTMLElement;
+
+/** Plain words of the page itself, for moments in which the game cannot speak. */
+export class Notices {
+  private readonly notice = find('notice');
+  private readonly loading = find('loading');
+  private loadingSince = 0;
+
+  constructor(private readonly read: (line: Line) => string) {}
+
+  /** Says what has gone wrong. With a way out, the next press takes it. */
+  say(words: string, next?: () => void): void {
+    this.notice.textContent = words;
+    this.notice.hidden = false;
+    if (!next) return;
+    const goOn = () => {
+      this.notice.hidden = true;
+      next();
+    };
+    window.addEventListener('pointerup', goOn, { once: true });
+  }
+
+  /** Tells how much has arrived, but only to those who have to wait. */
+  showLoading(line: Line, share: number): void {
+    this.loadingSince ||= performance.now();
+    const isLong = performance.now() - this.loadingSince > PATIENCE;
+    this.loading.hidden = !isLong;
+    if (isLong) this.loading.textContent = withNumber(this.read(line), Math.round(share * 100));
+  }
+
+  hideLoading(): void {
+    this.loadingSince = 0;
+    this.loading.hidden = true;
+  }
+
+  /** Asks to turn a phone that is held upright. The game waits meanwhile. */
+  watchOrientation(line: Line, hold: (isUpright: boolean) => void): void {
+    const upright = matchMedia('(orientation: portrait) and (pointer: coarse)');
+    const turn = find('turn');
+    find('turn-words').textContent = this.read(line);
+    const follow = () => {
+      turn.hidden = !upright.matches;
+      hold(upright.matches);
+    };
+    upright.addEventListener('change', follow);
+    follow();
+  }
+}
