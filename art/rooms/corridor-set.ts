@@ -24,7 +24,6 @@ export const PANEL = { width: 320, height: WALL_FOOT - PANEL_TOP, top: PANEL_TOP
 
 const TILE = 40;
 const TILE_COLOUR = '#a6c7b1';
-const PLASTER = '#dde6cf';
 
 /** Everything that changes only from top to bottom: one strip, stretched over the whole room. */
 export function drawStrip(): Drawing {

@@ -1,6 +1,6 @@
 // Ceiling lamps: the same long tube hangs in many rooms, every 640 px.
 import { box } from '../core/drawing.ts';
-import { type Picture, still } from '../core/picture.ts';
+import { cycle, type Picture, still } from '../core/picture.ts';
 import type { Placement } from './room.ts';
 
 const FIRST = 200;
@@ -23,6 +23,18 @@ const tube =
   box(4, 10, 232, 12, '#5d8580', { radius: 5 }) +
   box(4, 10, 232, 4, '#9dbcb0', { radius: 2 }) +
   box(8, 21, 224, 13, '#fffbe6', { radius: 6 });
+
+/** The restless glow of a screen, around its point. Each colour is one frame; the sizes follow from it. */
+export const flickering = (colours: string[], size: number, seconds: number): Picture => ({
+  size: [2, 2],
+  animations: {
+    0: cycle(colours.length, seconds, (_, i) => {
+      const across = size * (0.8 + ((i * 5) % colours.length) * (0.4 / colours.length));
+      const place = { x: 1 - across / 2, y: 1 - across / 2, width: across, height: across };
+      return [{ sprite: 'glow', ...place, tint: colours[i], opacity: 0.3, blend: 'add' }];
+    }),
+  },
+});
 
 /** Darkness at the left end of a room, thinning out towards its middle. */
 const darkEnd = (mirror: boolean): Picture =>

@@ -4,6 +4,7 @@ import { cosine, hang, lerpPoint, type Point, sine } from '../core/geometry.ts';
 import { BONES, drawFigure, FIGURE_SCALE, sockets } from '../figure/figure.ts';
 import { type Pose, pose } from '../figure/pose.ts';
 import { reachFor } from '../figure/reach.ts';
+import { SITTING } from '../figure/staff.ts';
 import { drawMopHead } from './corridor-things.ts';
 
 /** What she holds is drawn in her own space, not in that of her hand. */
@@ -79,4 +80,35 @@ export function drawLeaningOnMop(phase: number): string {
     },
   });
   return drawWithMop(body, [46, -2], [36, -152], [0.76, 0.9]);
+}
+
+/** On the chairs of the refreshment room: bent over her stomach. One of those free drinks was enough. */
+export function drawSickOnChair(phase: number): string {
+  const breath = 0.5 - 0.5 * cosine(phase);
+  const cramp = Math.max(0, sine(phase * 2 - 0.2)) * (phase > 0.5 ? 1 : 0);
+  const body = pose(
+    {
+      lean: 17 + 2 * breath + 5 * cramp,
+      bend: 6 + 2 * breath,
+      head: 10 + 3 * breath + 4 * cramp,
+      face: {
+        eyes: cramp > 0.4 ? 'squeezed' : 0.5,
+        look: { x: 0.5, y: 1 },
+        brow: { tilt: -16, raise: 1 + 2 * cramp },
+        mouth: cramp > 0.4 ? 'grit' : 'frown',
+        sweat: 1,
+      },
+    },
+    SITTING,
+  );
+  const stomach: Point = [16 + 3 * cramp, -84];
+  const held = reachFor(
+    reachFor(body, 'far', stomach, 'rest'),
+    'near',
+    [stomach[0] - 6, stomach[1] + 8],
+    'rest',
+  );
+  return placed(66, 192, drawFigure(held, { costume: 'cleaner', shadow: false }), {
+    scale: 1 / FIGURE_SCALE,
+  });
 }
