@@ -108,11 +108,13 @@ function insertBlueCard(play: Chapter2): void {
   say(play, LINES.readerGranted);
 }
 
-const SHOCK_FROM = 1925;
+/** Whoever touches the live beams gets a shock, from either side. */
+const BEAMS = { from: 1925, to: 2095 };
 
 function laserGateRules(play: Chapter2): void {
   if (play.GATESPENTO === 1) return;
-  if (play.avatar.middle[0] >= SHOCK_FROM && hurtPlayer(play)) play.game.device.vibration = 200;
+  const [x] = play.avatar.middle;
+  if (x >= BEAMS.from && x <= BEAMS.to && hurtPlayer(play)) play.game.device.vibration = 200;
   pushPlayer(play, -500);
 }
 
