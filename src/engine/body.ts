@@ -1,9 +1,20 @@
 import { STEP } from './clock.ts';
 import { approach, type Box, overlap } from './geometry.ts';
-import type { Thing } from './thing.ts';
 
 /** A jump still counts this long after the foot has left a ledge. */
 const LATE_JUMP = 0.1;
+
+/** What stops a body: a wall from all sides, a ledge from above only; a ladder can be climbed. */
+export type Solid = 'wall' | 'ledge' | 'ladder';
+
+export interface Obstacle extends Box {
+  solid?: Solid;
+}
+
+/** What a body moves. */
+interface Movable extends Box {
+  scale: number;
+}
 
 export type BodyKey = 'left' | 'right' | 'up' | 'down' | 'jump';
 
@@ -23,7 +34,7 @@ export class Body {
   /** Each jump press is a stroke, also without ground. */
   swims = false;
   /** Things that let it pass for now. */
-  passes: (solid: Thing) => boolean = () => false;
+  passes: (solid: Obstacle) => boolean = () => false;
 
   speedX = 0;
   speedY = 0;
@@ -39,7 +50,7 @@ export class Body {
   private push = { x: 0, y: 0 };
 
   constructor(
-    readonly thing: Thing,
+    readonly thing: Movable,
     /** The part of the thing's box that meets walls and floors. */
     private readonly inset: Box,
   ) {}
@@ -77,7 +88,7 @@ export class Body {
     };
   }
 
-  step(solids: readonly Thing[]): void {
+  step(solids: readonly Obstacle[]): void {
     this.hasJumped = false;
     this.steer();
     const ladder = solids.find((solid) => solid.solid === 'ladder' && overlap(this.box, solid));
@@ -117,7 +128,7 @@ export class Body {
     this.speedY = Math.min(this.fallSpeed, this.speedY + this.gravity * STEP);
   }
 
-  private moveAcross(distance: number, solids: readonly Thing[]): void {
+  private moveAcross(distance: number, solids: readonly Obstacle[]): void {
     if (!distance) return;
     this.thing.x += distance;
     const box = this.box;
@@ -132,7 +143,7 @@ export class Body {
     }
   }
 
-  private moveDown(distance: number, solids: readonly Thing[]): void {
+  private moveDown(distance: number, solids: readonly Obstacle[]): void {
     const before = this.box;
     const foot = before.y + before.height;
     this.thing.y += distance;

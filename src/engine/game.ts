@@ -1,8 +1,8 @@
 import { Device } from './device.ts';
 import { Input } from './input.ts';
 import { Random } from './random.ts';
-import type { Scene } from './scene.ts';
 import { Channels, type SoundFacts } from './sound.ts';
+import type { Stage } from './stage.ts';
 import { Store } from './store.ts';
 
 /** What lasts for the whole run. */
@@ -18,7 +18,7 @@ export interface Globals {
 }
 
 export interface SceneClass {
-  new (game: Game): Scene;
+  new (game: Game): Stage;
   /** The pictures it needs, by the parts in which they are loaded. */
   readonly areas: readonly string[];
 }
@@ -38,7 +38,7 @@ export class Game {
   readonly store: Store;
   readonly sound: Channels;
   readonly random: Random;
-  scene?: Scene;
+  scene?: Stage;
   sceneName = '';
   /** The running scene was started anew out of itself. */
   isRestart = false;

@@ -1,14 +1,9 @@
 import { Clock, Timers } from './clock.ts';
 import type { Game } from './game.ts';
 import { VIEW } from './geometry.ts';
+import type { Camera, Stage } from './stage.ts';
 import { LAYERS, type Layer, type Thing } from './thing.ts';
 import { type Catalogue, type Group, makeThings, type Things } from './things.ts';
-
-/** Where the middle of a layer's view is. */
-export interface Camera {
-  x: number;
-  y: number;
-}
 
 const CENTRE: Camera = { x: VIEW.width / 2, y: VIEW.height / 2 };
 
@@ -16,7 +11,7 @@ const CENTRE: Camera = { x: VIEW.width / 2, y: VIEW.height / 2 };
  * A scene owns its variables, things, timers and cameras, and has one method that runs its rules in order.
  * All of it ends with the scene.
  */
-export abstract class Scene<Name extends string = string> {
+export abstract class Scene<Name extends string = string> implements Stage {
   readonly things: Things<Name>;
   /** Runs on for ever; the interface and `once` live by it. */
   readonly clock = new Clock();
@@ -53,7 +48,6 @@ export abstract class Scene<Name extends string = string> {
     return last === undefined || last < this.clock.steps - 1;
   }
 
-  /** Everything in the scene, in no order. */
   *everything(): Iterable<Thing> {
     for (const group of this.groups) if (group.exists) yield* group;
   }

@@ -1,4 +1,4 @@
-import type { Body } from './body.ts';
+import type { Body, Solid } from './body.ts';
 import type { Clock } from './clock.ts';
 import type { Box, Point } from './geometry.ts';
 import type { Weight } from './letters.ts';
@@ -39,9 +39,6 @@ export interface Words {
   leading?: number;
 }
 export type Lettering = Omit<Words, 'text'>;
-
-/** What stops a body: a wall from all sides, a ledge from above only; a ladder can be climbed. */
-export type Solid = 'wall' | 'ledge' | 'ladder';
 
 /** What can be said of a thing when it is made or changed. */
 export type Setting = Partial<

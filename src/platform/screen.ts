@@ -1,6 +1,6 @@
 import { autoDetectRenderer, Container, Graphics, type Renderer } from 'pixi.js';
 import { VIEW } from '../engine/geometry.ts';
-import type { Scene } from '../engine/scene.ts';
+import type { Stage } from '../engine/stage.ts';
 import { LAYERS, type Layer, type Thing } from '../engine/thing.ts';
 import type { Gallery } from './gallery.ts';
 import { ThingView } from './thing-view.ts';
@@ -12,7 +12,7 @@ export class Screen {
   private readonly stage = new Container();
   private readonly layers = {} as Record<Layer, Container>;
   private readonly views = new Map<Thing, ThingView>();
-  private scene?: Scene;
+  private scene?: Stage;
   /** Pixels of the display for each unit of the view. */
   private scale = 1;
   private left = 0;
@@ -66,7 +66,7 @@ export class Screen {
   }
 
   /** Draws the scene as it is now; without one the screen is black. */
-  draw(scene: Scene | undefined): void {
+  draw(scene: Stage | undefined): void {
     if (scene !== this.scene) this.clear();
     this.scene = scene;
     if (scene) this.follow(scene);
@@ -78,7 +78,7 @@ export class Screen {
     this.views.clear();
   }
 
-  private follow(scene: Scene): void {
+  private follow(scene: Stage): void {
     const resolution = Math.max(1, this.scale * this.renderer.resolution);
     for (const name of LAYERS) {
       const { x, y } = scene.cameras[name];

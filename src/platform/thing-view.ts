@@ -1,6 +1,6 @@
 import { Container, Graphics, NineSliceSprite, Sprite, Text } from 'pixi.js';
 import { VIEW } from '../engine/geometry.ts';
-import type { Camera } from '../engine/scene.ts';
+import type { Camera } from '../engine/stage.ts';
 import type { Thing, Words } from '../engine/thing.ts';
 import type { Gallery, Piece } from './gallery.ts';
 import { layWords } from './lettering.ts';

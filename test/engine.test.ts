@@ -1,0 +1,191 @@
+import { describe, expect, test } from 'vitest';
+import { Body } from '../src/engine/body.ts';
+import { Game } from '../src/engine/game.ts';
+import { Input } from '../src/engine/input.ts';
+import { Scene } from '../src/engine/scene.ts';
+import { Channels } from '../src/engine/sound.ts';
+import { type Disk, Store } from '../src/engine/store.ts';
+
+/** A scene with a floor at 600, a ledge at 400 and a wall at the right. */
+class Yard extends Scene<'HERO' | 'SOLID'> {
+  static readonly areas = [];
+  readonly held: number[] = [];
+  isSunny = true;
+
+  constructor(game: Game) {
+    super(game, { names: ['HERO', 'SOLID'], factsOf: () => undefined, settingOf: () => undefined });
+    const hero = this.things.HERO.create({ x: 0, y: 500, width: 50, height: 100 });
+    hero.body = new Body(hero, { x: 0, y: 0, width: 50, height: 100 });
+    this.things.SOLID.create({ x: -500, y: 600, width: 2000, height: 100, solid: 'wall' });
+    this.things.SOLID.create({ x: 0, y: 400, width: 200, height: 20, solid: 'ledge' });
+    this.things.SOLID.create({ x: 400, y: 0, width: 50, height: 600, solid: 'wall' });
+  }
+
+  rules(): void {
+    if (this.isSunny && this.once('sunshine')) this.held.push(this.clock.steps);
+  }
+}
+
+function openYard() {
+  const game = new Game({ scenes: { Yard }, sounds: {} });
+  game.goTo('Yard');
+  game.enter();
+  const yard = game.scene as Yard;
+  const hero = yard.things.HERO.first!;
+  const run = (steps: number, each: () => void = () => {}) => {
+    for (let i = 0; i < steps; i++) {
+      each();
+      game.step();
+    }
+  };
+  run(5);
+  return { game, yard, hero, body: hero.body!, run };
+}
+
+describe('a body', () => {
+  test('speeds up, is stopped by a wall and brakes', () => {
+    const { hero, body, run } = openYard();
+    run(30, () => body.press('right'));
+    expect(body.speedX).toBe(280);
+    run(120, () => body.press('right'));
+    expect(hero.x).toBeCloseTo(350);
+    expect(body.speedX).toBe(0);
+  });
+
+  test('jumps through a ledge from below and lands on it', () => {
+    const { hero, body, run } = openYard();
+    run(1, () => body.press('jump'));
+    expect(body.isJumping).toBe(true);
+    run(100);
+    expect(hero.y).toBeCloseTo(300);
+    expect(body.isJumping).toBe(false);
+  });
+
+  test('may jump just after it has left a ledge, but not later and not twice', () => {
+    for (const [steps, jumps] of [
+      [3, true],
+      [15, false],
+    ] as const) {
+      const { hero, body, run } = openYard();
+      hero.set({ x: 190, y: 300 });
+      run(2);
+      while (body.onFloor) run(1, () => body.press('right'));
+      run(steps);
+      run(1, () => body.press('jump'));
+      expect(body.hasJumped).toBe(jumps);
+      run(2);
+      run(1, () => body.press('jump'));
+      expect(body.hasJumped).toBe(false);
+    }
+  });
+
+  test('strokes at any depth where it swims', () => {
+    const { hero, body, run } = openYard();
+    body.swims = true;
+    hero.y = 0;
+    run(20);
+    run(1, () => body.press('jump'));
+    expect(body.speedY).toBeLessThan(0);
+  });
+});
+
+test('a rule marked once holds again only after it has failed for a step', () => {
+  const { yard, run } = openYard();
+  run(10);
+  yard.isSunny = false;
+  run(1);
+  yard.isSunny = true;
+  run(10);
+  expect(yard.held).toEqual([1, 17]);
+});
+
+describe('input', () => {
+  const button = { x: 0, y: 0, width: 100, height: 100 };
+
+  test('no tap is too short, and one press works one button', () => {
+    const input = new Input();
+    input.touchDown(1, 50, 50);
+    input.touchUp(1);
+    input.startStep();
+    expect(input.touches(button)).toBe(true);
+    expect(input.press(button)).toBe(true);
+    expect(input.press(button)).toBe(false);
+    input.endStep();
+    input.startStep();
+    expect(input.touches(button)).toBe(false);
+    expect(input.press(button)).toBe(false);
+  });
+
+  test('a finger that slides on holds a button, but presses nothing', () => {
+    const input = new Input();
+    input.touchDown(1, 300, 50);
+    input.startStep();
+    input.endStep();
+    input.touchMove(1, 50, 50);
+    input.startStep();
+    expect(input.touches(button)).toBe(true);
+    expect(input.press(button)).toBe(false);
+  });
+
+  test('nothing stays held when the page is left', () => {
+    const input = new Input();
+    input.touchDown(1, 50, 50);
+    input.keyDown('d');
+    input.letGo();
+    expect(input.touches(button) || input.isHeld('d')).toBe(false);
+  });
+});
+
+describe('sound', () => {
+  test('a channel is silent once the file is over, also when nothing can be heard', () => {
+    const channels = new Channels({ chime: { seconds: 0.5 }, song: { seconds: 0.5, loop: [0, 0.5] } });
+    channels.play('chime', 1);
+    channels.play('song', 0, { loop: true });
+    for (let step = 0; step < 31; step++) channels.step();
+    expect([channels.isPlaying(0), channels.isPlaying(1)]).toEqual([true, false]);
+  });
+
+  test('a change of scene ends loops, and lets short sounds ring out', () => {
+    const channels = new Channels({ a: { seconds: 9 } });
+    for (const channel of [0, 1, 2, 5]) channels.play('a', channel, { loop: channel === 0 });
+    channels.stopAll({ ringOut: [1, 2] });
+    expect([...channels.playing.keys()]).toEqual([1, 2]);
+  });
+});
+
+describe('the store', () => {
+  const diskOf = (files: Map<string, string>): Disk => ({
+    read: (file) => files.get(file) ?? null,
+    write: (file, text) => (text === null ? void files.delete(file) : void files.set(file, text)),
+  });
+
+  test('keeps every change at once, for the next run too', () => {
+    const files = new Map<string, string>();
+    const store = new Store(diskOf(files));
+    store.write('CAPITOLO1', 'CAPITOLI');
+    store.write('CAPITOLO1', 'DKCOIN');
+    store.delete('CAPITOLO1', 'DKCOIN');
+    expect(new Store(diskOf(files)).has('CAPITOLO1', 'CAPITOLI')).toBe(true);
+    expect(new Store(diskOf(files)).has('CAPITOLO1', 'DKCOIN')).toBe(false);
+  });
+
+  test.each([
+    { what: 'damaged text', text: '{"CAPITOLI":' },
+    { what: 'text of another kind', text: '[1, 2]' },
+  ])('takes $what for an empty file', ({ text }) => {
+    const store = new Store(diskOf(new Map([['CAPITOLO1', text]])));
+    expect(store.has('CAPITOLO1', 'CAPITOLI')).toBe(false);
+    store.write('CAPITOLO1', 'CAPITOLI');
+    expect(store.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
+  });
+
+  test('plays on without saving when the disk refuses', () => {
+    const refuse = () => {
+      throw new DOMException('full', 'QuotaExceededError');
+    };
+    const store = new Store({ read: () => null, write: refuse });
+    store.write('CAPITOLO1', 'CAPITOLI');
+    expect(store.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
+    expect(store.refused).toBe(true);
+  });
+});
