@@ -75,7 +75,7 @@ const panel = (content: string): Drawing => ({
   width: BREAK_PANEL.width,
   height: BREAK_PANEL.height,
   detail: 1,
-  content: drawWallpaper() + content,
+  content,
 });
 
 const ghost = (x: number, y: number, w: number, h: number, turn = 0) =>
@@ -94,7 +94,7 @@ const ghost = (x: number, y: number, w: number, h: number, turn = 0) =>
   );
 
 /** Where posters hung. In the large square the print has stayed on the wall: it still smiles. */
-function drawPosterPanel(): Drawing {
+function drawPosters(): Drawing {
   const smile =
     placed(196, 190, drawJaws('#e3b78a'), { scale: 0.62 }) +
     stroked('M196 196C190 214 200 226 194 240', '#e3b78a', 7);
@@ -102,7 +102,7 @@ function drawPosterPanel(): Drawing {
 }
 
 /** The last one that nobody took down: the employee of the month is a cactus. */
-function drawAwardPanel(): Drawing {
+function drawAward(): Drawing {
   const green = '#7fa878';
   const cactus =
     box(-11, -46, 22, 50, green, { radius: 11 }) +
@@ -131,7 +131,7 @@ function drawAwardPanel(): Drawing {
 export const BLINDS_GLASS = { x: 52, y: 186, width: 216, height: 190 };
 
 /** A window towards the greenhouse. Somebody out there bends a slat aside. */
-function drawBlindsPanel(): Drawing {
+function drawBlinds(): Drawing {
   const { x, width, height } = BLINDS_GLASS;
   const y = BLINDS_GLASS.y - TOP;
   const slats = Array.from({ length: 12 }, (_, i) => {
@@ -203,10 +203,10 @@ function drawFootprint(): Drawing {
 
 export const BREAK_ROOM_SET = {
   breakStrip: drawStrip(),
-  breakPanel: panel(''),
-  posterPanel: drawPosterPanel(),
-  awardPanel: drawAwardPanel(),
-  blindsPanel: drawBlindsPanel(),
+  wallpaper: panel(drawWallpaper()),
+  posters: drawPosters(),
+  award: drawAward(),
+  blinds: drawBlinds(),
   blindsLight: drawBlindsLight(),
   footprint: drawFootprint(),
 } satisfies Record<string, Drawing>;

@@ -239,7 +239,7 @@ export function drawDrinkMachine({ colour, badge, liquid }: Drink, filling?: num
       (filling > 0.4 ? steam.join('') : '')
     : '';
   const lamp = isBusy ? (Math.floor(filling * 10) % 2 ? '#ffe26a' : '#f2a83c') : '#8fd64a';
-  return [body, cup + circle(138, 118, 4, lamp, outlineOf(colour), 1.8)];
+  return [body, cup, circle(138, 118, 4, lamp, outlineOf(colour), 1.8)];
 }
 
 /** It has heard every secret of the company, and all it says is "glug". */

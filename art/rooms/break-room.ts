@@ -25,32 +25,28 @@ type Pieces = Placement<Name>[];
 
 const WIDTH = 1920;
 
-const PANELS: Name[] = [
-  'blindsPanel',
-  'posterPanel',
-  'breakPanel',
-  'awardPanel',
-  'posterPanel',
-  'breakPanel',
-];
 const FIRST_PANEL = 186;
-
-const panels: Pieces = [
-  { sprite: 'breakPanel', x: FIRST_PANEL - BREAK_PANEL.width, y: BREAK_PANEL.top },
-  ...PANELS.map((sprite, i) => ({ sprite, x: FIRST_PANEL + i * BREAK_PANEL.width, y: BREAK_PANEL.top })),
-];
+const onPanel = (sprite: Name, number: number): Pieces[number] => ({
+  sprite,
+  x: FIRST_PANEL + number * BREAK_PANEL.width,
+  y: BREAK_PANEL.top,
+});
 
 const glass = { ...BLINDS_GLASS, x: FIRST_PANEL + BLINDS_GLASS.x };
 
 const background: Pieces = [
   { sprite: 'breakStrip', x: 0, y: 0, width: WIDTH, height: 720 },
+  ...[-1, 0, 1, 2, 3, 4, 5].map((number) => onPanel('wallpaper', number)),
   ...[-640, 0].map((shift) => ({
     sprite: 'greenhouse' as const,
     x: glass.x + shift + 200,
     y: glass.y - 20,
     behind: { ...glass, rate: 0.7 },
   })),
-  ...panels,
+  onPanel('blinds', 0),
+  onPanel('posters', 1),
+  onPanel('award', 3),
+  onPanel('posters', 4),
   ...lampLight([0.9, 1, 0.9]),
   { sprite: 'glow', x: glass.x - 120, y: 90, width: 460, height: 400, tint: '#cdeb98', opacity: 0.3 },
   { sprite: 'blindsLight', x: glass.x - 40, y: 584 },

@@ -31,24 +31,14 @@ const WIDTH = 2560;
 /** The double window stands exactly behind the desk; everything else follows from that. */
 const DESK_MIDDLE = 1380;
 const FIRST_PANEL = DESK_MIDDLE - 5 * PANEL.width;
-const PANELS: [Name, mirror?: boolean][] = [
-  ['hallPanel'],
-  ['hallPanel'],
-  ['hallPanel'],
-  ['hallPanel'],
-  ['hallWindow'],
-  ['hallWindow', true],
-  ['hallRelief'],
-  ['hallPanel'],
-  ['hallPanel'],
+const panels: Pieces = [
+  ...Array.from({ length: 19 }, (_, i) => FIRST_PANEL + i * 160)
+    .filter((x) => Math.abs(x - DESK_MIDDLE) >= PANEL.width)
+    .map((x): Placement<Name> => ({ sprite: 'groove', x: x - 2, y: PANEL.top })),
+  { sprite: 'hallWindow', x: DESK_MIDDLE - PANEL.width, y: PANEL.top },
+  { sprite: 'hallWindow', x: DESK_MIDDLE, y: PANEL.top, mirror: true },
+  { sprite: 'hallRelief', x: DESK_MIDDLE + PANEL.width, y: PANEL.top },
 ];
-
-const panels: Pieces = PANELS.map(([sprite, mirror], i) => ({
-  sprite,
-  mirror,
-  x: FIRST_PANEL + i * PANEL.width,
-  y: PANEL.top,
-}));
 
 const glass = { ...GLASS, x: DESK_MIDDLE - PANEL.width + GLASS.x };
 
@@ -100,19 +90,19 @@ const background: Pieces = [
 
 const gameScreen: Picture = {
   size: [180, 130],
-  animations: { 0: cycle(8, 1.3, drawGameScreen) },
+  animations: { 0: cycle(6, 1.1, drawGameScreen) },
 };
 
 /** She types in bursts, blinks, and looks up to see whether somebody comes. */
 const atWork = cycle(16, 4, (phase, i) => {
-  const face = i === 6 || i === 14 ? { eyes: 0 } : i > 9 ? { look: { x: 1, y: -0.2 } } : {};
-  return drawReception(pose({ face }, typing(phase * 4)));
+  if (i > 11) return drawReception(pose({ face: { look: { x: 1, y: -0.3 } } }, typing(0)));
+  return drawReception(pose({ face: { eyes: i === 6 ? 0 : 1 } }, typing(phase * 4)));
 });
 
-const MOUTHS = ['talk', 'o', 'talk', 'grin', 'talk', 'smile', 'o', 'grin'] as const;
+const MOUTHS = ['talk', 'o', 'grin', 'talk', 'smile', 'grin'] as const;
 
 /** She talks with her hands, as far as the desk allows. */
-const talking = cycle(8, 1.1, (phase, i) => {
+const talking = cycle(6, 0.9, (phase, i) => {
   const hand = { upper: 52 + 6 * sine(phase), fore: 104 + 14 * sine(phase + 0.1) };
   return drawReception(pose({ face: { mouth: MOUTHS[i] }, nearArm: hand }, talkingAtDesk(phase)));
 });
@@ -127,7 +117,7 @@ export const HALL_PICTURES = {
     points: { slot: [32, 72] },
   },
   BIGLIETTO: still(40, 46, drawTicket()),
-  ACQUARIO: { size: [180, 280], animations: { 0: cycle(8, 3.2, drawAquarium) }, margin: 8 },
+  ACQUARIO: { size: [180, 280], animations: { 0: cycle(6, 2.6, drawAquarium) }, margin: 8 },
   MONITORADV1: gameScreen,
   MONITORADV2: gameScreen,
   MISS: { size: [300, 330], animations: { 0: atWork, 1: talking }, margin: 50 },
@@ -137,6 +127,6 @@ export const HALL_PICTURES = {
     size: [120, 90],
     animations: { 0: cycle(2, 2, (_, i) => placed(120, 0, drawCamera(i === 0), { mirror: true })) },
   },
-  SERVICESAREA: still(200, 480, drawServicesWay()),
-  WORKAREA: still(160, 480, drawStaffWay()),
+  SERVICESAREA: still(200, 480, drawServicesWay(), { detail: 1.25 }),
+  WORKAREA: still(160, 480, drawStaffWay(), { detail: 1.25 }),
 } satisfies Record<string, Picture>;

@@ -52,14 +52,17 @@ function drawStrip(): Drawing {
   };
 }
 
-/** A groove between two wall boards. Each panel carries half of it at both ends and one in the middle. */
-const groove = (x: number) =>
-  box(x - 2, 0, 2, RAIL - CORNICE - 6, '#bccab0', { opacity: 0.9 }) +
-  box(x, 0, 2, RAIL - CORNICE - 6, '#fffbe6', { opacity: 0.9 }) +
-  box(x - 2, RAIL - CORNICE + 8, 2, 60, '#86a590', { opacity: 0.8 }) +
-  box(x, RAIL - CORNICE + 8, 2, 60, '#b7cfb9', { opacity: 0.8 });
-
-const GROOVES = [0, 160, 320].map(groove).join('');
+/** A groove between two wall boards, from the cornice to the skirting. */
+const drawGroove = (): Drawing => ({
+  width: 4,
+  height: PANEL.height,
+  detail: 1,
+  content:
+    box(0, 0, 2, RAIL - CORNICE - 6, '#bccab0', { opacity: 0.9 }) +
+    box(2, 0, 2, RAIL - CORNICE - 6, '#fffbe6', { opacity: 0.9 }) +
+    box(0, RAIL - CORNICE + 8, 2, 60, '#86a590', { opacity: 0.8 }) +
+    box(2, RAIL - CORNICE + 8, 2, 60, '#b7cfb9', { opacity: 0.8 }),
+});
 
 /** Walls have no lines, so they need no more pixels than the view has. */
 const panel = (content: string): Drawing => ({
@@ -93,18 +96,17 @@ function drawReliefPanel(): Drawing {
     stroked('M-12 -34C2 -26 14 -34 18 -46', low, 3) +
     stroked('M18 -46L16 -54M21 -46L22 -55M24 -44L28 -52', low, 2.6);
   return panel(
-    GROOVES +
-      placed(
-        160,
-        256,
-        oval(9, low, -3, 4) +
-          oval(9, high, 2, -2) +
-          oval(6, flat) +
-          oval(-2, high, -2, 3) +
-          oval(-2, low, 2, -2) +
-          oval(-5, '#cdd8bf') +
-          placed(0, 92, leaves.join('') + figure),
-      ),
+    placed(
+      160,
+      256,
+      oval(9, low, -3, 4) +
+        oval(9, high, 2, -2) +
+        oval(6, flat) +
+        oval(-2, high, -2, 3) +
+        oval(-2, low, 2, -2) +
+        oval(-5, '#cdd8bf') +
+        placed(0, 92, leaves.join('') + figure),
+    ),
   );
 }
 
@@ -141,8 +143,7 @@ function drawWindowPanel(): Drawing {
         CREAM_SHADOW,
       ) +
       box(GLASS.x - 28, bottom, 293, 11, '#fbf5df') +
-      box(GLASS.x - 28, bottom + 11, 293, 4, '#8fa793') +
-      groove(0),
+      box(GLASS.x - 28, bottom + 11, 293, 4, '#8fa793'),
   );
 }
 
@@ -255,6 +256,7 @@ function drawStreetDoor(): Drawing {
   return {
     width,
     height,
+    detail: 1,
     content:
       filled('M24 40L92 40L30 350L14 350L14 96ZM136 40L160 40L110 350L86 350Z', '#ffffff', 0.15) +
       box(0, 0, width, 26, CREAM, { radius: 4 }) +
@@ -302,7 +304,7 @@ const { glow, cone, fade, fadeDown, windowLight, toothedShadow } = SET_SPRITES;
 
 export const HALL_SET_SPRITES = {
   hallStrip: drawStrip(),
-  hallPanel: panel(GROOVES),
+  groove: drawGroove(),
   hallRelief: drawReliefPanel(),
   hallWindow: drawWindowPanel(),
   frostedGreenhouse: drawGreenhouse(),

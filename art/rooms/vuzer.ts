@@ -47,7 +47,7 @@ export function drawMopping(phase: number): string {
     nearFoot: { x: -28 },
     farFoot: { x: 16 },
     face: {
-      eyes: phase > 0.85 ? 0 : 0.78,
+      eyes: phase > 0.8 ? 0 : 0.78,
       look: { x: 0.7, y: 0.8 },
       brow: { tilt: -12, raise: 1 },
       mouth: push > 0.5 ? 'flat' : 'frown',
@@ -58,7 +58,7 @@ export function drawMopping(phase: number): string {
   return drawWithMop(body, [74 + 17 * push, -2], [4 + 8 * push, -152], [0.56, 0.8]);
 }
 
-const WORDS = ['flat', 'ouch', 'frown', 'o', 'ouch', 'flat'] as const;
+const WORDS = ['frown', 'ouch', 'flat', 'o'] as const;
 
 /** Both hands on the pole, chin almost on them: a break that no camera can call one. */
 export function drawLeaningOnMop(phase: number): string {
@@ -72,7 +72,7 @@ export function drawLeaningOnMop(phase: number): string {
     nearFoot: { x: -20 },
     farFoot: { x: 14 },
     face: {
-      eyes: step === 5 ? 0 : 0.82,
+      eyes: step === 2 ? 0 : 0.82,
       look: { x: 0.9, y: 0 },
       brow: { tilt: -10, raise: 2 + breath },
       mouth: WORDS[step],
