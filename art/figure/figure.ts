@@ -14,7 +14,7 @@ import { COSTUMES, type Costume, type CostumeName, HERO } from './costumes.ts';
 import { drawDoctorHead } from './doctor.ts';
 import { drawCuff, drawHand, drawShoe } from './extremities.ts';
 import { drawCleanerHead, drawTolvanHead } from './head.ts';
-import { drawReceptionistHead } from './people.ts';
+import { drawReceptionistHead, drawDoctorHead as drawZirevuHead } from './people.ts';
 import type { Arm, Face, Foot, Pose } from './pose.ts';
 import { type BodySpace, drawTorso } from './torsos.ts';
 import { drawZuroHead } from './zuro.ts';
@@ -124,6 +124,7 @@ const HEADS: Partial<Record<CostumeName, HeadDrawing>> = {
   cleaner: drawCleanerHead,
   receptionist: drawReceptionistHead,
   doctor: drawDoctorHead,
+  zirevu: drawZirevuHead,
   zuro: drawZuroHead,
 };
 
