@@ -8,6 +8,10 @@ const pictures = { ...drawn, ...planned };
 
 /** Parts of the game whose pictures are loaded together. */
 export type Area = keyof typeof pictures;
+
+/** What every playable scene shows. */
+export const PLAY_AREAS = ['interface', 'tolvan'] as const satisfies readonly Area[];
+
 type NamesIn<A> = A extends Area ? keyof (typeof pictures)[A] : never;
 
 const CREAM = '#fff4d8';

@@ -21,6 +21,8 @@ export interface SheetPicture {
   size: [width: number, height: number];
   /** A plate that stretches: its corners keep their shape. */
   corner?: number;
+  /** The left end of such a plate keeps its shape up to here, because it carries a sign. */
+  sign?: number;
   /** By number: the frames of each animation. */
   animations: Record<string, LaidSprite[][]>;
 }

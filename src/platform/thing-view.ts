@@ -74,9 +74,9 @@ export class ThingView {
     for (const child of this.body.removeChildren()) child.destroy({ children: true });
     this.lagging = [];
     this.plate = undefined;
-    const corner = this.gallery.picture(this.thing.name)?.corner;
-    if (corner && pieces.length === 1) {
-      this.buildPlate(pieces[0], corner);
+    const { corner, sign = corner } = this.gallery.picture(this.thing.name) ?? {};
+    if (corner && sign && pieces.length === 1) {
+      this.buildPlate(pieces[0], corner, sign);
       return;
     }
     let window: { of: Piece['behind']; container: Container } | undefined;
@@ -117,12 +117,12 @@ export class ThingView {
     sprite.blendMode = blend === 'add' ? 'add' : 'normal';
   }
 
-  private buildPlate(piece: Piece, corner: number): void {
-    const detail = piece.texture.width / piece.width;
+  private buildPlate(piece: Piece, corner: number, sign: number): void {
+    const detail = piece.texture.height / piece.height;
     const edge = corner * detail;
     this.plate = new NineSliceSprite({
       texture: piece.texture,
-      leftWidth: edge,
+      leftWidth: sign * detail,
       rightWidth: edge,
       topHeight: edge,
       bottomHeight: edge,
@@ -135,8 +135,9 @@ export class ThingView {
     const { x, y, width, height, scale, angle, mirrored } = this.thing;
     if (this.plate) {
       this.body.position.set(x, y);
-      this.plate.width = width;
-      this.plate.height = height;
+      // A plate counts in the pixels of its sheet.
+      this.plate.width = width / this.plate.scale.x;
+      this.plate.height = height / this.plate.scale.y;
       return;
     }
     const [ownWidth, ownHeight] = this.thing.facts?.size ?? [width, height];

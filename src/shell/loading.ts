@@ -3,7 +3,7 @@ import { GameScene } from '../framework/game-scene.ts';
 
 /** The unlit logo, until the first press. Browsers let sound and full screen begin only with it. */
 export class Loading extends GameScene {
-  static override readonly areas = ['tolvan'] as const;
+  static override readonly areas = ['title'] as const;
 
   override rules(): void {
     if (this.clock.steps === 1) this.open();

@@ -31,7 +31,7 @@ interface Falling {
 
 /** The night over Harsh Town. Any press leads on. */
 export class Title extends ShellScene {
-  static override readonly areas = ['tolvan'] as const;
+  static override readonly areas = ['title'] as const;
   override CURSEMPREACC = 2;
   private falling: Falling[] = [];
   private rising: { thing: Thing; speed: number }[] = [];

@@ -1,3 +1,4 @@
+import { PLAY_AREAS } from '../../content/things.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
 import { BREAK_ROOM } from './break-room.ts';
@@ -16,7 +17,7 @@ const PRINTING = 6;
 
 /** ZIDAVEZ Entrance: Tolvan comes to repair a vending machine and leaves as a clown doctor. */
 export class Chapter1Scene extends Chapter1 {
-  static override readonly areas = ['chapter1', 'tolvan'] as const;
+  static override readonly areas = ['chapter1', ...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 1;
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;

@@ -1,3 +1,4 @@
+import { PLAY_AREAS } from '../../content/things.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
 import { CHECKPOINTS } from './checkpoints.ts';
@@ -12,7 +13,7 @@ import { YARD } from './yard.ts';
 
 /** Center for Disease: a clown is hired as a doctor, and fights four plants for the red card. */
 export class Chapter2Scene extends Chapter2 {
-  static override readonly areas = ['tolvan'] as const;
+  static override readonly areas = [...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 2;
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;

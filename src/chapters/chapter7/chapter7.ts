@@ -1,3 +1,4 @@
+import { PLAY_AREAS } from '../../content/things.ts';
 import { Chapter } from '../../framework/chapter.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
@@ -35,7 +36,7 @@ const MONTAGNA: Room<Chapter7> = {
 
 /** Cold, Cold Grave: the opening of a chapter to come. No way leads here yet. */
 export class Chapter7 extends Chapter {
-  static override readonly areas = ['tolvan'] as const;
+  static override readonly areas = [...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 7;
   readonly rooms = { MONTAGNA };
   readonly itemFacts = {};

@@ -1,4 +1,5 @@
 import type { Line } from '../../content/line.ts';
+import { PLAY_AREAS } from '../../content/things.ts';
 import { Chapter } from '../../framework/chapter.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -68,7 +69,7 @@ const SERVIZI: Room<Playground> = {
 
 /** For developers: every control, pose, box and helper can be tried here. It is not part of the game. */
 export class Playground extends Chapter {
-  static override readonly areas = ['tolvan'] as const;
+  static override readonly areas = ['chapter1', ...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 1;
   readonly rooms = { HALL, SERVIZI };
   readonly itemFacts = ITEMS;

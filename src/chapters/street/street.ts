@@ -1,3 +1,4 @@
+import { PLAY_AREAS } from '../../content/things.ts';
 import { Chapter } from '../../framework/chapter.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
@@ -38,7 +39,7 @@ const STREET: Room<Street> = {
 
 /** A street of Harsh Town to walk in, among lamps and cars. No way leads here. */
 export class Street extends Chapter {
-  static override readonly areas = ['tolvan'] as const;
+  static override readonly areas = [...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 1;
   readonly rooms = { STREET };
   readonly itemFacts = {};

@@ -1,3 +1,4 @@
+import { PLAY_AREAS } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { Body } from '../../engine/body.ts';
 import { approach } from '../../engine/geometry.ts';
@@ -22,7 +23,7 @@ const BUTTERFLY_SPEED = 1;
 
 /** A quiet street in Davi Town that teaches every control. */
 export class TutorialScene extends Tutorial {
-  static override readonly areas = ['tutorial', 'tolvan'] as const;
+  static override readonly areas = ['tutorial', ...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 0;
   readonly rooms = { LETOTOWN };
   readonly itemFacts = ITEMS;
