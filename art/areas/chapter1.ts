@@ -1,27 +1,38 @@
-// ZIDAVEZ by night: the entrance hall and the rooms behind it.
-import { type Area, still } from '../core/picture.ts';
+// ZIDAVEZ by night: the entrance hall and the rooms behind it, in the order in which they are met.
+import type { Area } from '../core/picture.ts';
+import { FROG_DRAIN, YARD_PICTURES, YARD_SPRITES } from '../rooms/back-yard.ts';
 import { BREAK_ROOM_PICTURES, BREAK_ROOM_SPRITES } from '../rooms/break-room.ts';
 import { DOOR_SPRITES } from '../rooms/doors.ts';
 import { HALL_PICTURES, HALL_SPRITES } from '../rooms/entrance-hall.ts';
 import { FRONT_PICTURES } from '../rooms/front.ts';
 import { LIGHT_PICTURES } from '../rooms/lamps.ts';
+import { LAUNDRY_PICTURES, LAUNDRY_SPRITES } from '../rooms/laundry.ts';
 import { CORRIDOR_PICTURES, CORRIDOR_SPRITES } from '../rooms/services-corridor.ts';
+import { NIGHT_SPRITES, STOREROOM_PICTURES, STOREROOM_SPRITES } from '../rooms/storeroom.ts';
 import { HANDS_SIGN, WASHROOM_PICTURES, WASHROOM_SPRITES } from '../rooms/washrooms.ts';
 
 const area: Area = {
   sprites: {
     ...HALL_SPRITES,
     ...CORRIDOR_SPRITES,
+    ...DOOR_SPRITES,
     ...BREAK_ROOM_SPRITES,
     ...WASHROOM_SPRITES,
-    ...DOOR_SPRITES,
+    ...STOREROOM_SPRITES,
+    ...NIGHT_SPRITES,
+    ...YARD_SPRITES,
+    ...LAUNDRY_SPRITES,
   },
   pictures: {
     ...HALL_PICTURES,
     ...CORRIDOR_PICTURES,
     ...BREAK_ROOM_PICTURES,
     ...WASHROOM_PICTURES,
-    SCOLO: still(140, 410, HANDS_SIGN),
+    ...STOREROOM_PICTURES,
+    ...YARD_PICTURES,
+    ...LAUNDRY_PICTURES,
+    /** In the men's room, and with a tenant in the yard. */
+    SCOLO: { size: [140, 410], animations: { 0: { frames: [HANDS_SIGN] }, 1: FROG_DRAIN } },
     ...LIGHT_PICTURES,
     ...FRONT_PICTURES,
   },

@@ -19,6 +19,9 @@ const LOOKED_TWICE = 2;
 const HOLDS_OUT_CARD = 8;
 const CARD_TAKEN = 13;
 
+/** The storeroom's door as it looks from outside. */
+const RUSTY = 1;
+
 /** Looks of the doctor behind the garbage. */
 const HOLDS_CARD = 1;
 const SLEEPS = 2;
@@ -115,7 +118,7 @@ export const YARD: Room<Chapter1> = {
     at('DKHIDE', 280, -200, { z: 3 }),
     at('DKCOIN', 440, -60, { z: 2, when: (play) => !hasCoin(play.game.store, 1) }),
     at('DKCOINCOVER', 440, -60, { z: 3, when: (play) => hasCoin(play.game.store, 1) }),
-    at('PORTARIPOSTIGLIO', 75, 250, { z: 1 }),
+    at('PORTARIPOSTIGLIO', 75, 250, { z: 1, animation: RUSTY }),
     at('FOGNA', 270, 330, { z: 1 }),
     at('SCOLO', 440, 350, { z: 1, height: 280, animation: 1 }),
     at('GATTO', 640, 520, { z: 4 }),
