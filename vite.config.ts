@@ -12,6 +12,8 @@ export default defineConfig({
     chunkSizeWarningLimit: 900,
     rollupOptions: { input: ['index.html', 'walkthrough.html'] },
   },
+  // All found at the first start: a page that is already open never has to load anew.
+  optimizeDeps: { entries: ['*.html'], include: ['pixi.js'] },
   plugins: [
     VitePWA({
       registerType: 'autoUpdate',

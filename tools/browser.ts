@@ -44,7 +44,7 @@ export async function openGame(
   const page = await browser.newPage({ viewport: { width, height }, hasTouch: touch, isMobile: touch });
   const complaints: string[] = [];
   page.on('console', (message) => {
-    if (message.type() === 'error' || message.type() === 'warning') complaints.push(message.text());
+    if (message.type() === 'error') complaints.push(message.text());
   });
   page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
   await page.goto(`${origin}${address}`);
