@@ -118,7 +118,7 @@ export class ThingView {
   }
 
   private buildPlate(piece: Piece, corner: number, sign: number): void {
-    const detail = piece.texture.height / piece.height;
+    const detail = piece.texture.width / piece.width;
     const edge = corner * detail;
     this.plate = new NineSliceSprite({
       texture: piece.texture,

@@ -153,7 +153,7 @@ function goToServices(play: Chapter1): void {
   const hasOneOfTwo = play.TECONSEGNATO !== play.CHIAVETTARICONSEGNATA;
   if (play.ACCETTAZIONEFATTA === 0) callBack(play, LINES.comeBack);
   else if (hasOneOfTwo) callBack(play, LINES.bringKeyAndTea);
-  else travel(play, 'SERVIZI', 'HALL', { facing: play.DIREZIONE });
+  else travel(play, 'SERVIZI', 'HALL');
 }
 
 function goToWorkArea(play: Chapter1): void {

@@ -6,17 +6,13 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
+import { examine, examineCamera, goThrough, talkInTurn } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
 const floorIsWet = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 0;
-
-/** Through a door he goes on looking as before. */
-const leaveFor = (play: Chapter1, room: RoomName, door: ThingName): void =>
-  travel(play, room, door, { facing: play.DIREZIONE, sound: DOOR_SOUND });
 
 // Vuzer, and what she leaves behind
 
@@ -59,7 +55,7 @@ const lookAtMop = (play: Chapter1): void =>
 
 function enterRestroom(play: Chapter1, room: RoomName, door: ThingName, stop: Line): void {
   if (!floorIsWet(play)) {
-    leaveFor(play, room, door);
+    goThrough(room, door)(play);
     return;
   }
   play.sound.playIfSilent('0STOPANGEL.mp3', 3);
@@ -67,13 +63,13 @@ function enterRestroom(play: Chapter1, room: RoomName, door: ThingName, stop: Li
 }
 
 function enterBreakRoom(play: Chapter1): void {
-  if (play.PIANGECUORE === 1) leaveFor(play, 'SALARISTORO', 'PORTASERVIZI3');
+  if (play.PIANGECUORE === 1) goThrough('SALARISTORO', 'PORTASERVIZI3')(play);
   else say(play, LINES.greetCleanerFirst);
 }
 
 /** The keys stay in his pocket: once they have turned in the lock, the door opens to a press. */
 function enterStoreroom(play: Chapter1): void {
-  if (play.RIPOSTIGLIOAPERTO === 1) leaveFor(play, 'RIPOSTIGLIO', 'PORTASERVIZI4');
+  if (play.RIPOSTIGLIOAPERTO === 1) goThrough('RIPOSTIGLIO', 'PORTASERVIZI4')(play);
   else {
     play.sound.play('391724__quennic__vk-circuitbox-locked01.wav', 2);
     say(play, LINES.doorLocked);
@@ -87,7 +83,7 @@ function unlockStoreroom(play: Chapter1): void {
 }
 
 function enterLaundry(play: Chapter1): void {
-  if (play.LAVAGGIOAPERTO === 1) leaveFor(play, 'LAVAGGIO', 'PORTASERVIZI5');
+  if (play.LAVAGGIOAPERTO === 1) goThrough('LAVAGGIO', 'PORTASERVIZI5')(play);
   else {
     play.sound.play('0ACCESSDENIED.mp3', 6);
     say(play, LINES.doorLocked);
@@ -102,7 +98,7 @@ function unlockLaundry(play: Chapter1): void {
 
 function goToHall(play: Chapter1): void {
   if (play.INCOGNITO === 1 && play.CLOWN === 0) say(play, LINES.faceUncovered);
-  else travel(play, 'HALL', 'SERVICESAREA', { facing: play.DIREZIONE });
+  else travel(play, 'HALL', 'SERVICESAREA');
 }
 
 const MIDDLE_HEIGHT = 470;

@@ -69,7 +69,7 @@ const SERVIZI: Room<Playground> = {
 
 /** For developers: every control, pose, box and helper can be tried here. It is not part of the game. */
 export class Playground extends Chapter {
-  static override readonly areas = ['chapter1', ...PLAY_AREAS] as const;
+  static override readonly areas = ['chapter1', 'items-chapter1', 'items-chapter2', ...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 1;
   readonly rooms = { HALL, SERVIZI };
   readonly itemFacts = ITEMS;

@@ -76,7 +76,7 @@ function optionsPage(play: Play): Laid[] {
     ['SUBMENU', { ...WHOLE_SCREEN, z: 22 }],
     ['IMMERSIVEMODE', { x: 0, y: 0, z: 23, captions }],
     ['FLAG', { x: 800, y: 335, z: 24, animation: play.game.globals.MODOIMMERSIVO }],
-    ['OK', { x: 360, y: 530, z: 23, captions: answerWord(play, INTERFACE.ok, 200) }],
+    ['OK', { x: 540, y: 530, z: 23, captions: answerWord(play, INTERFACE.ok, 200) }],
   ];
 }
 
@@ -96,7 +96,7 @@ function controlsPage(play: Play): Laid[] {
   return [
     ['SUBMENU', { ...WHOLE_SCREEN, z: 22 }],
     ['ISTRUZIONI', { x: 0, y: 0, z: 23, animation: isDesktop ? 2 : 0, captions }],
-    ['OK', { x: 360, y: 610, z: 100, captions: answerWord(play, INTERFACE.ok, 200) }],
+    ['OK', { x: 540, y: 610, z: 100, captions: answerWord(play, INTERFACE.ok, 200) }],
   ];
 }
 
