@@ -32,6 +32,8 @@ export interface Picture {
   hit?: { x: number; y: number; width: number; height: number };
   /** A plate that stretches: its corners, of this size, keep their shape. */
   corner?: number;
+  /** The left end of such a plate keeps its shape up to here, because it carries a sign. */
+  sign?: number;
 }
 
 /** Pictures that are loaded together, for one part of the game. */

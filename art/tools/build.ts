@@ -117,14 +117,14 @@ async function buildArea(name: string) {
   if (!existsSync(table) || JSON.parse(readFileSync(table, 'utf8')).state !== state) {
     const sprites = await renderAll(jobs, (message) => errors.push(`${name}: ${message}`));
     const { sheets, places, bytes } = await packSheets(sprites, OUTPUT, name);
-    const pictures = Object.entries(area.pictures).map(([picture, { size, corner }]) => {
+    const pictures = Object.entries(area.pictures).map(([picture, { size, corner, sign }]) => {
       const animations = Object.entries(plan[picture]).map(([number, frames]) => {
         const laid = frames.map((frame) =>
           frame.map((piece) => lay(piece, jobs[piece.job], sprites[piece.job], places[piece.job])),
         );
         return [number, laid];
       });
-      return [picture, { size, corner, animations: Object.fromEntries(animations) }];
+      return [picture, { size, corner, sign, animations: Object.fromEntries(animations) }];
     });
     const written: SheetTable = { sheets, pictures: Object.fromEntries(pictures) };
     await writeFile(table, JSON.stringify({ state, ...written }));

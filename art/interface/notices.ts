@@ -1,0 +1,54 @@
+// Plates that carry words: comments and talks, names of things, prompts, notices.
+import { box, filled, placed, stroked } from '../core/drawing.ts';
+import type { Picture } from '../core/picture.ts';
+import { still } from '../core/picture.ts';
+import type { Drawing } from '../core/sprite.ts';
+import { COSTUMES } from '../figure/costumes.ts';
+import { drawTolvanHead } from '../figure/head.ts';
+import { pose } from '../figure/pose.ts';
+import { ACTION, CREAM, drawPlate, drawTick, plate, plateSprite } from './parts.ts';
+
+const NOTICE = 44;
+/** Up to here a notice carries its sign. */
+const SIGN = 42;
+const SIGN_PLATE = 80;
+const RED = '#7d2430';
+
+const shovel = 'M0 -15L0 4M-5 -16L5 -16';
+const shovelBlade = 'M-6 3L6 3L6 10C6 14 3 17 0 18C-3 17 -6 14 -6 10Z';
+const crowbar = 'M0 17L0 -10C0 -18 9 -18 10 -11';
+
+/** A crowbar and a shovel, crossed. */
+const crossedTools = placed(
+  26,
+  22,
+  placed(0, 0, stroked(shovel, CREAM, 3.4) + filled(shovelBlade, CREAM), { turn: 45 }) +
+    placed(0, 0, stroked(crowbar, RED, 8) + stroked(crowbar, ACTION, 4), { turn: -45 }),
+);
+
+const { face, hair } = pose({ face: { turn: 0.8, mouth: 'smile' } });
+
+/** The item is used on Tolvan himself. */
+const onMyself =
+  drawPlate(84, NOTICE) +
+  `<clipPath id="inside">${box(3, 3, 78, 38, '#ffffff', { radius: 8 })}</clipPath>` +
+  `<g clip-path="url(#inside)">` +
+  placed(41, 26, drawTolvanHead(face, hair, COSTUMES.work), { scale: 0.38 }) +
+  '</g>';
+
+export const NOTICE_SPRITES: Record<string, Drawing> = {
+  textPlate: plateSprite(50, { radius: 12, opacity: 0.95 }),
+  namePlate: plateSprite(NOTICE),
+  litPlate: plateSprite(NOTICE, { edge: ACTION }),
+  savePlate: plateSprite(NOTICE, {}, placed(25, 22, drawTick(12)), SIGN_PLATE),
+  fightPlate: plateSprite(NOTICE, { colour: RED, edge: '#f09a8a' }, crossedTools, SIGN_PLATE),
+};
+
+export const NOTICES: Record<string, Picture> = {
+  BARRATESTO: plate(1280, 50, ['textPlate'], { corner: 14 }),
+  BARRAAUTO: plate(200, NOTICE, ['namePlate'], { corner: 12 }),
+  BARRAAUTOCOV: still(84, NOTICE, onMyself),
+  BARRAOGGSEL: plate(400, NOTICE, ['namePlate', 'litPlate'], { corner: 12 }),
+  BARRATXTSAVE: plate(240, NOTICE, ['savePlate'], { corner: 12, sign: SIGN }),
+  BARRAFIGHTMODE: plate(200, NOTICE, ['fightPlate'], { corner: 12, sign: SIGN }),
+};
