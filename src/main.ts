@@ -30,6 +30,7 @@ const game = new Game({
 });
 restoreChoices(game, address.get('lang') ?? navigator.language);
 readPreferences(game.device);
+if (address.has('trailer')) game.globals.TRAILERMODE = 1;
 
 const read = (line: Line): string => (game.globals.LINGUAATTIVA === 1 ? line.it : line.en);
 const notices = new Notices(read);

@@ -15,6 +15,8 @@ export interface Globals {
   PIOGGIATOWN: number;
   /** 1: every chapter can be played. */
   SBLOCCATUTTO: number;
+  /** 1: no words on the playing screen, for recordings. */
+  TRAILERMODE: number;
 }
 
 export interface SceneClass {
@@ -32,7 +34,13 @@ export interface GameOptions {
 
 /** The running game: one scene at a time, and what all scenes share. */
 export class Game {
-  readonly globals: Globals = { LINGUAATTIVA: 0, MODOIMMERSIVO: 0, PIOGGIATOWN: 0, SBLOCCATUTTO: 0 };
+  readonly globals: Globals = {
+    LINGUAATTIVA: 0,
+    MODOIMMERSIVO: 0,
+    PIOGGIATOWN: 0,
+    SBLOCCATUTTO: 0,
+    TRAILERMODE: 0,
+  };
   readonly input = new Input();
   readonly device = new Device();
   readonly store: Store;

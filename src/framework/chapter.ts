@@ -3,7 +3,7 @@ import { buttonRules } from './interface/buttons.ts';
 import { menuRules } from './interface/game-menu.ts';
 import { itemBarRules } from './interface/item-bar.ts';
 import { gameOverRules, screenRules, showTitleCard, startScreen } from './interface/screen.ts';
-import { textBoxRules } from './interface/text-boxes.ts';
+import { textBoxRules, trailerRules } from './interface/text-boxes.ts';
 import { Play } from './play.ts';
 import { controlRules } from './player/controls.ts';
 import { energyRules } from './player/energy.ts';
@@ -71,6 +71,7 @@ export abstract class Chapter extends Play {
     textBoxRules(this);
     buttonRules(this);
     screenRules(this);
+    trailerRules(this);
     endingRules(this);
   }
 }

@@ -117,6 +117,24 @@ function showNameInReach(play: Play): void {
   showPlate(play, { plate: 'BARRAAUTO', words: 'TESTOAUTO', text, x: 950 });
 }
 
+const WORDS = [
+  'TESTO',
+  'BARRATESTO',
+  'DIALOGODARVELO',
+  'TESTOAUTO',
+  'BARRAAUTO',
+  'TESTOOGGSEL',
+  'BARRAOGGSEL',
+  'TESTOFIGHTMODE',
+  'BARRAFIGHTMODE',
+] as const;
+
+/** Keeps all words off the screen while a trailer is recorded. */
+export function trailerRules(play: Play): void {
+  if (play.game.globals.TRAILERMODE !== 1) return;
+  for (const name of WORDS) play.things[name].set({ visible: false });
+}
+
 export function textBoxRules(play: Play): void {
   slideCommentBox(play);
   const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
