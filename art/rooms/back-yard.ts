@@ -10,7 +10,7 @@ import {
   drawDoctor,
   drawEarthFront,
   drawEarthHeap,
-  drawFrogDrain,
+  drawFrog,
   drawGarbageHeap,
   drawHiddenDoctor,
   drawHighWall,
@@ -19,6 +19,7 @@ import {
   drawRustyDoor,
   drawSewage,
   drawStep,
+  drawYardSign,
 } from './yard-things.ts';
 
 const { glow, cone, fade } = SET_SPRITES;
@@ -27,7 +28,7 @@ const FROG_FRAMES = 6;
 const frogs = Object.fromEntries(
   Array.from({ length: FROG_FRAMES }, (_, i) => [
     `frog${i}`,
-    { width: 140, height: 280, content: drawFrogDrain(i / FROG_FRAMES) },
+    { width: 96, height: 80, content: drawFrog(i / FROG_FRAMES) },
   ]),
 );
 
@@ -37,7 +38,8 @@ export const YARD_SPRITES = {
   cone,
   fade,
   bricks: drawBricks(),
-  rustyDoor: { width: 150, height: 380, content: drawRustyDoor() },
+  rustyDoor: { width: 150, height: 380, detail: 1.25, content: drawRustyDoor() },
+  yardSign: { width: 140, height: 280, content: drawYardSign() },
   ...frogs,
 };
 type Name = keyof typeof YARD_SET | 'glow' | 'cone' | 'fade' | 'bricks';
@@ -180,7 +182,7 @@ export const YARD_PICTURES = {
   SFRETRO: still(SKY.width, SKY.height, sky),
   FONDORETRO: still(WIDTH, SKY.height, yard),
   FOGNA: { size: [120, 300], animations: { 0: cycle(6, 1.6, drawSewage) }, margin: 8 },
-  GATTO: { size: [120, 110], animations: { 0: cycle(10, 3, drawCat) }, margin: 12 },
+  GATTO: { size: [120, 110], animations: { 0: cycle(8, 2.8, drawCat) }, margin: 12, detail: 1.5 },
   RUDO: still(260, 220, drawGarbageHeap(), { margin: 10 }),
   WALKER: {
     size: [160, 180],
@@ -190,6 +192,7 @@ export const YARD_PICTURES = {
       2: cycle(4, 3.2, (phase) => drawDoctor(phase, false)),
     },
     margin: 44,
+    detail: 1.5,
     points: { card: [40, 10] },
   },
   TESSERINA: { size: [60, 40], animations: { 1: motion(6, 0.6, drawCardFlash) }, margin: 24 },
@@ -200,10 +203,12 @@ export const YARD_PICTURES = {
   CORNICIONE: still(930, 30, drawLedge(), { margin: 6 }),
   DKHIDE: still(FRONT.width, LEDGE_FOOT - TOP, front),
   DKCOINCOVER: still(60, 60, drawNiche()),
-  FUORIDX2: still(260, 500, drawHighWall(), { margin: 6 }),
+  FUORIDX2: still(260, 500, drawHighWall(), { margin: 6, detail: 1 }),
 } satisfies Record<string, Picture>;
 
-/** The men's sign is taller; the game gives the yard's own its real height again. */
+/** The men's sign is taller. The game gives the yard's own its real height again, so here it is stretched. */
+const STRETCHED = 410 / 280;
 export const FROG_DRAIN = cycle(FROG_FRAMES, 2.4, (_, i) => [
-  { sprite: `frog${i}`, x: 0, y: 0, width: 140, height: 410 },
+  { sprite: 'yardSign', x: 0, y: 0, width: 140, height: 410 },
+  { sprite: `frog${i}`, x: 22, y: 200 * STRETCHED, width: 96, height: 80 * STRETCHED },
 ]);

@@ -80,9 +80,10 @@ export const BREAK_ROOM_PICTURES = {
     size: [180, 200],
     animations: {
       0: { frames: [drawChairs()] },
-      1: cycle(8, 3.2, (phase) => [drawChairs(), drawSickOnChair(phase)]),
+      1: cycle(6, 3, (phase) => [drawChairs(), drawSickOnChair(phase)]),
     },
     margin: 80,
+    detail: 1.5,
   },
   TV: { size: [140, 110], animations: { 0: cycle(8, 1.2, (_, i) => drawTelevision(i)) }, margin: 12 },
   DISTROTTO: still(160, 350, [...footprints, drawBrokenMachine()]),

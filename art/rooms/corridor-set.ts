@@ -61,20 +61,28 @@ export function drawStrip(): Drawing {
   return { width: 8, height: 720, content: content.join('') };
 }
 
+/** Left edge and top of a tile: eight in a row, counted from the left. */
+const tilePlace = (i: number) => [(i % 8) * TILE + 1, RAIL + 11 - PANEL.top + Math.floor(i / 8) * TILE];
+
+/** Where a tile has fallen off. */
+function drawLostTile(i: number): string {
+  const [x, y] = tilePlace(i);
+  return box(x, y, TILE - 2, TILE - 2, '#7b8f84') + box(x, y, TILE - 2, 6, '#5f746c');
+}
+
 /** Tiles from edge to edge. Each border carries half a joint, so any panel continues any other. */
-function drawTiles(seed: number, missing: number[] = []): string {
+function drawTiles(seed: number): string {
   const random = randomFrom(seed);
   const top = RAIL + 11 - PANEL.top;
   let tiles = '';
   for (let i = 0; i < 32; i++) {
-    const [x, y] = [(i % 8) * TILE + 1, top + Math.floor(i / 8) * TILE];
+    const [x, y] = tilePlace(i);
     const height = i < 24 ? TILE - 2 : 30;
     const tile = (colour: string, opacity = 1) => box(x, y, TILE - 2, height, colour, { opacity });
     const tone = random();
-    if (missing.includes(i)) tiles += tile('#7b8f84') + box(x, y, TILE - 2, 6, '#5f746c');
-    else if (tone > 0.72) tiles += tile('#c3dcc4', 0.45);
+    if (tone > 0.72) tiles += tile('#c3dcc4', 0.45);
     else if (tone < 0.2) tiles += tile('#7fa794', 0.35);
-    if (tone > 0.5 && tone < 0.6 && !missing.includes(i)) {
+    if (tone > 0.5 && tone < 0.6) {
       const shine = `M${x + 7} ${y + 26}L${x + 23} ${y + 6}L${x + 29} ${y + 6}L${x + 7} ${y + 34}Z`;
       tiles += filled(shine, '#ffffff', 0.25);
     }
@@ -96,7 +104,7 @@ const panel = (content: string): Drawing => ({
 const drawPlainPanel = () => panel(drawTiles(3));
 
 /** A grille with something growing out of it. */
-function drawVentPanel(): Drawing {
+function drawVent(): string {
   const slats = [0, 1, 2, 3, 4].map((i) => box(14, 12 + i * 11, 96, 5, '#5d7a72'));
   const tendril = 'M52 60C48 90 70 98 62 124C58 140 68 146 74 146';
   const grille =
@@ -110,11 +118,11 @@ function drawVentPanel(): Drawing {
     placed(66, 110, drawLeaf(28, 9, 64, '#5f9f70', { lined: false })) +
     placed(62, 132, drawLeaf(20, 7, -100, '#6fae74', { lined: false })) +
     placed(76, 146, drawJaws('#4d8a62'), { turn: 70, scale: 0.2 });
-  return panel(drawTiles(11) + placed(24, 110, grille));
+  return placed(24, 110, grille);
 }
 
 /** Fallen plaster, three lost tiles, and the root that pushed them out. */
-function drawDamagedPanel(): Drawing {
+function drawDamage(): string {
   const hole =
     'M92 160L128 146L150 158L190 150L216 176L206 204L226 226L196 252L150 246L126 258L98 236L104 204L84 186Z';
   const bricks = [0, 1, 2, 3, 4].flatMap((row) =>
@@ -123,23 +131,23 @@ function drawDamagedPanel(): Drawing {
     ),
   );
   const root = 'M146 408C150 384 138 372 152 356C166 342 160 322 174 316';
-  return panel(
-    drawTiles(19, [11, 12, 19]) +
-      `<clipPath id="hole"><path d="${hole}"/></clipPath>` +
-      placed(-3, 3, filled(hole, '#f6f1da')) +
-      `<g clip-path="url(#hole)">${box(60, 140, 200, 130, '#8d6b5a')}${bricks.join('')}` +
-      `${placed(6, -8, stroked(hole, '#4f4650', 12, 0.35))}</g>` +
-      stroked(
-        'M216 176L238 158L244 132L262 118M226 226L250 236L262 262M92 160L76 138L80 112',
-        '#94a890',
-        2.5,
-        0.9,
-      ) +
-      stroked(root, '#5b7f56', 9) +
-      stroked(root, '#86ae6c', 4) +
-      placed(150, 366, drawLeaf(34, 10, -62, '#6aa86c', { lined: false })) +
-      placed(164, 340, drawLeaf(36, 11, 70, '#5b9a68', { lined: false })) +
-      placed(176, 314, drawJaws('#4d8a62'), { turn: 24, scale: 0.36 }),
+  return (
+    [11, 12, 19].map(drawLostTile).join('') +
+    `<clipPath id="hole"><path d="${hole}"/></clipPath>` +
+    placed(-3, 3, filled(hole, '#f6f1da')) +
+    `<g clip-path="url(#hole)">${box(60, 140, 200, 130, '#8d6b5a')}${bricks.join('')}` +
+    `${placed(6, -8, stroked(hole, '#4f4650', 12, 0.35))}</g>` +
+    stroked(
+      'M216 176L238 158L244 132L262 118M226 226L250 236L262 262M92 160L76 138L80 112',
+      '#94a890',
+      2.5,
+      0.9,
+    ) +
+    stroked(root, '#5b7f56', 9) +
+    stroked(root, '#86ae6c', 4) +
+    placed(150, 366, drawLeaf(34, 10, -62, '#6aa86c', { lined: false })) +
+    placed(164, 340, drawLeaf(36, 11, 70, '#5b9a68', { lined: false })) +
+    placed(176, 314, drawJaws('#4d8a62'), { turn: 24, scale: 0.36 })
   );
 }
 
@@ -147,7 +155,7 @@ function drawDamagedPanel(): Drawing {
 export const GLASS = { x: 70, y: 186, width: 500, height: 198 };
 
 /** Half of a wide window; the same panel mirrored is the other half. The glass itself stays open. */
-function drawWindowPanel(): Drawing {
+function drawHalfWindow(): string {
   const top = GLASS.y - PANEL.top;
   const bottom = top + GLASS.height;
   const frame = '#f3ecd2';
@@ -155,18 +163,17 @@ function drawWindowPanel(): Drawing {
     box(x, top, width, GLASS.height, frame) + box(x, top, 3, GLASS.height, '#c9bd9b');
   const shine = `M130 ${top}L190 ${top}L120 ${bottom}L60 ${bottom}Z
     M206 ${top}L222 ${top}L152 ${bottom}L136 ${bottom}Z`;
-  return panel(
-    drawTiles(27) +
-      filled(shine, '#ffffff', 0.16) +
-      box(GLASS.x - 14, top - 14, 264, 14, frame) +
-      box(GLASS.x - 14, top - 3, 264, 4, '#c9bd9b') +
-      box(GLASS.x - 14, top - 14, 14, GLASS.height + 14, frame) +
-      box(GLASS.x - 14, top - 14, 4, GLASS.height + 14, '#c9bd9b') +
-      bar(192, 8) +
-      bar(316, 4) +
-      box(GLASS.x, top + 66, 250, 6, frame) +
-      box(GLASS.x - 24, bottom, 274, 10, '#fbf5df') +
-      box(GLASS.x - 24, bottom + 10, 274, 5, '#a9b79f'),
+  return (
+    filled(shine, '#ffffff', 0.16) +
+    box(GLASS.x - 14, top - 14, 264, 14, frame) +
+    box(GLASS.x - 14, top - 3, 264, 4, '#c9bd9b') +
+    box(GLASS.x - 14, top - 14, 14, GLASS.height + 14, frame) +
+    box(GLASS.x - 14, top - 14, 4, GLASS.height + 14, '#c9bd9b') +
+    bar(192, 8) +
+    bar(316, 4) +
+    box(GLASS.x, top + 66, 250, 6, frame) +
+    box(GLASS.x - 24, bottom, 274, 10, '#fbf5df') +
+    box(GLASS.x - 24, bottom + 10, 274, 5, '#a9b79f')
   );
 }
 
@@ -444,9 +451,13 @@ function drawFrontVine(): Drawing {
 export const SET_SPRITES = {
   strip: drawStrip(),
   plainPanel: drawPlainPanel(),
-  ventPanel: drawVentPanel(),
-  damagedPanel: drawDamagedPanel(),
-  windowPanel: drawWindowPanel(),
+  /** Details to lay over a plain panel: they share its place and take little memory. */
+  vent: panel(drawVent()),
+  damage: panel(drawDamage()),
+  halfWindow: panel(drawHalfWindow()),
+  ventPanel: panel(drawTiles(11) + drawVent()),
+  damagedPanel: panel(drawTiles(19) + drawDamage()),
+  windowPanel: panel(drawTiles(27) + drawHalfWindow()),
   pillar: drawPillar(),
   pipes: drawPipeStrip(),
   clamp: drawPipeClamp(),

@@ -14,7 +14,7 @@ import {
   stroked,
   words,
 } from '../core/drawing.ts';
-import { randomFrom, sine } from '../core/geometry.ts';
+import { sine } from '../core/geometry.ts';
 import type { Piece } from '../core/picture.ts';
 import { drawFigure, FIGURE_SCALE } from '../figure/figure.ts';
 import type { Pose } from '../figure/pose.ts';
@@ -121,14 +121,18 @@ function drawFish(x: number, y: number, colour: string, scale: number, phase: nu
 
 /** Two fish, as far from each other as the glass allows. */
 export function drawAquarium(phase: number): Piece[] {
-  const random = randomFrom(4);
-  const bubbles = Array.from({ length: 11 }, () => {
-    const [x, rise, size] = [24 + random() * 132, random(), 1.6 + random() * 2.8];
-    return ellipse(x, 150 - ((rise + phase) % 1) * 112, size, size, '#ffffff', 0.5);
-  });
+  /** A thin chain of them, rising from the sand. */
+  const bubbles = (x: number) =>
+    [0, 0.25, 0.5, 0.75]
+      .map((delay, i) => {
+        const rise = (phase + delay + x * 0.013) % 1;
+        const size = 1.6 + (i % 3) * 0.8 + rise;
+        return ellipse(x + 3 * sine(rise * 2 + delay), 148 - rise * 116, size, size, '#ffffff', 0.55);
+      })
+      .join('');
   const weed = (x: number, seed: number, length: number, colour: string) => {
     const bush = { seed, leaves: 5, length, width: 6.5, colour, spread: 17, rib: false };
-    return placed(x, 158, drawBush(bush), { turn: 3 * sine(phase + seed) });
+    return placed(x, 158, drawBush(bush));
   };
   const [cabinet, rim] = ['#5d6f8c', '#3f4f69'];
   const water: Stops = [
@@ -151,13 +155,16 @@ export function drawAquarium(phase: number): Piece[] {
     weed(128, 8, 84, '#3c9d74') +
     placed(92, 158, furniture('M-16 0L-14 -22C-12 -34 12 -34 14 -22L16 0Z', '#b98a7c', 1.6)) +
     filled('M84 158L85 142C86 136 98 136 99 142L100 158Z', '#4a3440') +
-    drawFish(42 + 4 * sine(phase + 0.2), 64 + 3 * sine(phase), '#f5913d', 1.05, phase) +
-    drawFish(140 - 4 * sine(phase), 126 - 3 * sine(phase + 0.3), '#e5576a', -0.85, phase + 0.5) +
-    bubbles.join('') +
     filled('M11 28L62 28L26 164L11 164Z', '#ffffff', 0.2) +
     linedBox(3, 6, 174, 18, rim, 5) +
     box(8, 9, 164, 3, '#8ba0bd', { radius: 1.5 });
-  return [furnitureBelow, tank];
+  return [
+    furnitureBelow + tank,
+    drawFish(44 + 8 * sine(phase + 0.2), 64 + 4 * sine(phase), '#f5913d', 1.05, phase * 3),
+    drawFish(138 - 7 * sine(phase), 124 - 4 * sine(phase + 0.3), '#e5576a', -0.85, phase * 3 + 0.5),
+    bubbles(30),
+    bubbles(112),
+  ];
 }
 
 /** A wall screen. Nobody plays; the gherkin on its comet jumps all the same. */

@@ -14,7 +14,6 @@ import {
 } from '../core/drawing.ts';
 import { randomFrom, sine, type Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
-import type { Piece } from '../core/picture.ts';
 import { drawLeaf } from './foliage.ts';
 
 const STEEL = '#a3b4ba';
@@ -98,76 +97,81 @@ const RESTING_COAT =
   stroked('M-8 10C-2 20 0 30 -4 42M14 10C14 22 20 30 16 40', COAT_SHADOW, 3) +
   circle(8, 24, 3, '#8fa0ae');
 
-type DryerState = 'running' | 'done' | 'open' | 'empty' | 'broken';
+const WHITE = '#e9efee';
+const TEAL = '#3f9a9c';
 
-/** A dryer big enough for a whole shift of doctors. */
-export function drawDryer(state: DryerState): string {
-  const isBroken = state === 'broken';
-  const white = isBroken ? '#a9b6bc' : '#e9efee';
-  const accent = isBroken ? '#6f828c' : '#3f9a9c';
-  const lamps = { running: '#f2a83c', done: '#8fe85a', open: '#8fe85a', empty: '#5f7a74', broken: '#3f4f58' };
-  const isOpen = state === 'open' || state === 'empty';
-  const inside = {
-    running: '',
-    done: RESTING_COAT,
-    open:
-      RESTING_COAT +
-      filled('M-22 40C-20 52 -24 64 -16 72L4 70C8 60 2 50 6 40Z', COAT) +
-      filled('M-22 40C-20 52 -24 64 -16 72L-9 71C-14 62 -12 50 -12 40Z', COAT_SHADOW),
-    empty: '',
-    broken: '',
-  };
+/** A dryer big enough for a whole shift of doctors: everything that never changes on it. */
+export const drawDryerBody = (): string =>
+  placed(90, 322, contactShadow(92)) +
+  [26, 134].map((x) => box(x, 312, 22, 11, '#33444f')).join('') +
+  linedBox(5, 4, 170, 310, WHITE, 14) +
+  box(7, 6, 28, 306, shadowOf(WHITE, 0.2), { radius: 11 }) +
+  box(7, 268, 166, 44, shadowOf(WHITE, 0.14), { radius: 9 }) +
+  stroked('M44 9L150 9', '#ffffff', 3.4) +
+  linedBox(18, 20, 144, 44, TEAL, 7) +
+  box(20, 22, 140, 7, lightOf(TEAL, 0.4), { radius: 4, opacity: 0.6 }) +
+  linedBox(30, 30, 46, 24, '#173541', 4) +
+  circle(104, 42, 11, '#f4f1e6', outlineOf(TEAL), 2) +
+  placed(PORTHOLE.x, PORTHOLE.y, drawRing(60)) +
+  linedBox(42, 240, 96, 18, shadowOf(WHITE, 0.18), 5) +
+  [52, 64, 76, 88, 100, 112].map((x) => box(x, 246, 7, 6, shadowOf(WHITE, 0.5), { radius: 2 })).join('');
+
+const drawControls = (lamp: string, dial: number): string =>
+  placed(104, 42, box(-1.5, -10, 3, 9, '#33444f'), { turn: dial }) +
+  circle(142, 42, 6, lamp, outlineOf(TEAL), 2);
+
+const LATCH = linedBox(154, 138, 10, 26, STEEL, 3);
+
+type DryerState = 'running' | 'done' | 'open' | 'empty';
+
+/** What its story does to a dryer, to be laid over its body. */
+export function drawDryerState(state: DryerState): string {
+  const lamp = { running: '#f2a83c', done: '#8fe85a', open: '#8fe85a', empty: '#5f7a74' }[state];
+  const bars = [0, 1, 2, 3].map((i) => box(36 + i * 9, 46 - i * 3, 6, 4 + i * 3, '#9ff0b2'));
   const drum =
-    drawRing(60) +
-    (isOpen
-      ? circle(0, 0, 50, '#3f566c') +
-        circle(0, 0, 38, '#2c4158') +
-        [0, 1, 2, 3, 4, 5].map((i) => placed(0, 0, circle(0, -44, 3, '#1c2c40'), { turn: i * 60 })).join('')
-      : '') +
-    inside[state] +
-    (isOpen ? '' : glare(60));
-  const door = isOpen
-    ? placed(
-        176,
-        150,
-        ellipse(0, 0, 17, 68, outlineOf(STEEL)) +
-          ellipse(0, 0, 14.5, 65.5, STEEL) +
-          ellipse(2, 0, 9, 55, '#7fa6b4') +
-          ellipse(3, -14, 4, 26, '#d9eef2', 0.8),
-      )
-    : linedBox(154, 138, 10, 26, STEEL, 3);
+    circle(0, 0, 50, '#3f566c') +
+    circle(0, 0, 38, '#2c4158') +
+    [0, 1, 2, 3, 4, 5].map((i) => placed(0, 0, circle(0, -44, 3, '#1c2c40'), { turn: i * 60 })).join('');
+  const sleeve =
+    filled('M-22 40C-20 52 -24 64 -16 72L4 70C8 60 2 50 6 40Z', COAT) +
+    filled('M-22 40C-20 52 -24 64 -16 72L-9 71C-14 62 -12 50 -12 40Z', COAT_SHADOW);
+  const openDoor = placed(
+    176,
+    150,
+    ellipse(0, 0, 17, 68, outlineOf(STEEL)) +
+      ellipse(0, 0, 14.5, 65.5, STEEL) +
+      ellipse(2, 0, 9, 55, '#7fa6b4') +
+      ellipse(3, -14, 4, 26, '#d9eef2', 0.8),
+  );
+  const inside = {
+    running: glare(60),
+    done: RESTING_COAT + glare(60),
+    open: drum + RESTING_COAT + sleeve,
+    empty: drum,
+  }[state];
   return (
-    placed(90, 322, contactShadow(92)) +
-    [26, 134].map((x) => box(x, 312, 22, 11, '#33444f')).join('') +
-    linedBox(5, 4, 170, 310, white, 14) +
-    box(7, 6, 28, 306, shadowOf(white, 0.2), { radius: 11 }) +
-    box(7, 268, 166, 44, shadowOf(white, 0.14), { radius: 9 }) +
-    stroked('M44 9L150 9', '#ffffff', 3.4) +
-    linedBox(18, 20, 144, 44, accent, 7) +
-    box(20, 22, 140, 7, lightOf(accent, 0.4), { radius: 4, opacity: 0.6 }) +
-    linedBox(30, 30, 46, 24, '#173541', 4) +
-    (isBroken ? '' : [0, 1, 2, 3].map((i) => box(36 + i * 9, 46 - i * 3, 6, 4 + i * 3, '#9ff0b2')).join('')) +
-    circle(104, 42, 11, '#f4f1e6', outlineOf(accent), 2) +
-    placed(104, 42, box(-1.5, -10, 3, 9, '#33444f'), { turn: isBroken ? 160 : 40 }) +
-    (isBroken ? '' : ellipse(142, 42, 10, 10, lamps[state], 0.35)) +
-    circle(142, 42, 6, lamps[state], outlineOf(accent), 2) +
-    placed(PORTHOLE.x, PORTHOLE.y, drum) +
-    door +
-    linedBox(42, 240, 96, 18, shadowOf(white, 0.18), 5) +
-    [52, 64, 76, 88, 100, 112].map((x) => box(x, 246, 7, 6, shadowOf(white, 0.5), { radius: 2 })).join('') +
-    (isBroken
-      ? stroked('M120 90L128 108L120 118L132 134', shadowOf(white, 0.5), 2.4) +
-        ellipse(116, 322, 34, 5, '#8fc0d0', 0.85) +
-        filled('M116 296C121 304 122 308 116 311C110 308 111 304 116 296Z', '#bfe2ea') +
-        placed(
-          58,
-          288,
-          furniture('M-20 -9L20 -11L21 9L-19 11Z', '#f2e3b4', 1.6) +
-            stroked('M-12 -5L12 5M12 -6L-12 6', '#c8453c', 3.4),
-        )
-      : '')
+    bars.join('') +
+    ellipse(142, 42, 10, 10, lamp, 0.35) +
+    drawControls(lamp, 40) +
+    placed(PORTHOLE.x, PORTHOLE.y, inside) +
+    (state === 'open' || state === 'empty' ? openDoor : LATCH)
   );
 }
+
+/** The same dryer, given up: a crack, a note, a drop. */
+export const drawDeadDryer = (): string =>
+  drawControls('#3f4f58', 160) +
+  placed(PORTHOLE.x, PORTHOLE.y, glare(60)) +
+  LATCH +
+  stroked('M120 90L128 108L120 118L132 134', shadowOf(WHITE, 0.6), 2.4) +
+  ellipse(116, 322, 34, 5, '#8fc0d0', 0.85) +
+  filled('M116 296C121 304 122 308 116 311C110 308 111 304 116 296Z', '#bfe2ea') +
+  placed(
+    58,
+    288,
+    furniture('M-20 -9L20 -11L21 9L-19 11Z', '#f2e3b4', 1.6) +
+      stroked('M-12 -5L12 5M12 -6L-12 6', '#c8453c', 3.4),
+  );
 
 /** The coat goes round: up with the drum, over the top, and down again. The porthole's middle is 60, 60. */
 export function drawTurningCoat(phase: number): string {
@@ -197,56 +201,58 @@ export function drawTurningCoat(phase: number): string {
   );
 }
 
-/** Two washing machines, back to back with nobody. In the foam something blows bubbles. */
-export function drawWashingMachines(phase: number): Piece[] {
-  const machine = (x: number, colour: string) =>
-    linedBox(x + 5, 6, 186, 280, '#eef2ef', 10) +
-    box(x + 7, 8, 30, 276, '#b7c3c6', { radius: 8 }) +
-    box(x + 7, 250, 182, 34, '#cfd8d8', { radius: 7 }) +
-    linedBox(x + 16, 16, 164, 40, colour, 6) +
-    linedBox(x + 24, 24, 52, 24, '#f4f1e6', 4) +
-    stroked(`M${x + 32} 36L${x + 66} 36`, '#8fa0a6', 3) +
-    circle(x + 104, 36, 11, '#f4f1e6', outlineOf(colour), 2) +
-    placed(x + 104, 36, box(-1.5, -10, 3, 9, '#33444f'), { turn: x ? 70 : -30 }) +
+/** The glass of a washing machine, in its picture. */
+export const WASH = { x: 38, y: 94, size: 120 };
+
+export function drawWashingMachine(): string {
+  const blue = '#4f8fa0';
+  return (
+    placed(98, 292, contactShadow(102)) +
+    [22, 152].map((x) => box(x, 284, 24, 9, '#33444f')).join('') +
+    linedBox(5, 6, 186, 280, '#eef2ef', 10) +
+    box(7, 8, 30, 276, '#b7c3c6', { radius: 8 }) +
+    box(7, 250, 182, 34, '#cfd8d8', { radius: 7 }) +
+    linedBox(16, 16, 164, 40, blue, 6) +
+    linedBox(24, 24, 52, 24, '#f4f1e6', 4) +
+    stroked('M32 36L66 36', '#8fa0a6', 3) +
+    circle(104, 36, 11, '#f4f1e6', outlineOf(blue), 2) +
+    placed(104, 36, box(-1.5, -10, 3, 9, '#33444f'), { turn: 50 }) +
     [134, 148, 162]
-      .map((at, i) => circle(x + at, 36, 4.4, ['#8fe85a', '#f2c53a', '#f4f1e6'][i], outlineOf(colour), 1.6))
+      .map((x, i) => circle(x, 36, 4.4, ['#8fe85a', '#f2c53a', '#f4f1e6'][i], outlineOf(blue), 1.6))
       .join('') +
-    placed(x + 98, 154, drawRing(62)) +
-    linedBox(x + 164, 142, 10, 26, STEEL, 3) +
-    linedBox(x + 132, 252, 40, 22, '#cfd8d8', 4);
-  const wash = (x: number, turn: number, water: string, seed: number) => {
-    const random = randomFrom(seed);
-    const clothes = ['#e2604a', '#f2c53a', '#5f9fc0', '#f4f1e6'].map((colour, i) =>
-      placed(0, 0, filled('M-12 -44C2 -54 18 -44 16 -30C10 -16 -8 -18 -14 -28Z', colour), {
-        turn: i * 90 + turn * 360,
-      }),
-    );
-    const foam = Array.from({ length: 13 }, (_, i) => {
-      const [at, r] = [-54 + i * 9, 8 + random() * 8];
-      return circle(at, 12 + 4 * sine(turn + i * 0.19) + random() * 5, r, i % 3 ? '#f6fbfb' : '#d9ebf0');
-    });
-    const id = `door${seed}`;
-    const rising = (turn + seed * 0.3) % 1;
-    return placed(
-      x + 98,
-      154,
-      `<clipPath id="${id}"><circle cx="0" cy="0" r="59"/></clipPath><g clip-path="url(#${id})">` +
-        `${clothes.join('')}${box(-62, 10, 124, 60, water, { opacity: 0.72 })}${foam.join('')}` +
-        `${circle(seed * 3 - 18, 4 - rising * 44, 4 + rising * 4, 'none', '#f4ffff', 2)}</g>${glare(60)}`,
-    );
-  };
-  const bodies =
-    placed(200, 292, contactShadow(204)) +
-    [22, 152, 222, 352].map((x) => box(x, 284, 24, 9, '#33444f')).join('') +
-    machine(0, '#4f86a8') +
-    machine(202, '#4f9a86');
-  const overflow =
-    ellipse(300, 290, 40, 6, '#f6fbfb') +
-    [270, 286, 302, 320, 334]
-      .map((x, i) => circle(x, 285 - (i % 2) * 5, 8 + (i % 3), '#f6fbfb', '#b9d3da', 1.4))
-      .join('');
-  return [bodies + overflow, wash(0, phase, '#7fbfd0', 2), wash(202, (1 - phase) % 1, '#8fc9a8', 5)];
+    placed(WASH.x + 60, WASH.y + 60, drawRing(62)) +
+    linedBox(164, 142, 10, 26, STEEL, 3) +
+    linedBox(132, 252, 40, 22, '#cfd8d8', 4)
+  );
 }
+
+/** Clothes, water and foam behind the glass. In the foam something blows bubbles. */
+export function drawWash(phase: number): string {
+  const random = randomFrom(5);
+  const clothes = ['#e2604a', '#f2c53a', '#5f9fc0', '#f4f1e6'].map((colour, i) =>
+    placed(0, 0, filled('M-12 -44C2 -54 18 -44 16 -30C10 -16 -8 -18 -14 -28Z', colour), {
+      turn: i * 90 + phase * 360,
+    }),
+  );
+  const foam = Array.from({ length: 13 }, (_, i) => {
+    const [x, r] = [-54 + i * 9, 8 + random() * 8];
+    return circle(x, 12 + 4 * sine(phase + i * 0.19) + random() * 5, r, i % 3 ? '#f6fbfb' : '#d9ebf0');
+  });
+  return placed(
+    60,
+    60,
+    `<clipPath id="door"><circle cx="0" cy="0" r="59"/></clipPath><g clip-path="url(#door)">` +
+      `${clothes.join('')}${box(-62, 10, 124, 60, '#7fbfd0', { opacity: 0.72 })}${foam.join('')}` +
+      `${circle(-6, 4 - phase * 44, 4 + phase * 4, 'none', '#f4ffff', 2)}</g>${glare(60)}`,
+  );
+}
+
+/** It has found a way out. */
+export const drawRunawayFoam = (): string =>
+  ellipse(300, 290, 40, 6, '#f6fbfb') +
+  [270, 286, 302, 320, 334]
+    .map((x, i) => circle(x, 285 - (i % 2) * 5, 8 + (i % 3), '#f6fbfb', '#b9d3da', 1.4))
+    .join('');
 
 /** A doctor's coat on a hanger, for the rail under the ceiling. No line. `roots` come out of its sleeves. */
 export function drawHangingCoat(roots: boolean): string {

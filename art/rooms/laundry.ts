@@ -6,11 +6,16 @@ import type { Drawing } from '../core/sprite.ts';
 import { SET_SPRITES } from './corridor-set.ts';
 import { doorToCorridor } from './doors.ts';
 import {
-  drawDryer,
+  drawDeadDryer,
+  drawDryerBody,
+  drawDryerState,
   drawDryingRack,
   drawHangingCoat,
+  drawRunawayFoam,
   drawTurningCoat,
-  drawWashingMachines,
+  drawWash,
+  drawWashingMachine,
+  WASH,
 } from './laundry-things.ts';
 import type { Placement } from './room.ts';
 import { drawWashroomPanel, drawWashroomStrip, PANEL_TOP, type Washroom } from './washroom-set.ts';
@@ -35,7 +40,15 @@ const drawDome = (): Drawing => ({
     ellipse(55, 59, 42, 7, '#fffbe6'),
 });
 
-export const LAUNDRY_SPRITES = {
+const WASH_FRAMES = 6;
+const washes = Object.fromEntries(
+  Array.from({ length: WASH_FRAMES }, (_, i) => [
+    `wash${i}`,
+    { width: WASH.size, height: WASH.size, content: drawWash(i / WASH_FRAMES) },
+  ]),
+);
+
+const SET = {
   glow,
   cone,
   fade,
@@ -43,15 +56,21 @@ export const LAUNDRY_SPRITES = {
   pipes,
   clamp,
   laundryStrip: drawWashroomStrip(WHITE_TILES),
-  laundryPanel: drawWashroomPanel(WHITE_TILES, 6, 0.06),
-  laundryWornPanel: drawWashroomPanel(WHITE_TILES, 15, 0.2),
+  laundryPanel: drawWashroomPanel(WHITE_TILES, 15, 0.14),
   hangingCoat: { width: 100, height: 200, detail: 1, content: drawHangingCoat(false) },
   rootedCoat: { width: 100, height: 200, detail: 1, content: drawHangingCoat(true) },
   rail: { width: 8, height: 10, content: box(0, 0, 8, 7, '#8fa6ac') + box(0, 0, 8, 2, '#dbe7e6') },
   dome: drawDome(),
   darkDisc: { width: 100, height: 100, detail: 1, content: circle(50, 50, 48, '#22384f') },
 };
-type Name = keyof typeof LAUNDRY_SPRITES;
+
+export const LAUNDRY_SPRITES = {
+  ...SET,
+  ...washes,
+  dryer: { width: 180, height: 330, detail: 1.25, content: drawDryerBody() },
+  washingMachine: { width: 200, height: 300, detail: 1.25, content: drawWashingMachine() },
+};
+type Name = keyof typeof SET;
 type Pieces = Placement<Name>[];
 
 const WIDTH = 1920;
@@ -88,9 +107,10 @@ const background: Pieces = [
   { sprite: 'laundryStrip', x: 0, y: 0, width: WIDTH, height: 720 },
   ...[0, 1, 2, 3, 4, 5].map(
     (i): Placement<Name> => ({
-      sprite: i % 2 ? 'laundryWornPanel' : 'laundryPanel',
+      sprite: 'laundryPanel',
       x: i * 320,
       y: PANEL_TOP,
+      mirror: i % 2 === 1,
     }),
   ),
   { sprite: 'pipes', x: 0, y: 108, width: WIDTH, height: 56 },
@@ -115,6 +135,17 @@ const background: Pieces = [
   ...LAMPS.map((x): Placement<Name> => ({ sprite: 'dome', x: x - 55, y: 116 })),
 ];
 
+const dryer = (tint = '#ffffff') => ({ sprite: 'dryer', x: 0, y: 0, tint });
+
+/** Two machines side by side; the second is half a turn behind the first. */
+const washingMachines = cycle(WASH_FRAMES, 1.5, (_, i) => [
+  ...[0, 202].flatMap((x, machine) => [
+    { sprite: 'washingMachine', x, y: 0 },
+    { sprite: `wash${(i + machine * 3) % WASH_FRAMES}`, x: x + WASH.x, y: WASH.y },
+  ]),
+  drawRunawayFoam(),
+]);
+
 export const LAUNDRY_PICTURES = {
   RETROLAV: still(WIDTH, 720, background),
   PORTASERVIZI5: doorToCorridor('#e4e8f6'),
@@ -122,12 +153,12 @@ export const LAUNDRY_PICTURES = {
   ASCIUGATRICE: states(
     180,
     330,
-    [drawDryer('running'), drawDryer('done'), drawDryer('open'), drawDryer('empty')],
+    (['running', 'done', 'open', 'empty'] as const).map((state) => [dryer(), drawDryerState(state)]),
     { margin: 24 },
   ),
-  OBLO5: { size: [120, 120], animations: { 0: cycle(8, 1.3, drawTurningCoat) } },
-  ASCIUGATRICE2: still(180, 330, drawDryer('broken')),
-  LAVATRICI: { size: [400, 300], animations: { 0: cycle(6, 1.5, drawWashingMachines) }, margin: 6 },
+  OBLO5: { size: [120, 120], animations: { 0: cycle(6, 1.1, drawTurningCoat) } },
+  ASCIUGATRICE2: still(180, 330, [dryer('#aebac2'), drawDeadDryer()]),
+  LAVATRICI: { size: [400, 300], animations: { 0: washingMachines } },
   /** Behind the portholes. */
   BLUDIETRO: still(1000, 180, [
     { sprite: 'darkDisc', x: 50, y: 30 },

@@ -85,7 +85,7 @@ export function drawLeaningOnMop(phase: number): string {
 /** On the chairs of the refreshment room: bent over her stomach. One of those free drinks was enough. */
 export function drawSickOnChair(phase: number): string {
   const breath = 0.5 - 0.5 * cosine(phase);
-  const cramp = Math.max(0, sine(phase * 2 - 0.2)) * (phase > 0.5 ? 1 : 0);
+  const cramp = phase > 0.6 && phase < 0.7 ? 1 : 0;
   const body = pose(
     {
       lean: 17 + 2 * breath + 5 * cramp,

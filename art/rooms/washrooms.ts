@@ -60,14 +60,12 @@ export const WASHROOM_SPRITES = {
   cone,
   fadeDown,
   mensStrip: drawWashroomStrip(MEN),
-  mensPanel: drawWashroomPanel(MEN, 4),
-  mensWornPanel: drawWashroomPanel(MEN, 12, 0.3),
+  mensPanel: drawWashroomPanel(MEN, 12, 0.2),
   mensMirror: drawMensMirror(),
   reflection: drawReflection(),
   glassShelf: drawGlassShelf(),
   ladiesStrip: drawWashroomStrip(LADIES),
-  ladiesPanel: drawWashroomPanel(LADIES, 8),
-  ladiesWornPanel: drawWashroomPanel(LADIES, 23, 0.34),
+  ladiesPanel: drawWashroomPanel(LADIES, 23, 0.26),
   ladiesMirror: drawLadiesMirror(),
   vanity: drawVanity(),
   cageLamp: drawCageLamp(),
@@ -81,9 +79,9 @@ type Pieces = Placement<Name>[];
 
 const WIDTH = 2200;
 
-const wallOf = (strip: Name, panels: Name[]): Pieces => [
+const wallOf = (strip: Name, panel: Name): Pieces => [
   { sprite: strip, x: 0, y: 0, width: WIDTH, height: 720 },
-  ...panels.map((sprite, i) => ({ sprite, x: i * 320, y: PANEL_TOP })),
+  ...Array.from({ length: 7 }, (_, i) => ({ sprite: panel, x: i * 320, y: PANEL_TOP, mirror: i % 2 === 1 })),
 ];
 
 const CUBICLE_TOP = 238;
@@ -112,15 +110,7 @@ const mirror = { x: 974, y: 190 };
 const mirrorGlass = { ...MENS_GLASS, x: mirror.x + MENS_GLASS.x, y: mirror.y + MENS_GLASS.y };
 
 const mensRoom: Pieces = [
-  ...wallOf('mensStrip', [
-    'mensPanel',
-    'mensWornPanel',
-    'mensPanel',
-    'mensWornPanel',
-    'mensPanel',
-    'mensPanel',
-    'mensWornPanel',
-  ]),
+  ...wallOf('mensStrip', 'mensPanel'),
   { sprite: 'reflection', x: mirror.x - 10, y: mirror.y + 4, behind: { ...mirrorGlass, rate: 0.84 } },
   { sprite: 'mensMirror', ...mirror },
   { sprite: 'glassShelf', x: 828, y: 356 },
@@ -132,15 +122,7 @@ const mensRoom: Pieces = [
 ];
 
 const ladiesRoom: Pieces = [
-  ...wallOf('ladiesStrip', [
-    'ladiesPanel',
-    'ladiesPanel',
-    'ladiesPanel',
-    'ladiesWornPanel',
-    'ladiesWornPanel',
-    'ladiesPanel',
-    'ladiesWornPanel',
-  ]),
+  ...wallOf('ladiesStrip', 'ladiesPanel'),
   { sprite: 'ladiesMirror', x: 480, y: 180 },
   { sprite: 'vanity', x: 480, y: 428 },
   { sprite: 'dampStain', x: 1196, y: 130, width: 230, height: 330 },
@@ -205,7 +187,7 @@ const LADIES_PICTURES = {
   FONDOBAGNOF: still(WIDTH, 720, ladiesRoom),
   PORTASERVIZI2: doorToCorridor('#f2e2e8'),
   SAPONEVUOTO: still(200, 80, drawEmptyDispensers()),
-  TUBO: still(800, 50, drawLeakingPipe(), { margin: 14, detail: 1.25 }),
+  TUBO: still(800, 50, drawLeakingPipe(), { margin: 14 }),
   ACQUAPART: {
     size: [2, FALL],
     animations: {

@@ -82,23 +82,24 @@ export function drawSewage(phase: number): Piece[] {
     stroked('M82 2L81 26', lightOf(iron, 0.4), 3) +
     linedBox(22, 6, 76, 12, lightOf(iron, 0.14), 3) +
     [30, 90].map((x) => circle(x, 12, 2.6, '#4a4658')).join('');
-  const drips = RUNS.flatMap(({ way, width }, run) =>
-    [0, 0.5].map((delay) => {
-      const share = (phase + delay + run * 0.3) % 1;
-      const [x, y] = bezier(...way, 21)[Math.round(share * 20)];
-      return ellipse(x + 1, y, width * 0.34, width * 0.9, lightOf(SLIME, 0.55), round(0.95 - share * 0.4));
-    }),
+  const drips = RUNS.map(({ way, width }, run) =>
+    [0, 0.5]
+      .map((delay) => {
+        const share = (phase + delay + run * 0.3) % 1;
+        const [x, y] = bezier(...way, 21)[Math.round(share * 20)];
+        return ellipse(x + 1, y, width * 0.34, width * 0.9, lightOf(SLIME, 0.55), round(0.95 - share * 0.4));
+      })
+      .join(''),
   );
   const bubble = (x: number, delay: number) => {
     const size = ((phase + delay) % 1) * 7;
     return circle(x, 284, size * 0.8, lightOf(SLIME, 0.4), outlineOf(SLIME), 1.4);
   };
-  return [still, drips.join('') + bubble(26, 0) + bubble(92, 0.5)];
+  return [still, ...drips, bubble(26, 0) + bubble(92, 0.5)];
 }
 
-/** The yard's own sign about clean hands. The tenant of the drain has read it. */
-export function drawFrogDrain(phase: number): string {
-  const rust = '#8f7f84';
+/** He has read the sign. The drain's rim is at 48, 62. */
+export function drawFrog(phase: number): string {
   const rise = Math.max(0, sine(phase)) * 12;
   const blink = phase > 0.45 && phase < 0.6;
   const green = '#6fae4a';
@@ -114,6 +115,16 @@ export function drawFrogDrain(phase: number): string {
     stroked('M-9 -1Q0 4 9 -1', '#2c5a30', 2.2) +
     ellipse(0, 4, 11, 3 + 1.5 * sine(phase * 2), lightOf(green, 0.5));
   return (
+    `<clipPath id="d"><path d="M0 0L96 0L96 62C80 70 16 70 0 62Z"/></clipPath>` +
+    `<g clip-path="url(#d)">${placed(48, 70 - rise, frog, { scale: 1.05 })}</g>` +
+    stroked('M14 64Q48 74 82 64', '#b3b9c8', 4)
+  );
+}
+
+/** The yard's own sign about clean hands, and the drain below it. */
+export function drawYardSign(): string {
+  const rust = '#8f7f84';
+  return (
     linedBox(36, 4, 68, 66, rust, 5) +
     box(38, 6, 14, 62, shadowOf(rust, 0.3), { radius: 3 }) +
     filled('M54 18L72 18C80 18 82 22 82 28L74 28C74 26 72 25 68 25L54 25Z', '#e3dfe4') +
@@ -122,10 +133,7 @@ export function drawFrogDrain(phase: number): string {
     filled('M88 70L92 40L104 52L104 70Z', '#a5603f', 0.5) +
     ellipse(70, 262, 48, 11, outlineOf('#8f96a8')) +
     ellipse(70, 262, 45, 8.6, '#8f96a8') +
-    ellipse(70, 262, 34, 6, '#1c2238') +
-    `<clipPath id="d"><path d="M20 200L120 200L120 262C104 270 36 270 20 262Z"/></clipPath>` +
-    `<g clip-path="url(#d)">${placed(70, 270 - rise, frog, { scale: 1.05 })}</g>` +
-    stroked('M36 264Q70 274 104 264', '#b3b9c8', 4)
+    ellipse(70, 262, 34, 6, '#1c2238')
   );
 }
 
@@ -240,7 +248,7 @@ const BLANKET =
   placed(84, 182, drawBag(70, 44, BAGS[1]));
 
 /** Only a shoe and a sleeve. One has to know that garbage seldom wears either. */
-export function drawHiddenDoctor(): string {
+export function drawHiddenDoctor(): Piece[] {
   const white = '#f3f1e8';
   const sleeve =
     furniture('M-26 -8L8 -11L10 12L-26 12Z', white, 2.4) +
@@ -255,11 +263,11 @@ export function drawHiddenDoctor(): string {
     furniture('M-12 26L-11 0L11 0L12 26Z', '#6d6a72', 2.4) +
     furniture('M-14 2C-16 -14 -10 -30 2 -32C14 -32 16 -16 14 2Z', '#6d4a5e', 2.4) +
     furniture('M-14 -2C-17 -16 -12 -33 0 -35C4 -35 6 -33 4 -32C-6 -29 -10 -14 -9 0Z', '#f0e6d0', 1.8);
-  return placed(70, 92, sleeve, { turn: -16 }) + placed(138, 122, shoe, { turn: 22 }) + BLANKET;
+  return [placed(70, 92, sleeve, { turn: -16 }) + placed(138, 122, shoe, { turn: 22 }), BLANKET];
 }
 
 /** Dr Zirevu, sunk into the bags. With a card he still hopes; without one he sleeps. */
-export function drawDoctor(phase: number, holdsCard: boolean): string {
+export function drawDoctor(phase: number, holdsCard: boolean): Piece[] {
   const breath = 0.5 - 0.5 * cosine(phase);
   const tremble = holdsCard ? 1.6 * sine(phase * 2) : 0;
   const body = pose(
@@ -288,15 +296,12 @@ export function drawDoctor(phase: number, holdsCard: boolean): string {
     [102, 100, 6],
     [94, 114, 5],
   ].map(([x, y, r]) => ellipse(x, y + breath, r, r * 0.7, '#a9703f', 0.55));
-  return (
-    placed(94, 180, drawFigure(figure, { costume: 'zirevu', shadow: false }), {
-      mirror: true,
-      scale: 0.92 / FIGURE_SCALE,
-    }) +
-    stains.join('') +
-    (holdsCard ? crumbs.join('') + placed(42, 34 + tremble, CARD, { turn: -16 + tremble * 2 }) : '') +
-    BLANKET
-  );
+  const man = placed(94, 180, drawFigure(figure, { costume: 'zirevu', shadow: false }), {
+    mirror: true,
+    scale: 0.92 / FIGURE_SCALE,
+  });
+  const card = holdsCard ? placed(42, 34 + tremble, CARD, { turn: -16 + tremble * 2 }) : '';
+  return [man + stains.join('') + (holdsCard ? crumbs.join('') : '') + card, BLANKET];
 }
 
 /** The card changes hands: a glint runs over it. */
