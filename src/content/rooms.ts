@@ -64,7 +64,7 @@ const CHAPTER1 = {
   LAVAGGIO: room(1920, track('0LAUDRY')),
   RETRO: room(1920, track('0RETRO'), {
     stops: { base: 1280, PP: 1920, SF: 1020 },
-    viewY: { above: 30, lowest: 160 },
+    viewY: { above: 50, lowest: 160 },
     jump: { ...GROUND_JUMP, gravity: 800 },
   }),
 };
@@ -80,7 +80,7 @@ const CHAPTER2 = {
   CORSIE: room(1920, track('0OSPEDALE')),
   FUORI: room(2200, track('0RETRO', 1), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
-    viewY: { above: 30 },
+    viewY: { above: 50 },
   }),
 };
 
