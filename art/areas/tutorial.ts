@@ -50,8 +50,8 @@ const area: Area = {
     ]),
     CESTINO: still(90, 250, drawLitterBin()),
     PPTUT1: states(280, 280, [
-      [{ sprite: 'frontFence', x: 0, y: 0 }],
-      [{ sprite: 'frontFence', x: 0, y: 0, tint: '#a9b8cc' }],
+      [{ sprite: 'frontFence', x: 0, y: -80, height: 360 }],
+      [{ sprite: 'frontFence', x: 0, y: -80, height: 360, tint: '#a9b8cc' }],
     ]),
     PPTUT2: states(90, 570, [
       [{ sprite: 'frontTrunk', x: 0, y: -150 }],

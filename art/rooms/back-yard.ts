@@ -75,7 +75,7 @@ const NEAR = '#54598a';
 
 const sky = lowered([
   { sprite: 'nightSky', x: 0, y: TOP, ...SKY },
-  { sprite: 'moon', x: 1254, y: -4 },
+  { sprite: 'moon', x: 1206, y: 52 },
   ...[20, 250, 470, 700].flatMap((x, i) => block(x, 150 + ((i * 53) % 70), 160, FAR)),
   ...block(930, 156, 170, FAR),
   ...block(1120, 66, 140, FAR, [
@@ -84,7 +84,7 @@ const sky = lowered([
   ]),
   ...block(1330, 150, 180, FAR),
   ...block(1560, 90, 150, FAR, [[2, 1]]),
-  { sprite: 'chimney', x: 1390, y: -34 },
+  { sprite: 'chimney', x: 1390, y: 44 },
   ...[-30, 190, 400, 620, 800].flatMap((x, i) =>
     block(x, 216 + ((i * 71) % 60), 170, NEAR, [[(i * 2) % 5, 0]]),
   ),

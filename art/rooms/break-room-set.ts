@@ -98,7 +98,7 @@ function drawPosters(): Drawing {
   const smile =
     placed(196, 190, drawJaws('#e3b78a'), { scale: 0.62 }) +
     stroked('M196 196C190 214 200 226 194 240', '#e3b78a', 7);
-  return panel(ghost(146, 84, 104, 150, 1) + `<g opacity="0.75">${smile}</g>` + ghost(272, 120, 38, 52, 2));
+  return panel(`${ghost(146, 84, 104, 150, 1)}<g opacity="0.75">${smile}</g>${ghost(272, 120, 38, 52, 2)}`);
 }
 
 /** The last one that nobody took down: the employee of the month is a cactus. */

@@ -203,7 +203,7 @@ function drawGardener(): Drawing {
     width: 330,
     height: 300,
     detail: 0.5,
-    content: blurred('soft', 2.6, `<g opacity="0.62">${man}</g>` + placed(252, 300, hunter)),
+    content: blurred('soft', 2.6, `<g opacity="0.62">${man}</g>${placed(252, 300, hunter)}`),
   };
 }
 
