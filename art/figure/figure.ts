@@ -10,11 +10,12 @@ import {
   solveJoint,
   type Transform,
 } from '../core/geometry.ts';
+import { drawColleagueHead, drawEmployeeHead } from './clinic-people.ts';
 import { COSTUMES, type Costume, type CostumeName, HERO } from './costumes.ts';
 import { drawDoctorHead } from './doctor.ts';
 import { drawCuff, drawHand, drawShoe } from './extremities.ts';
 import { drawCleanerHead, drawTolvanHead } from './head.ts';
-import { drawReceptionistHead, drawDoctorHead as drawZirevuHead } from './people.ts';
+import { drawGuardHead, drawReceptionistHead, drawDoctorHead as drawZirevuHead } from './people.ts';
 import type { Arm, Face, Foot, Pose } from './pose.ts';
 import { type BodySpace, drawTorso } from './torsos.ts';
 import { drawZuroHead } from './zuro.ts';
@@ -126,6 +127,9 @@ const HEADS: Partial<Record<CostumeName, HeadDrawing>> = {
   doctor: drawDoctorHead,
   zirevu: drawZirevuHead,
   zuro: drawZuroHead,
+  guard: drawGuardHead,
+  employee: drawEmployeeHead,
+  colleague: drawColleagueHead,
 };
 
 export function drawFigure(pose: Pose, options: FigureOptions = {}): string {

@@ -3,6 +3,7 @@ import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { filled, inked, stroked } from '../core/drawing.ts';
 import type { Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
+import { drawLooseTie, drawUniform } from './clinic-people.ts';
 import { type Costume, HERO } from './costumes.ts';
 
 export interface BodySpace {
@@ -212,6 +213,8 @@ const TORSOS = {
   overall: drawOverall,
   blouse: drawBlouse,
   wideShirt: drawWideShirt,
+  uniform: drawUniform,
+  looseTie: drawLooseTie,
 };
 
 export const drawTorso = (space: BodySpace, costume: Costume): string =>
