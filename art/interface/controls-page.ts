@@ -30,8 +30,6 @@ interface Card {
   desktop: string[];
   pose: Pose;
   held?: string;
-  /** How much lower he stands, to find room for a jump. */
-  lower?: number;
 }
 
 const round = (sign: string, colour = MOVE): string => drawRoundButton(sign, colour, 46);
@@ -43,7 +41,7 @@ const CARDS: Card[] = [
     pose: walk(0.06),
   },
   { touch: [round(SIGNS.run)], desktop: [drawKey(LETTERS.s)], pose: run(0.12) },
-  { touch: [round(SIGNS.jump)], desktop: [drawKey(LETTERS.space, false, 150)], pose: POSES.jump, lower: 14 },
+  { touch: [round(SIGNS.jump)], desktop: [drawKey(LETTERS.space, false, 150)], pose: POSES.jump },
   { touch: [round(SIGNS.act, ACTION)], desktop: [drawMouse('right')], pose: POSES.reach },
   {
     touch: [inTray(drawTea()), inTray(drawTicket(), false)],
@@ -64,16 +62,21 @@ const sideBySide = (drawings: string[]): string => {
   return drawings.map((drawing, i) => placed(first + i * 104, 64, drawing)).join('');
 };
 
-const doing = ({ pose, held, lower = 0 }: Card): string =>
-  `<clipPath id="card">${box(2, 2, WIDTH - 4, HEIGHT - 4, '#ffffff', { radius: 16 })}</clipPath>` +
-  `<g clip-path="url(#card)">${placed(306, GROUND + lower, drawFigure(pose, { held }), { scale: 0.48 })}</g>`;
+/** He may jump over the edge of his card. */
+const HEADROOM = 24;
+const doing = ({ pose, held }: Card): string =>
+  placed(306, GROUND + HEADROOM, drawFigure(pose, { held }), { scale: 0.48 });
 
 const page = (input: 'touch' | 'desktop'): Frame => [
   { sprite: 'backdrop', x: 0, y: 0, width: 1280 },
   { sprite: 'pageLeaves', x: 640, y: 520 },
   ...CARDS.flatMap((_, i): Piece[] => {
     const place = { x: 30 + 415 * (i % 3), y: 110 + 240 * Math.floor(i / 3) };
-    return ['card', `doing${i}`, `${input}${i}`].map((sprite) => ({ sprite, ...place }));
+    return [
+      { sprite: 'card', ...place },
+      { sprite: `doing${i}`, x: place.x, y: place.y - HEADROOM },
+      { sprite: `${input}${i}`, ...place },
+    ];
   }),
 ];
 
@@ -86,7 +89,7 @@ export const CONTROLS_SPRITES: Record<string, Drawing> = {
   },
   ...Object.fromEntries(
     CARDS.flatMap((card, i): [string, Drawing][] => [
-      [`doing${i}`, { width: WIDTH, height: 180, content: doing(card) }],
+      [`doing${i}`, { width: WIDTH, height: GROUND + HEADROOM + 4, content: doing(card) }],
       [`touch${i}`, { width: 230, height: 120, content: sideBySide(card.touch) }],
       [`desktop${i}`, { width: 230, height: 120, content: sideBySide(card.desktop) }],
     ]),

@@ -85,7 +85,15 @@ const palm =
   filled('M10 214C16 211 22 210 28 210L20 240C14 240 8 242 4 244Z', HERO.mustardShadow) +
   inked('M4 240C22 234 46 238 62 252L56 290L-6 290Z', HERO.teal, 3) +
   filled('M4 240C10 238 16 237 22 238L12 290L-6 290Z', HERO.tealShadow);
-const palms = palm + mirrored(palm);
+
+/** The sleeves fade out where the picture ends. */
+const fading = (drawing: string): string =>
+  `<defs>${gradient('fade', [
+    [0.84, '#ffffff'],
+    [0.99, '#000000'],
+  ])}<mask id="sleeves" maskUnits="userSpaceOnUse" x="0" y="0" width="${WIDTH}" height="${HEIGHT}">` +
+  `${box(0, 0, WIDTH, HEIGHT, 'url(#fade)')}</mask></defs><g mask="url(#sleeves)">${drawing}</g>`;
+const palms = fading(palm + mirrored(palm));
 
 /** A left thumb that comes from beside the phone and bends over the buttons. */
 function drawThumb([x, y]: Point): string {
@@ -111,16 +119,18 @@ const restingThumbs = drawThumb([92, 108]) + mirrored(drawThumb([92, 108]));
 /** A hand from below, its index finger on an item. */
 const FINGER = `M-13 100L-13 12C-13 -5 13 -5 13 12L13 66C20 58 31 62 33 72C42 66 52 72 53 83C62 80 69 88 68 99
   L62 138C56 158 8 160 -6 144L-36 114C-44 102 -30 90 -20 98Z`;
-const pointing = placed(
-  ...onPhone(75, 58),
-  inked('M4 176L80 164L106 300L24 320Z', HERO.teal, 3) +
-    filled('M4 176L30 172L54 312L24 320Z', HERO.tealShadow) +
-    inked('M-8 138C16 152 46 152 66 134L82 172L0 186Z', HERO.mustard, 3) +
-    inked(FINGER, HERO.skin, 3) +
-    filled('M-13 100L-13 12C-13 6 -9 2 -5 1L-4 124L-24 108L-20 98Z', HERO.skinShadow) +
-    stroked('M13 66L14 92M33 72L34 98M53 84L52 104', HERO.skinShadow, 3) +
-    ellipse(1, 10, 6.4, 8, lightOf(HERO.skin, 0.65)),
-  { turn: -38, scale: 0.86 },
+const pointing = fading(
+  placed(
+    ...onPhone(75, 58),
+    inked('M4 176L80 164L106 300L24 320Z', HERO.teal, 3) +
+      filled('M4 176L30 172L54 312L24 320Z', HERO.tealShadow) +
+      inked('M-8 138C16 152 46 152 66 134L82 172L0 186Z', HERO.mustard, 3) +
+      inked(FINGER, HERO.skin, 3) +
+      filled('M-13 100L-13 12C-13 6 -9 2 -5 1L-4 124L-24 108L-20 98Z', HERO.skinShadow) +
+      stroked('M13 66L14 92M33 72L34 98M53 84L52 104', HERO.skinShadow, 3) +
+      ellipse(1, 10, 6.4, 8, lightOf(HERO.skin, 0.65)),
+    { turn: -38, scale: 0.86 },
+  ),
 );
 
 /** All that a finger may touch there is lit. */
@@ -194,7 +204,7 @@ const TOUCH_PAGES: Frame[] = [
   [palms, phone, RUN_AREA, small('run'), leftThumb, drawRightThumb(830, 500)],
   [palms, phone, JUMP_AREA, small('jump'), leftThumb, drawRightThumb(1005, 500)],
   [palms, phone, ACTION_AREA, small('act'), leftThumb, drawRightThumb(1180, 500)],
-  [palm, phone, drawTolvan('stand', ...onPhone(980, 622), 0.25), drawThumb([92, 140]), pointing],
+  [fading(palm), phone, drawTolvan('stand', ...onPhone(980, 622), 0.25), drawThumb([92, 140]), pointing],
   [
     palms,
     phone,

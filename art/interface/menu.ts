@@ -7,7 +7,7 @@ import { drawFigure } from '../figure/figure.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import type { Placement } from '../rooms/room.ts';
-import { COVER } from './cards.ts';
+import { BLACK, COVER } from './cards.ts';
 import { drawGrowth } from './leaves.ts';
 import { ACTION, drawAnswer, drawPlate, drawRoundButton, EDGE, MOVE, NO, plate, YES } from './parts.ts';
 import { SIGNS } from './signs.ts';
@@ -52,6 +52,18 @@ function pageButton(sign: string): Picture {
   return states(240, 100, [look, look]);
 }
 
+/** Its ends fade, so that the words need no room beside them. */
+const stripeFace = gradient(
+  'stripe',
+  [
+    [0, '#081118', 0],
+    [0.3, '#081118', 0.4],
+    [0.7, '#081118', 0.4],
+    [1, '#081118', 0],
+  ],
+  'right',
+);
+
 const pageFace = gradient('page', [
   [0, '#0b1a22'],
   [0.5, '#15323d'],
@@ -84,14 +96,18 @@ const optionsPage: Frame = [
 ];
 
 export const MENU_SPRITES: Record<string, Drawing> = {
-  black: { width: 4, height: 4, content: box(0, 0, 4, 4, '#000000'), detail: 1 },
+  black: BLACK,
   band: { width: 40, height: 100, content: band },
   pageButton: {
     width: 240,
     height: 100,
     content: drawPlate(240, 100, { colour: '#1f404d', radius: 18, opacity: 1 }),
   },
-  stripe: { width: 64, height: 80, content: box(0, 0, 64, 80, '#081118', { radius: 14, opacity: 0.4 }) },
+  stripe: {
+    width: 64,
+    height: 80,
+    content: `<defs>${stripeFace}</defs>${box(0, 0, 64, 80, 'url(#stripe)')}`,
+  },
   backdrop: {
     width: 8,
     height: 720,
@@ -144,7 +160,7 @@ export const MENU: Record<string, Picture> = {
   IMMERSIVEMODE: states(1280, 720, [optionsPage, optionsPage]),
   FLAG: states(70, 70, [drawCheckBox(false), drawCheckBox(true)]),
   OK: still(200, 100, drawAnswer(200, 100, YES)),
-  WALKTHROUGHSTRIPE: plate(840, 80, ['stripe', 'stripe'], { corner: 16 }),
+  WALKTHROUGHSTRIPE: plate(840, 80, ['stripe', 'stripe'], { corner: 20 }),
   DELETEYES: still(180, 100, drawAnswer(180, 100, YES)),
   DELETENO: still(180, 100, drawAnswer(180, 100, NO)),
 };

@@ -20,10 +20,11 @@ const crowbar = 'M0 17L0 -10C0 -18 9 -18 10 -11';
 
 /** A crowbar and a shovel, crossed. */
 const crossedTools = placed(
-  26,
   22,
-  placed(0, 0, stroked(shovel, CREAM, 3.4) + filled(shovelBlade, CREAM), { turn: 45 }) +
-    placed(0, 0, stroked(crowbar, RED, 8) + stroked(crowbar, ACTION, 4), { turn: -45 }),
+  22,
+  placed(0, 0, stroked(shovel, CREAM, 3.6) + filled(shovelBlade, CREAM), { turn: 45 }) +
+    placed(0, 0, stroked(crowbar, RED, 8) + stroked(crowbar, ACTION, 4.2), { turn: -45 }),
+  { scale: 0.86 },
 );
 
 const { face, hair } = pose({ face: { turn: 0.8, mouth: 'smile' } });
@@ -40,7 +41,7 @@ export const NOTICE_SPRITES: Record<string, Drawing> = {
   textPlate: plateSprite(50, { radius: 12, opacity: 0.95 }),
   namePlate: plateSprite(NOTICE),
   litPlate: plateSprite(NOTICE, { edge: ACTION }),
-  savePlate: plateSprite(NOTICE, {}, placed(25, 22, drawTick(12)), SIGN_PLATE),
+  savePlate: plateSprite(NOTICE, {}, placed(24, 22, drawTick(12)), SIGN_PLATE),
   fightPlate: plateSprite(NOTICE, { colour: RED, edge: '#f09a8a' }, crossedTools, SIGN_PLATE),
 };
 

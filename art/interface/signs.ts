@@ -90,7 +90,7 @@ export const SIGNS = {
   run: placed(3, 0, runner) + stroked('M-30 -17L-21 -17M-34 -5L-25 -5M-32 7L-25 7', MOVE, 4.5),
   jump: placed(1, -4, leaper) + stroked('M-17 29Q0 24 17 29', MOVE, 5),
   act: placed(1, 0, filled(HAND, CREAM), { scale: 0.92 }),
-  nextLine: filled(BUBBLE, CREAM) + stroked('M-5 -14L6 -3L-5 8', NAVY, 7),
+  nextLine: placed(0, 0, filled(BUBBLE, CREAM) + stroked('M-5 -14L6 -3L-5 8', NAVY, 7), { scale: 0.9 }),
   gear: teeth + circle(0, 0, 15, 'none', CREAM, 11),
   again:
     stroked('M14 -16.5A21.5 21.5 0 1 0 21.3 3', CREAM, 8) +

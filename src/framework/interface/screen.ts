@@ -27,7 +27,7 @@ const SCREEN: [ThingName, Setting][] = [
   ['BARRAAUTO', { x: 950, y: 550, height: 44, z: 1, opacity: 200, visible: false }],
   ['BARRAAUTOCOV', { x: 950, y: 550, z: 1, visible: false }],
   ['TESTOAUTO', { x: 970, y: 562, z: 1, visible: false }],
-  ['BARRAOGGSEL', { y: 226, height: 44, z: 1, opacity: 200, visible: false }],
+  ['BARRAOGGSEL', { y: 226, height: 44, z: 1, animation: 1, opacity: 200, visible: false }],
   ['TESTOOGGSEL', { y: 238, z: 1, visible: false }],
   ['BARRATXTSAVE', { x: 10, y: 550, height: 44, z: 1, opacity: 200, visible: false }],
   ['TXTSAVE', { x: 50, y: 562, z: 1, visible: false }],
