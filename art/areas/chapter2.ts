@@ -3,9 +3,11 @@ import type { Area } from '../core/picture.ts';
 import { BYSTANDERS } from '../rooms/bystanders.ts';
 import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
 import { GUARD } from '../rooms/guard.ts';
+import { OFFICE_PICTURES, OFFICE_SPRITES } from '../rooms/office.ts';
+import { DOCTOR } from '../rooms/zorozaza.ts';
 
 const area: Area = {
-  sprites: CLINIC_SPRITES,
-  pictures: { ...CLINIC_PICTURES, GUARDIA: GUARD, ...BYSTANDERS },
+  sprites: { ...CLINIC_SPRITES, ...OFFICE_SPRITES },
+  pictures: { ...CLINIC_PICTURES, ...OFFICE_PICTURES, GUARDIA: GUARD, DOTTORESSA: DOCTOR, ...BYSTANDERS },
 };
 export default area;

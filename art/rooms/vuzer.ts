@@ -1,18 +1,11 @@
 // Vuzer, the cleaner: at work, in talk. She looks to the left, towards the hall.
 import { placed, stroked } from '../core/drawing.ts';
-import { cosine, hang, lerpPoint, type Point, sine } from '../core/geometry.ts';
-import { BONES, drawFigure, FIGURE_SCALE, sockets } from '../figure/figure.ts';
+import { cosine, lerpPoint, type Point, sine } from '../core/geometry.ts';
+import { drawFigure, FIGURE_SCALE } from '../figure/figure.ts';
 import { type Pose, pose } from '../figure/pose.ts';
-import { reachFor } from '../figure/reach.ts';
+import { besideHand, reachFor } from '../figure/reach.ts';
 import { SITTING } from '../figure/staff.ts';
 import { drawMopHead } from './corridor-things.ts';
-
-/** What she holds is drawn in her own space, not in that of her hand. */
-function besideHand({ nearArm, ...body }: Pose, drawing: string): string {
-  const elbow = hang(sockets({ nearArm, ...body }).nearShoulder, nearArm.upper, BONES.upperArm);
-  const [x, y] = hang(elbow, nearArm.fore, BONES.forearm + 9);
-  return `<g transform="rotate(${nearArm.fore}) translate(${-x} ${-y})">${drawing}</g>`;
-}
 
 /** A mop from its wet end to the upper end of its pole. */
 function drawMop(foot: Point, top: Point): string {
