@@ -4,10 +4,18 @@ import { BYSTANDERS } from '../rooms/bystanders.ts';
 import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
 import { GUARD } from '../rooms/guard.ts';
 import { OFFICE_PICTURES, OFFICE_SPRITES } from '../rooms/office.ts';
+import { WARD_PICTURES, WARD_SPRITES } from '../rooms/ward.ts';
 import { DOCTOR } from '../rooms/zorozaza.ts';
 
 const area: Area = {
-  sprites: { ...CLINIC_SPRITES, ...OFFICE_SPRITES },
-  pictures: { ...CLINIC_PICTURES, ...OFFICE_PICTURES, GUARDIA: GUARD, DOTTORESSA: DOCTOR, ...BYSTANDERS },
+  sprites: { ...CLINIC_SPRITES, ...OFFICE_SPRITES, ...WARD_SPRITES },
+  pictures: {
+    ...CLINIC_PICTURES,
+    ...OFFICE_PICTURES,
+    ...WARD_PICTURES,
+    GUARDIA: GUARD,
+    DOTTORESSA: DOCTOR,
+    ...BYSTANDERS,
+  },
 };
 export default area;

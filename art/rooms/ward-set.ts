@@ -4,6 +4,7 @@ import { blurred, box, filled, gradient, placed, type Stops, stroked } from '../
 import { randomFrom, rotation } from '../core/geometry.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawBiter, drawJaws, drawLeaf } from './foliage.ts';
+import { drawWallStrip } from './wall.ts';
 
 const WALL = '#e3ecdf';
 const LOWER = '#a8c9c4';
@@ -11,38 +12,41 @@ const FLOOR = '#93a7a6';
 const RAIL = 420;
 const FOOT = 574;
 
-/** Wall, rail, boards, skirting and floor: one strip, stretched over the whole room. */
-function drawStrip(): Drawing {
-  const line = (y: number, height: number, colour: string, opacity = 1) =>
-    box(0, y, 8, height, colour, { opacity });
-  const paper: Stops = [
-    [0, '#7fb3c0'],
-    [0.35, '#bfdcdb'],
-    [1, lightOf(WALL, 0.1)],
-  ];
-  const floor: Stops = [
-    [0, lightOf(FLOOR, 0.3)],
-    [0.3, FLOOR],
-    [1, shadowOf(FLOOR, 0.45)],
-  ];
-  const content = [
-    `<defs>${gradient('paper', paper)}${gradient('floor', floor)}</defs>`,
-    box(0, 0, 8, RAIL, 'url(#paper)'),
-    line(RAIL, FOOT - RAIL, LOWER),
-    box(0, 0, 8, 92, '#6d9fae'),
-    line(92, 8, '#e9f3ec'),
-    line(100, 5, '#4d7f8e', 0.35),
-    line(RAIL, 8, '#f7f5e9'),
-    line(RAIL + 8, 4, shadowOf(LOWER, 0.25), 0.7),
-    line(FOOT - 18, 18, '#6c979a'),
-    line(FOOT - 18, 3, '#b5d3cf'),
-    box(0, FOOT, 8, 720 - FOOT, 'url(#floor)'),
-    line(FOOT, 5, '#45606a', 0.4),
-    line(600, 1.5, '#f4ffe8', 0.3),
-    line(646, 2.5, '#f4ffe8', 0.22),
-  ];
-  return { width: 8, height: 720, content: content.join('') };
-}
+/** Wall, rail, boards, skirting and floor. */
+const drawStrip = (): Drawing =>
+  drawWallStrip(
+    [
+      [0, '#6d9fae'],
+      [
+        92,
+        [
+          [0, '#a3cbd0'],
+          [0.35, '#c6dfdc'],
+          [1, lightOf(WALL, 0.1)],
+        ],
+      ],
+      [RAIL, LOWER],
+      [
+        FOOT,
+        [
+          [0, lightOf(FLOOR, 0.3)],
+          [0.3, FLOOR],
+          [1, shadowOf(FLOOR, 0.45)],
+        ],
+      ],
+    ],
+    [
+      [92, 8, '#e9f3ec'],
+      [100, 5, '#4d7f8e', 0.35],
+      [RAIL, 8, '#f7f5e9'],
+      [RAIL + 8, 4, shadowOf(LOWER, 0.25), 0.7],
+      [FOOT - 18, 18, '#6c979a'],
+      [FOOT - 18, 3, '#b5d3cf'],
+      [FOOT, 5, '#45606a', 0.4],
+      [600, 1.5, '#f4ffe8', 0.3],
+      [646, 2.5, '#f4ffe8', 0.22],
+    ],
+  );
 
 const PRINT = mix(WALL, '#5fa08c', 0.42);
 
@@ -69,7 +73,7 @@ function drawWallpaper(growth: number, seed: number): Drawing {
     }
   }
   const boards = [0, 80, 160, 240].map((x) => box(x, 332, 2, 124, '#7fa9a8', { opacity: 0.5 }));
-  return { width: 320, height: 474, content: `<g opacity="0.52">${print}</g>${boards.join('')}` };
+  return { width: 320, height: 474, detail: 1, content: `<g opacity="0.52">${print}</g>${boards.join('')}` };
 }
 
 /** Drawn blinds. The shadows on them are only the garden. Probably. */
@@ -133,6 +137,48 @@ function drawDoctorShadow(): Drawing {
   return { width: 240, height: 400, detail: 0.5, content: blurred('soft', 1.6, placed(140, 398, shape)) };
 }
 
+/** Where the wall to the office ends. Behind it begins what the visitors see. */
+const drawWallEdge = (): Drawing => ({
+  width: 40,
+  height: 720,
+  detail: 1,
+  content:
+    `<defs>${gradient(
+      'e',
+      [
+        [0, '#5d8794'],
+        [0.7, '#9fc3c6'],
+        [1, '#dcebe4'],
+      ],
+      'right',
+    )}</defs>` +
+    box(0, 0, 40, 720, 'url(#e)') +
+    box(34, 0, 6, 720, '#f4f8ee') +
+    box(0, RAIL - 2, 40, 12, '#f7f5e9') +
+    box(0, RAIL + 10, 40, 4, '#4d7f8e', { opacity: 0.4 }) +
+    filled('M0 632L40 596L40 640L0 690Z', '#5f8a90') +
+    filled('M0 632L40 596L40 601L0 637Z', '#b5d3cf') +
+    box(0, 0, 26, 720, '#10283a', { opacity: 0.22 }),
+});
+
+/** A folding screen, just as close. Its cloth has been chewed. */
+function drawFrontScreen(): Drawing {
+  const [dark, light] = ['#183b48', '#28525e'];
+  const cloth = 'M14 16L96 4L96 250L84 236L76 262L62 240L50 270L38 246L26 262L14 250Z';
+  const fold = 'M108 4L196 22L196 260L182 244L172 266L158 250L146 262L134 246L122 258L108 244Z';
+  const frame = 'M10 8L10 320M102 0L102 320M200 16L200 320M10 12L102 0L200 18';
+  return {
+    width: 220,
+    height: 300,
+    detail: 0.5,
+    content: blurred(
+      'soft',
+      3.4,
+      placed(52, 96, filled(cloth, dark) + filled(fold, light) + stroked(frame, dark, 10)),
+    ),
+  };
+}
+
 /** A trolley close to the eye: only its edge and two bottles. */
 function drawFrontTrolley(): Drawing {
   const dark = '#183b48';
@@ -143,7 +189,12 @@ function drawFrontTrolley(): Drawing {
   );
   const leaf = placed(50, 36, drawLeaf(44, 11, 24, '#1f4a4c', { lined: false, rib: false }));
   const frame = box(-30, 106, 186, 14, dark) + box(132, 106, 12, 230, dark) + box(-30, 210, 170, 9, dark);
-  return { width: 220, height: 300, detail: 0.5, content: blurred('soft', 3.6, leaf + bottles + frame) };
+  return {
+    width: 220,
+    height: 300,
+    detail: 0.5,
+    content: blurred('soft', 3.6, placed(0, 52, leaf + bottles + frame)),
+  };
 }
 
 export const WARD_SET = {
@@ -155,5 +206,7 @@ export const WARD_SET = {
   curtain: drawCurtain(),
   curtainRail: drawCurtainRail(),
   doctorShadow: drawDoctorShadow(),
+  wallEdge: drawWallEdge(),
   frontTrolley: drawFrontTrolley(),
+  frontScreen: drawFrontScreen(),
 } satisfies Record<string, Drawing>;
