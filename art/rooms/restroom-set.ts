@@ -8,8 +8,8 @@ import { drawBiter, drawLeaf } from './foliage.ts';
 const TILE = '#cfe0d6';
 const LOWER = '#9cc2bd';
 const FLOOR = '#93a7a6';
-const BAND = 410;
-const FOOT = 574;
+export const BAND = 410;
+export const FOOT = 574;
 const SIZE = 40;
 
 function drawStrip(): Drawing {
@@ -105,6 +105,7 @@ function drawTilePanel(seed: number, damage: number): Drawing {
   return {
     width: 320,
     height: 474,
+    detail: 1,
     content: tiles + joints.join('') + (damage > 0.4 ? drawRoots(random) : ''),
   };
 }
@@ -169,6 +170,7 @@ function drawCeilingPlant(): Drawing {
 
 export const RESTROOM_SET = {
   restroomStrip: drawStrip(),
+  tilesSpotless: drawTilePanel(21, 0),
   tilesClean: drawTilePanel(5, 0.2),
   tilesRooted: drawTilePanel(8, 0.7),
   tilesBroken: drawTilePanel(31, 1),
