@@ -1,6 +1,31 @@
 // The plants of the clinic that look back, and what is used against them.
-import type { Area } from '../core/picture.ts';
+import type { Area, Picture } from '../core/picture.ts';
+import { BOMB_PLANT, FEELER } from '../foes/bomb-plant.ts';
 import { EYE_PLANT, FOAM } from '../foes/eye-plant.ts';
+import { BOMB_FRUIT, FRUIT, FRUIT_SPRITES, POD, SHOT } from '../foes/falling-fruit.ts';
+import { CUT_HAND, GREEN_SPLASH, SINK_PLANT } from '../foes/sink-plant.ts';
+import { SET_SPRITES } from '../rooms/corridor-set.ts';
 
-const area: Area = { pictures: { OCCHIO: EYE_PLANT, VAPORE: FOAM } };
+/** Eight fruits that look alike. The game tells them apart by their numbers; the first has none. */
+const numbered = (name: string, count: number, picture: Picture): Record<string, Picture> =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [i ? `${name}${i + 1}` : name, picture]));
+
+const area: Area = {
+  sprites: { ...FRUIT_SPRITES, glow: SET_SPRITES.glow },
+  pictures: {
+    OCCHIO: EYE_PLANT,
+    VAPORE: FOAM,
+    NEMICO1: SINK_PLANT,
+    MANOV: CUT_HAND,
+    COLPITACLORO: GREEN_SPLASH,
+    ...numbered('FRUTTO', 8, FRUIT),
+    ...numbered('PROIETTILE', 8, SHOT),
+    FRUTTOBOMBA: BOMB_FRUIT,
+    BOMBAFALL1: POD,
+    BOMBAFALL2: POD,
+    BOMBAFALL3: POD,
+    CARNVAG: BOMB_PLANT,
+    CARNVAGPEN: FEELER,
+  },
+};
 export default area;

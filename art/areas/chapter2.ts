@@ -5,16 +5,24 @@ import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
 import { GUARD } from '../rooms/guard.ts';
 import { OFFICE_PICTURES, OFFICE_SPRITES } from '../rooms/office.ts';
 import { OPERATING_PICTURES, OPERATING_SPRITES } from '../rooms/operating-room.ts';
+import { RESTROOM_PICTURES, RESTROOM_SPRITES } from '../rooms/restroom.ts';
 import { WARD_PICTURES, WARD_SPRITES } from '../rooms/ward.ts';
 import { DOCTOR } from '../rooms/zorozaza.ts';
 
 const area: Area = {
-  sprites: { ...CLINIC_SPRITES, ...OFFICE_SPRITES, ...WARD_SPRITES, ...OPERATING_SPRITES },
+  sprites: {
+    ...CLINIC_SPRITES,
+    ...OFFICE_SPRITES,
+    ...WARD_SPRITES,
+    ...OPERATING_SPRITES,
+    ...RESTROOM_SPRITES,
+  },
   pictures: {
     ...CLINIC_PICTURES,
     ...OFFICE_PICTURES,
     ...WARD_PICTURES,
     ...OPERATING_PICTURES,
+    ...RESTROOM_PICTURES,
     GUARDIA: GUARD,
     DOTTORESSA: DOCTOR,
     ...BYSTANDERS,

@@ -3,6 +3,7 @@ import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { box, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { hang, lerp, lerpPoint, type Point, round, sine } from '../core/geometry.ts';
 import { bezier, ribbon } from '../core/paths.ts';
+import { cycle, motion, type Picture } from '../core/picture.ts';
 import { between, ease } from '../figure/pose.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
 
@@ -69,37 +70,32 @@ export interface SinkPlantState {
   rear?: number;
   /** 0 to 1: from rearing to lying along the floor. */
   lash?: number;
-  /** Something to hold: the wrist goes there and the fingers close. */
-  seize?: { x: number; y: number; grip: number };
   /** The hand is cut off; the rest twitches. */
   stump?: boolean;
+  /** The thin vine at the right has caught somebody, 0 to 1. */
+  grips?: number;
   /** 0 stands, 1 hangs over the rim. */
   sag?: number;
+  /** Stretched on the floor it cramps once more. */
+  twitch?: number;
   /** Cut off at the drain. */
   dry?: boolean;
 }
 
 /** The bend of the vine between its three great moves. */
 function bendOf(state: SinkPlantState): Bend {
-  const { sway = 0, rear = 0, lash = 0, sag = 0, seize } = state;
+  const { sway = 0, rear = 0, lash = 0, sag = 0 } = state;
   const raised = between(between(BENDS.sway, BENDS.rear, ease.inOut(rear)), BENDS.lash, ease.out(lash));
   const moved = between(raised, BENDS.sag, ease.inOut(sag));
-  const loose = 1 - Math.max(lash, rear * 0.6, sag);
+  // A stump has less to swing, and swings more.
+  const loose = (1 - Math.max(lash, rear * 0.6, sag)) * (state.stump ? 2.6 : 1);
   const [x, y] = [sine(sway) * 12 * loose, sine(sway * 2 + 0.2) * 5 * loose];
-  const swayed: Bend = {
+  return {
     ...moved,
     second: { x: moved.second.x + x * 0.7, y: moved.second.y + y },
     hand: { x: moved.hand.x + x, y: moved.hand.y + y },
     turn: moved.turn + sine(sway - 0.15) * 9 * loose,
-  };
-  if (!seize) return swayed;
-  return {
-    first: { x: 70, y: -330 },
-    second: { x: seize.x + 150, y: seize.y - 190 },
-    hand: seize,
-    turn: -84,
-    curl: seize.grip,
-    spread: 6,
+    curl: moved.curl + 0.22 * (state.twitch ?? 0),
   };
 }
 
@@ -225,21 +221,35 @@ const drawTap = (): string =>
   inked('M62 -194L90 -194L90 -186L62 -186Z', '#c9d6d8', 2, '#42545f') +
   box(84, -204, 12, 6, '#d9564a', { radius: 3, line: '#5a2430', width: 1.8 });
 
-/** Origin: the floor under the middle of the sink. The hand reaches to the left. */
-export function drawSinkPlant(state: SinkPlantState): string {
-  const { rear = 0, lash = 0, seize, sway = 0 } = state;
-  const bend = bendOf(state);
-  const heat = Math.max(rear * (1 - lash * 0.5), seize ? 0.85 : 0);
-  const crown = [-64, -34, -8, 22, 50, 76].map((angle, i) =>
-    placed(
-      DRAIN[0] + angle * 0.3,
-      DRAIN[1] + 4,
-      drawLeaf(50 - (i % 2) * 12, 12, angle + sine(sway - i * 0.1) * 5, i % 2 ? '#3f8a55' : '#6fae4a', {
-        curl: angle * 0.005,
-      }),
-    ),
+const crownLeaf = (angle: number, i: number, sway = 0): string =>
+  placed(
+    DRAIN[0] + angle * 0.3,
+    DRAIN[1] + 4,
+    drawLeaf(50 - (i % 2) * 12, 12, angle + sine(sway - i * 0.1) * 5, i % 2 ? '#3f8a55' : '#6fae4a', {
+      curl: angle * 0.005,
+    }),
   );
-  if (state.dry) return drawSinkBack() + drawTap() + drawRest() + drawSinkFront();
+
+/** The thin vine beside the tap. It is not asleep either. */
+function drawSideVine(grips: number, sway: number): string {
+  const tip: Point = [lerp(120 + sine(sway) * 8, 232, grips), lerp(-300, -204 + sine(sway) * 6, grips)];
+  const side = bezier(DRAIN, [60, -250], [lerp(130, 150, grips), lerp(-240, -270, grips)], tip, 14);
+  const fingers = grips
+    ? [-60, -20, 20, 60].map((turn) => drawLeaf(44, 10, 96 + turn, turn > 0 ? '#6fae4a' : '#3f8a55')).join('')
+    : drawLeaf(34, 10, 18, '#6fae4a') + drawLeaf(30, 9, -50, '#3f8a55');
+  return drawVine(side, lerp(9, 14, grips), lerp(4, 9, grips), 1) + placed(side[13][0], side[13][1], fingers);
+}
+
+const CROWN = [-64, -34, -8, 22, 50, 76];
+
+/**
+ * From back to front: sink, vine, bowl, hand. What does not move is the same piece in every frame.
+ * Origin: the floor under the middle of the sink. The hand reaches to the left.
+ */
+export function drawSinkPlant(state: SinkPlantState): string[] {
+  const { rear = 0, lash = 0, grips = 0, sway = 0 } = state;
+  if (state.dry) return [drawSinkBack() + drawTap() + drawRest() + drawSinkFront()];
+  const bend = bendOf(state);
   const full = bezier(
     DRAIN,
     [bend.first.x, bend.first.y],
@@ -248,29 +258,126 @@ export function drawSinkPlant(state: SinkPlantState): string {
     22,
   );
   const spine = state.stump ? full.slice(0, 11) : full;
-  const side = bezier(DRAIN, [60, -250], [130, -240], [120 + sine(sway - 0.2) * 10, -300], 12);
-  const end = spine[spine.length - 1];
+  const [endX, endY] = spine[spine.length - 1];
+  const heat = rear * (1 - lash * 0.5);
+  const drip = 8 * sine(sway);
   const cut = state.stump
-    ? placed(end[0], end[1], ellipse(0, 0, 13, 8, '#cfe6a0') + stroked('M-4 4L-6 22M4 4L5 14', '#a6d95a', 4))
+    ? placed(
+        endX,
+        endY,
+        ellipse(0, 0, 14, 9, '#cfe6a0') + stroked(`M-4 4L-7 ${22 + drip}M5 4L7 ${15 - drip}`, '#a6d95a', 5),
+      )
     : placed(bend.hand.x, bend.hand.y, drawPlantHand(bend.curl, bend.spread, heat), {
         turn: -bend.turn,
-        scale: seize ? 1.02 : 1.14,
-        mirror: Boolean(seize),
+        scale: 1.14 + 0.26 * heat,
       });
-  const leaves = drawLeaf(34, 10, 18, '#6fae4a') + drawLeaf(30, 9, -50, '#3f8a55');
-  return (
+  return [
     drawSinkBack() +
-    drawTap() +
-    drawVine(side, 9, 4, 1) +
-    placed(side[11][0], side[11][1], leaves) +
-    crown.slice(0, 3).join('') +
-    drawVine(spine, 25, state.stump ? 17 : 14) +
-    crown.slice(3).join('') +
-    drawSinkFront() +
-    cut
-  );
+      drawTap() +
+      CROWN.slice(0, 3)
+        .map((angle, i) => crownLeaf(angle, i))
+        .join(''),
+    drawSideVine(grips, grips || state.stump ? sway : 0),
+    drawVine(spine, 25, state.stump ? 17 : 14),
+    CROWN.slice(3)
+      .map((angle, i) => crownLeaf(angle, i + 3))
+      .join('') + drawSinkFront(),
+    cut,
+  ];
 }
 
 const drawRest = (): string =>
   [-40, -14, 12, 38].map((angle) => placed(4, -176, drawLeaf(34, 8, angle * 1.6, '#8a7a4a'))).join('') +
   inked('M-14 -168L-12 -190L-2 -186L6 -194L18 -188L20 -168Z', '#9a8a55', 2.6, LINE);
+
+/** In the game's box the sink stands here. */
+const STAND: Point = [165, 380];
+const inBox = (state: SinkPlantState, trail = ''): string[] => {
+  const [first, ...rest] = drawSinkPlant(state).map((piece) => placed(...STAND, piece));
+  return trail ? [first, placed(...STAND, trail), ...rest] : [first, ...rest];
+};
+
+/** What the eye sees of a hand that is too fast. */
+const SMEAR =
+  filled('M-40 -420C-190 -400 -330 -240 -356 -40L-300 -36C-270 -190 -170 -330 -40 -420Z', '#f4ffd8', 0.8) +
+  filled('M-90 -400C-210 -350 -310 -220 -340 -60L-316 -50C-280 -200 -200 -320 -90 -400Z', DANGER, 0.6);
+
+/** Dust where it hits the floor. */
+const IMPACT = stroked('M-352 -14L-376 -22M-330 -4L-352 6M-216 -2L-196 8M-350 -34L-374 -48', '#fffde6', 6);
+
+export const SINK_PLANT: Picture = {
+  size: [300, 380],
+  animations: {
+    // There and back: the middle frames serve twice.
+    0: cycle(8, 2, (_, i) => inBox({ sway: 0.25 + Math.min(i, 8 - i) / 8 })),
+    1: motion(4, 0.7, (share) =>
+      inBox({ rear: [0.45, 0.86, 1, 1][Math.round(share * 3)], sway: share > 0.9 ? 0.1 : 0 }),
+    ),
+    2: {
+      frames: [
+        inBox({ rear: 1, lash: 0.34 }, SMEAR),
+        [...inBox({ rear: 1, lash: 1 }), placed(...STAND, IMPACT)],
+        inBox({ rear: 0.5, lash: 1 }),
+        inBox({ lash: 1, twitch: 1 }),
+        inBox({ lash: 1 }),
+        inBox({ lash: 1, twitch: 1 }),
+      ],
+      seconds: 1,
+      once: true,
+    },
+    5: motion(5, 0.8, (share) => inBox({ stump: true, sag: share * 0.5, sway: share })),
+    6: cycle(4, 0.7, (phase) => inBox({ stump: true, sway: phase })),
+    7: cycle(4, 0.6, (phase) => inBox({ stump: true, grips: 1, sway: phase })),
+    9: { frames: [inBox({ dry: true })] },
+  },
+  margin: 210,
+  detail: 1.25,
+};
+
+/** The hand alone, as it falls and as it lies. Its fingers have not heard the news. */
+const drawLooseHand = (curl: number, turn: number, x: number, y: number): string =>
+  placed(x, y, drawPlantHand(curl, 13, 0) + ellipse(0, -6, 12, 6, '#cfe6a0'), { turn, scale: 0.7 });
+
+const STAIN =
+  ellipse(35, 42, 33, 6, '#7fb83f', 0.85) +
+  ellipse(20, 40, 12, 3, '#b6e06a', 0.8) +
+  ellipse(62, 45, 9, 2.6, '#7fb83f', 0.85);
+
+export const CUT_HAND: Picture = {
+  size: [70, 50],
+  animations: {
+    0: { frames: [drawLooseHand(0.5, 24, 50, -20)] },
+    1: { frames: [STAIN] },
+    2: cycle(4, 1.2, (_, i) => STAIN + drawLooseHand([0.3, 0.42, 0.3, 0.24][i], 82, 74, 20)),
+  },
+  margin: 30,
+};
+
+/** Chlorophyll on the mirror. It runs down slowly and stays. */
+function drawGreenSplash(share: number): string {
+  const rays = Array.from({ length: 11 }, (_, i) => {
+    const angle = (i / 11) * Math.PI * 2;
+    const reach = (24 + ((i * 29) % 40)) * Math.min(1, share * 1.6 + 0.25);
+    const [x, y] = [80 + Math.cos(angle) * reach, 60 + Math.sin(angle) * reach * 0.8];
+    return (
+      stroked(`M80 60L${round(x)} ${round(y)}`, '#7fc23f', 13 - (i % 3) * 3) +
+      ellipse(x, y, 9 - (i % 3) * 2, 8 - (i % 3) * 2, '#7fc23f')
+    );
+  });
+  const runs = [52, 78, 104].map((x, i) =>
+    stroked(`M${x} 66L${x} ${round(70 + share * (62 - i * 14))}`, '#7fc23f', 8 - i),
+  );
+  return (
+    rays.join('') +
+    runs.join('') +
+    ellipse(80, 60, 20 + 14 * share, 17 + 11 * share, '#7fc23f') +
+    ellipse(86, 53, 12 * share + 3, 6 * share + 2, '#d3f28a', 0.9)
+  );
+}
+
+export const GREEN_SPLASH: Picture = {
+  size: [160, 140],
+  animations: { 1: motion(5, 0.5, drawGreenSplash) },
+  margin: 16,
+  detail: 1,
+};

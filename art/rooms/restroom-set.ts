@@ -3,7 +3,8 @@ import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { blurred, box, ellipse, filled, gradient, placed, type Stops, stroked } from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawBiter, drawLeaf } from './foliage.ts';
+import { drawBiter, drawBush, drawLeaf } from './foliage.ts';
+import { drawWallStrip, type Line } from './wall.ts';
 
 const TILE = '#cfe0d6';
 const LOWER = '#9cc2bd';
@@ -12,45 +13,48 @@ export const BAND = 410;
 export const FOOT = 574;
 const SIZE = 40;
 
-function drawStrip(): Drawing {
-  const line = (y: number, height: number, colour: string, opacity = 1) =>
-    box(0, y, 8, height, colour, { opacity });
-  const upper: Stops = [
-    [0, '#5f8f90'],
-    [0.4, '#b3d0c6'],
-    [1, lightOf(TILE, 0.3)],
-  ];
-  const lower: Stops = [
-    [0, lightOf(LOWER, 0.15)],
-    [1, shadowOf(LOWER, 0.14)],
-  ];
-  const floor: Stops = [
-    [0, lightOf(FLOOR, 0.22)],
-    [0.3, FLOOR],
-    [1, shadowOf(FLOOR, 0.5)],
-  ];
-  const rows = [130, 170, 210, 250, 290, 330, 370].map((y) => line(y, 2, '#eef6ea', 0.6));
-  const lowRows = [458, 498, 538].map((y) => line(y, 2, '#cfe3d8', 0.7));
-  const content = [
-    `<defs>${gradient('up', upper)}${gradient('low', lower)}${gradient('floor', floor)}</defs>`,
-    box(0, 0, 8, BAND, 'url(#up)'),
-    box(0, 0, 8, 92, '#4f7d80'),
-    line(92, 9, '#dcebe0'),
-    line(101, 5, '#39535a', 0.35),
-    ...rows,
-    box(0, BAND, 8, FOOT - BAND, 'url(#low)'),
-    line(BAND, 10, '#3f8fa8', 0.75),
-    line(BAND + 10, 3, '#eef6ea', 0.8),
-    ...lowRows,
-    line(FOOT - 14, 14, '#5f8a88'),
-    line(FOOT - 14, 3, '#a9cabf'),
-    box(0, FOOT, 8, 720 - FOOT, 'url(#floor)'),
-    line(FOOT, 5, '#39535a', 0.45),
-    line(602, 1.5, '#eaffd8', 0.25),
-    line(648, 2.5, '#eaffd8', 0.2),
-  ];
-  return { width: 8, height: 720, content: content.join('') };
-}
+const drawStrip = (): Drawing =>
+  drawWallStrip(
+    [
+      [0, '#4f7d80'],
+      [
+        92,
+        [
+          [0, '#7fa9a6'],
+          [0.4, '#b9d4ca'],
+          [1, lightOf(TILE, 0.3)],
+        ],
+      ],
+      [
+        BAND,
+        [
+          [0, lightOf(LOWER, 0.15)],
+          [1, shadowOf(LOWER, 0.14)],
+        ],
+      ],
+      [
+        FOOT,
+        [
+          [0, lightOf(FLOOR, 0.22)],
+          [0.3, FLOOR],
+          [1, shadowOf(FLOOR, 0.5)],
+        ],
+      ],
+    ],
+    [
+      [92, 9, '#dcebe0'],
+      [101, 5, '#39535a', 0.35],
+      ...[130, 170, 210, 250, 290, 330, 370].map((y): Line => [y, 2, '#eef6ea', 0.6]),
+      [BAND, 10, '#3f8fa8', 0.75],
+      [BAND + 10, 3, '#eef6ea', 0.8],
+      ...[458, 498, 538].map((y): Line => [y, 2, '#cfe3d8', 0.7]),
+      [FOOT - 14, 14, '#5f8a88'],
+      [FOOT - 14, 3, '#a9cabf'],
+      [FOOT, 5, '#39535a', 0.45],
+      [602, 1.5, '#eaffd8', 0.25],
+      [648, 2.5, '#eaffd8', 0.2],
+    ],
+  );
 
 /** Roots follow the joints as if the wall were a map. */
 function drawRoots(random: () => number): string {
@@ -153,7 +157,7 @@ function drawCeilingPlant(): Drawing {
     );
   }
   const vine = 'M70 -30C76 40 200 4 330 26C460 48 600 6 720 26C800 38 860 10 880 -30';
-  const stalks = [160, 280, 400, 460, 520, 580, 640, 790]
+  const stalks = [160, 280, 400, 460, 520, 580, 640, 790, 840]
     .map((x) => `M${x} 20C${x - 5} 40 ${x + 5} 60 ${x} 82`)
     .join('');
   return {
@@ -168,6 +172,47 @@ function drawCeilingPlant(): Drawing {
   };
 }
 
+/** A round lamp behind a grille. */
+const drawTiredLamp = (): Drawing => ({
+  width: 120,
+  height: 40,
+  content:
+    box(10, 0, 100, 9, '#5f827b', { radius: 4 }) +
+    box(16, 8, 88, 20, '#f2ffe0', { radius: 10 }) +
+    stroked('M34 8L34 28M60 8L60 28M86 8L86 28', '#6f918a', 2.6),
+});
+
+/** What drips from the sink, with the lamp in it. */
+const drawPuddle = (): Drawing => ({
+  width: 360,
+  height: 36,
+  detail: 1,
+  content:
+    ellipse(180, 18, 172, 14, '#dff2e2', 0.4) +
+    ellipse(250, 22, 96, 9, '#dff2e2', 0.4) +
+    ellipse(120, 15, 60, 3.4, '#ffffff', 0.7) +
+    ellipse(262, 23, 34, 2.4, '#ffffff', 0.6),
+});
+
+/** At the far end the wall has given way: what grows there has come in from both corners. */
+function drawOvergrowth(): Drawing {
+  const layers = [
+    { seed: 3, colour: '#2c6a64', length: 330, width: 44, leaves: 9 },
+    { seed: 8, colour: '#3f8070', length: 250, width: 36, leaves: 10 },
+    { seed: 15, colour: '#5f9c80', length: 170, width: 28, leaves: 9 },
+  ];
+  const bush = (style: (typeof layers)[number]) =>
+    drawBush({ ...style, spread: 78, lined: false, rib: false });
+  const corner = (y: number, turn: number) =>
+    layers.map((layer) => placed(500, y, bush(layer), { turn })).join('');
+  return {
+    width: 520,
+    height: 480,
+    detail: 0.75,
+    content: placed(420, 470, drawBiter(330, -70, '#2c6a64', -30, 0.9)) + corner(-10, 228) + corner(490, -46),
+  };
+}
+
 export const RESTROOM_SET = {
   restroomStrip: drawStrip(),
   tilesSpotless: drawTilePanel(21, 0),
@@ -176,4 +221,7 @@ export const RESTROOM_SET = {
   tilesBroken: drawTilePanel(31, 1),
   mirror: drawMirror(),
   ceilingPlant: drawCeilingPlant(),
+  tiredLamp: drawTiredLamp(),
+  puddle: drawPuddle(),
+  overgrowth: drawOvergrowth(),
 } satisfies Record<string, Drawing>;

@@ -1,67 +1,96 @@
-// The restroom as data. Positions of things are those of the room's design.
-
+// The overgrown restroom: its background as data, and the looks of everything in it but the foes.
+import { cycle, motion, type Picture, states, still } from '../core/picture.ts';
 import { SET_SPRITES } from './corridor-set.ts';
-import { THING_SPRITES } from './corridor-things.ts';
+import { DOOR_SPRITES, doorToCorridor } from './doors.ts';
 import { RESTROOM_SET } from './restroom-set.ts';
-import { RESTROOM_THINGS } from './restroom-things.ts';
-import type { Cameras, Placement, Room } from './room.ts';
+import {
+  drawChemistCubicle,
+  drawGnats,
+  drawGreenSoap,
+  drawLeafDryer,
+  drawMossyUrinals,
+  drawPlungerCubicle,
+  drawRedCardFlash,
+} from './restroom-things.ts';
+import type { Placement } from './room.ts';
+
+const { glow, cone, fade, fadeDown } = SET_SPRITES;
+const { tilesSpotless: _, ...set } = RESTROOM_SET;
 
 export const RESTROOM_SPRITES = {
-  ...SET_SPRITES,
-  ...RESTROOM_SET,
-  ...RESTROOM_THINGS,
-  door: THING_SPRITES.door,
+  ...set,
+  glow,
+  cone,
+  fade,
+  fadeDown,
+  door: DOOR_SPRITES.door,
+  plateWay: DOOR_SPRITES.plateWay,
 };
-type Name = keyof typeof RESTROOM_SPRITES;
-type Things = Placement<Name>[];
+type Pieces = Placement<keyof typeof RESTROOM_SPRITES>[];
 
 const WIDTH = 2560;
 
-export const RESTROOM_CAMERAS: Cameras = {
-  base: { rate: 1, stops: [640, 1920] },
-  front: { rate: 1.5, stops: [955, 2875] },
-};
+const PANELS = [
+  'tilesClean',
+  'tilesRooted',
+  'tilesClean',
+  'tilesRooted',
+  'tilesBroken',
+  'tilesRooted',
+  'tilesBroken',
+  'tilesBroken',
+] as const;
 
-const PANELS: [Name, mirror?: boolean][] = [
-  ['tilesClean'],
-  ['tilesRooted'],
-  ['tilesClean', true],
-  ['tilesRooted', true],
-  ['tilesBroken'],
-  ['tilesRooted'],
-  ['tilesBroken', true],
-  ['tilesBroken'],
-];
+const GREEN_LIGHT = '#e6ffc8';
+const WARM_LIGHT = '#ffe2a0';
 
-const set: Things = [
+const background: Pieces = [
   { sprite: 'restroomStrip', x: 0, y: 0, width: WIDTH, height: 720 },
-  ...PANELS.map(([sprite, mirror], i) => ({ sprite, mirror, x: i * 320, y: 100 })),
+  ...PANELS.map((sprite, i): Pieces[number] => ({
+    sprite,
+    mirror: [2, 3, 6].includes(i),
+    x: i * 320,
+    y: 100,
+  })),
   { sprite: 'mirror', x: 420, y: 212 },
-];
-
-/** A cold green lamp over the sink; the warm one hangs at the far end. Darker towards the right. */
-const light: Things = [
-  { sprite: 'cone', x: 250, y: 118, width: 520, height: 480, tint: '#e6ffc8', opacity: 0.7 },
-  { sprite: 'glow', x: 200, y: 570, width: 620, height: 130, tint: '#e6ffc8', opacity: 0.45 },
-  { sprite: 'glow', x: 820, y: 240, width: 620, height: 380, tint: '#f0f4cf', opacity: 0.4 },
-  { sprite: 'cone', x: 1500, y: 118, width: 400, height: 480, tint: '#ffe2a0', opacity: 0.7 },
+  { sprite: 'overgrowth', x: WIDTH - 520, y: 96 },
+  { sprite: 'cone', x: 250, y: 118, width: 520, height: 480, tint: GREEN_LIGHT, opacity: 0.6 },
+  { sprite: 'glow', x: 200, y: 570, width: 620, height: 130, tint: GREEN_LIGHT, opacity: 0.45 },
+  { sprite: 'glow', x: 820, y: 240, width: 720, height: 380, tint: '#f0f4cf', opacity: 0.42 },
+  { sprite: 'cone', x: 1480, y: 118, width: 440, height: 480, tint: WARM_LIGHT, opacity: 0.55 },
+  { sprite: 'glow', x: 1400, y: 570, width: 620, height: 130, tint: WARM_LIGHT, opacity: 0.4 },
+  // The far end is dark above; behind the hero and the bulb hangs a haze.
+  { sprite: 'fade', x: 1880, y: 0, width: 680, height: 720, opacity: 0.62, mirror: true },
+  { sprite: 'glow', x: 1780, y: 240, width: 860, height: 420, tint: '#ffb890', opacity: 0.42 },
   { sprite: 'fadeDown', x: 0, y: 0, width: WIDTH, height: 230, opacity: 0.5 },
-];
-
-const things: Things = [
-  { sprite: 'door', x: 75, y: 250, tint: '#d6e9ec' },
   { sprite: 'puddle', x: 410, y: 612 },
-  { sprite: 'leafDryer', x: 360, y: 330 },
-  { sprite: 'greenSoap', x: 860, y: 330 },
-  { sprite: 'urinals', x: 1010, y: 330 },
-  { sprite: 'cubicle', x: 1215, y: 250 },
-  { sprite: 'ceilingPlant', x: 880, y: 92 },
-  ...[1010, 1130, 1250].map((x) => ({ sprite: 'rattleFruit' as const, x, y: 170 })),
   { sprite: 'tiredLamp', x: 450, y: 100 },
-  { sprite: 'glow', x: 400, y: 60, width: 220, height: 110, tint: '#e6ffc8', opacity: 0.5, blend: 'add' },
-  { sprite: 'fade', x: 0, y: 0, width: 200, height: 720, opacity: 0.5 },
+  { sprite: 'tiredLamp', x: 1640, y: 100, tint: '#ffe9c0' },
+  { sprite: 'fade', x: 0, y: 0, width: 180, height: 720, opacity: 0.46 },
 ];
 
-const front: Things = [{ sprite: 'frontLeaves', x: 200, y: 470, layer: 'front' }];
+/** What a lamp still gives when it feels like it; the game lets it flicker. */
+const flicker = (tint: string): Picture =>
+  still(400, 480, [
+    { sprite: 'cone', x: -40, y: 16, width: 480, height: 480, tint, opacity: 0.55 },
+    { sprite: 'glow', x: 40, y: -50, width: 320, height: 140, tint, opacity: 0.6, blend: 'add' },
+  ]);
 
-export const RESTROOM: Room<Name> = { width: WIDTH, placements: [...set, ...light, ...things, ...front] };
+export const RESTROOM_PICTURES = {
+  FONDOBAGNOV: still(WIDTH, 720, background),
+  PORTAWORKING: doorToCorridor('#d6e9ec'),
+  ASCIUGAFOGLIE: still(80, 90, drawLeafDryer(), { margin: 4 }),
+  SAPONEVERDE: still(80, 90, drawGreenSoap(), { margin: 4 }),
+  ORINATOI: still(160, 220, drawMossyUrinals(), { margin: 8 }),
+  DOCCE2: states(150, 380, drawPlungerCubicle()),
+  DOCCE: states(150, 380, drawChemistCubicle(), { points: { hand: [50, 150] } }),
+  PIANTASOFFITTO: {
+    size: [900, 100],
+    animations: { 0: cycle(6, 2.4, (phase) => [{ sprite: 'ceilingPlant', x: 0, y: -8 }, drawGnats(phase)]) },
+    margin: 20,
+    detail: 1,
+  },
+  TESSERINAR: { size: [60, 40], animations: { 1: motion(4, 0.5, drawRedCardFlash) }, margin: 40 },
+  LUCEBAGNOV0: flicker(GREEN_LIGHT),
+  LUCEBAGNOV1: flicker(WARM_LIGHT),
+} satisfies Record<string, Picture>;
