@@ -3,6 +3,7 @@ import type { Area, Picture } from '../core/picture.ts';
 import { BOMB_PLANT, FEELER } from '../foes/bomb-plant.ts';
 import { EYE_PLANT, FOAM } from '../foes/eye-plant.ts';
 import { BOMB_FRUIT, FRUIT, FRUIT_SPRITES, POD, SHOT } from '../foes/falling-fruit.ts';
+import { PITCHER_PLANT } from '../foes/pitcher-plant.ts';
 import { CUT_HAND, GREEN_SPLASH, SINK_PLANT } from '../foes/sink-plant.ts';
 import { SET_SPRITES } from '../rooms/corridor-set.ts';
 
@@ -26,6 +27,7 @@ const area: Area = {
     BOMBAFALL3: POD,
     CARNVAG: BOMB_PLANT,
     CARNVAGPEN: FEELER,
+    CARN: PITCHER_PLANT,
   },
 };
 export default area;

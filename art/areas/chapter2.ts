@@ -1,5 +1,6 @@
 // The Center for Disease: a clinic that looks after plants.
 import type { Area } from '../core/picture.ts';
+import { BIN_YARD_PICTURES, BIN_YARD_SPRITES } from '../rooms/bin-yard.ts';
 import { BYSTANDERS } from '../rooms/bystanders.ts';
 import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
 import { GUARD } from '../rooms/guard.ts';
@@ -16,6 +17,7 @@ const area: Area = {
     ...WARD_SPRITES,
     ...OPERATING_SPRITES,
     ...RESTROOM_SPRITES,
+    ...BIN_YARD_SPRITES,
   },
   pictures: {
     ...CLINIC_PICTURES,
@@ -23,6 +25,7 @@ const area: Area = {
     ...WARD_PICTURES,
     ...OPERATING_PICTURES,
     ...RESTROOM_PICTURES,
+    ...BIN_YARD_PICTURES,
     GUARDIA: GUARD,
     DOTTORESSA: DOCTOR,
     ...BYSTANDERS,
