@@ -1,5 +1,5 @@
 // ZIDAVEZ by night: the entrance hall and the rooms behind it, in the order in which they are met.
-import type { Area, Picture } from '../core/picture.ts';
+import { type Area, withDetail } from '../core/picture.ts';
 import { FROG_DRAIN, YARD_PICTURES, YARD_SPRITES } from '../rooms/back-yard.ts';
 import { BREAK_ROOM_PICTURES, BREAK_ROOM_SPRITES } from '../rooms/break-room.ts';
 import { DOOR_SPRITES } from '../rooms/doors.ts';
@@ -10,15 +10,6 @@ import { LAUNDRY_PICTURES, LAUNDRY_SPRITES } from '../rooms/laundry.ts';
 import { CORRIDOR_PICTURES, CORRIDOR_SPRITES } from '../rooms/services-corridor.ts';
 import { NIGHT_SPRITES, STOREROOM_PICTURES, STOREROOM_SPRITES } from '../rooms/storeroom.ts';
 import { HANDS_SIGN, WASHROOM_PICTURES, WASHROOM_SPRITES } from '../rooms/washrooms.ts';
-
-/** Furniture does with fewer pixels than people, who ask for more themselves. */
-const withDetail = (detail: number, pictures: Record<string, Picture>): Record<string, Picture> =>
-  Object.fromEntries(
-    Object.entries(pictures).map(([name, picture]) => [
-      name,
-      { ...picture, detail: picture.detail ?? detail },
-    ]),
-  );
 
 const area: Area = {
   sprites: {
@@ -32,6 +23,7 @@ const area: Area = {
     ...YARD_SPRITES,
     ...LAUNDRY_SPRITES,
   },
+  // Furniture does with fewer pixels than people, who ask for more themselves.
   pictures: withDetail(1.25, {
     ...HALL_PICTURES,
     ...CORRIDOR_PICTURES,

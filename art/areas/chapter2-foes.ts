@@ -1,19 +1,29 @@
 // The plants of the clinic that look back, and what is used against them.
-import type { Area, Picture } from '../core/picture.ts';
-import { BOMB_PLANT, FEELER } from '../foes/bomb-plant.ts';
+import { type Area, type Picture, withDetail } from '../core/picture.ts';
+import { BOMB_PLANT, BOMB_SPRITES, FEELER, SWEEP_SPRITES } from '../foes/bomb-plant.ts';
 import { EYE_PLANT, FOAM } from '../foes/eye-plant.ts';
 import { BOMB_FRUIT, FRUIT, FRUIT_SPRITES, POD, SHOT } from '../foes/falling-fruit.ts';
-import { PITCHER_PLANT } from '../foes/pitcher-plant.ts';
-import { CUT_HAND, GREEN_SPLASH, SINK_PLANT } from '../foes/sink-plant.ts';
+import { PITCHER_PLANT, PITCHER_SPRITES } from '../foes/pitcher-plant.ts';
+import { CUT_HAND, GREEN_SPLASH, LASH_SPRITES, SINK_PLANT } from '../foes/sink-plant.ts';
 import { SET_SPRITES } from '../rooms/corridor-set.ts';
 
 /** Eight fruits that look alike. The game tells them apart by their numbers; the first has none. */
 const numbered = (name: string, count: number, picture: Picture): Record<string, Picture> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [i ? `${name}${i + 1}` : name, picture]));
 
+/** They are large, and never stand still. */
+const DETAIL = 1;
+
 const area: Area = {
-  sprites: { ...FRUIT_SPRITES, glow: SET_SPRITES.glow },
-  pictures: {
+  sprites: withDetail(DETAIL, {
+    ...FRUIT_SPRITES,
+    ...BOMB_SPRITES,
+    ...PITCHER_SPRITES,
+    ...SWEEP_SPRITES,
+    ...LASH_SPRITES,
+    glow: SET_SPRITES.glow,
+  }),
+  pictures: withDetail(DETAIL, {
     OCCHIO: EYE_PLANT,
     VAPORE: FOAM,
     NEMICO1: SINK_PLANT,
@@ -28,6 +38,6 @@ const area: Area = {
     CARNVAG: BOMB_PLANT,
     CARNVAGPEN: FEELER,
     CARN: PITCHER_PLANT,
-  },
+  }),
 };
 export default area;

@@ -1,8 +1,9 @@
 // The Center for Disease: a clinic that looks after plants.
-import type { Area } from '../core/picture.ts';
+import { type Area, withDetail } from '../core/picture.ts';
 import { BIN_YARD_PICTURES, BIN_YARD_SPRITES } from '../rooms/bin-yard.ts';
 import { BYSTANDERS } from '../rooms/bystanders.ts';
 import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
+import { CLINIC_FRONT } from '../rooms/clinic-front.ts';
 import { GUARD } from '../rooms/guard.ts';
 import { OFFICE_PICTURES, OFFICE_SPRITES } from '../rooms/office.ts';
 import { OPERATING_PICTURES, OPERATING_SPRITES } from '../rooms/operating-room.ts';
@@ -11,15 +12,15 @@ import { WARD_PICTURES, WARD_SPRITES } from '../rooms/ward.ts';
 import { DOCTOR } from '../rooms/zorozaza.ts';
 
 const area: Area = {
-  sprites: {
+  sprites: withDetail(1.1, {
     ...CLINIC_SPRITES,
     ...OFFICE_SPRITES,
     ...WARD_SPRITES,
     ...OPERATING_SPRITES,
     ...RESTROOM_SPRITES,
     ...BIN_YARD_SPRITES,
-  },
-  pictures: {
+  }),
+  pictures: withDetail(1.1, {
     ...CLINIC_PICTURES,
     ...OFFICE_PICTURES,
     ...WARD_PICTURES,
@@ -29,6 +30,7 @@ const area: Area = {
     GUARDIA: GUARD,
     DOTTORESSA: DOCTOR,
     ...BYSTANDERS,
-  },
+    ...CLINIC_FRONT,
+  }),
 };
 export default area;

@@ -83,3 +83,12 @@ export const motion = (
   seconds,
   once: true,
 });
+
+/** Pixels for each unit, for all pictures or sprites that do not ask for their own. */
+export const withDetail = <Drawn extends Record<string, Picture | Drawing>>(
+  detail: number,
+  drawn: Drawn,
+): Drawn =>
+  Object.fromEntries(
+    Object.entries(drawn).map(([name, one]) => [name, { ...one, detail: one.detail ?? detail }]),
+  ) as Drawn;

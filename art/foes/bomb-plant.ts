@@ -1,7 +1,7 @@
 // The plant at the end of the restrooms: a bulb with a heart in it, lips that spit pods, and a feeler.
 import { lightOf, mix, shadowOf } from '../core/colour.ts';
-import { contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
-import { lerp, type Point, round } from '../core/geometry.ts';
+import { contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
+import { lerp, type Point } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
 import { drawMaw } from './maw.ts';
@@ -87,39 +87,71 @@ const ROOTS =
     .map((turn, i) => placed(120 + i * 46, 384, drawSawLeaf(54, 15, turn, i % 2 ? GREEN : '#6fa84a')))
     .join('');
 
-/** It glows through the skin. `beat` 1 is the moment in which it is biggest. */
-function drawHeart(beat: number): string {
+/** 150 x 160; it glows through the skin. */
+const HEART = placed(
+  76,
+  98,
+  stroked('M-12 -44C-16 -66 -34 -62 -38 -80M14 -46C14 -70 30 -72 28 -90', '#b8323a', 11) +
+    filled(
+      'M0 58C-70 14 -62 -46 -24 -48C-10 -48 -2 -38 0 -28C4 -40 14 -50 28 -48C64 -42 68 14 0 58Z',
+      '#f0603e',
+    ) +
+    filled('M0 58C-70 14 -62 -46 -24 -48C-42 -30 -36 20 0 58Z', '#a82a3c', 0.8) +
+    stroked('M26 -34C38 -30 42 -16 38 -2', '#ffe0b0', 6),
+);
+
+const SIZE = { width: 360, height: 400 };
+const MARGIN = 96;
+/** Whole layers of the bulb: they are stretched and tinted, never drawn again. */
+const layer = (content: string) => ({
+  width: SIZE.width + 2 * MARGIN,
+  height: SIZE.height + 2 * MARGIN,
+  content: placed(MARGIN, MARGIN, content),
+});
+export const BOMB_SPRITES = {
+  bulb: layer(BULB_BACK + BULB_TIPS + BULB_SKIN),
+  lips: layer(drawMuzzle(0) + ROOTS),
+  spittingLips: layer(drawMuzzle(1) + ROOTS),
+  heart: { width: 150, height: 160, content: HEART },
+};
+
+/** `squash` 0 is full of air, 1 has lost nearly half of its height. */
+function drawBulb(lips: 'lips' | 'spittingLips', beat: number, squash = 0, tint = '#ffffff'): Piece[] {
+  const flat = (
+    sprite: keyof typeof BOMB_SPRITES,
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+  ): Piece => ({
+    sprite,
+    x,
+    y: 392 - (392 - y) * (1 - squash * 0.42),
+    width,
+    height: height * (1 - squash * 0.42),
+    tint,
+  });
+  const whole = [-MARGIN, -MARGIN, SIZE.width + 2 * MARGIN, SIZE.height + 2 * MARGIN] as const;
   const size = 1 + beat * 0.2;
-  const heart = 'M0 58C-70 14 -62 -46 -24 -48C-10 -48 -2 -38 0 -28C4 -40 14 -50 28 -48C64 -42 68 14 0 58Z';
-  return (
-    `<defs>${glow('heart', [
-      [0, '#ffd070', 0.95],
-      [0.45, '#ff7a3a', 0.55],
-      [1, '#ff5340', 0],
-    ])}</defs>` +
-    ellipse(186, 258, 104 + beat * 24, 100 + beat * 22, 'url(#heart)', 0.6 + 0.4 * beat) +
-    placed(
-      186,
-      256,
-      stroked('M-12 -44C-16 -66 -34 -62 -38 -80M14 -46C14 -70 30 -72 28 -90', '#b8323a', 11) +
-        filled(heart, mix('#d9433a', '#ff8a4a', beat)) +
-        filled('M0 58C-70 14 -62 -46 -24 -48C-42 -30 -36 20 0 58Z', '#a82a3c', 0.8) +
-        stroked('M26 -34C38 -30 42 -16 38 -2', '#ffe0b0', 6),
-      { scale: round(size) },
-    )
-  );
+  const shine = 210 + beat * 60;
+  return [
+    flat('bulb', ...whole),
+    {
+      sprite: 'glow',
+      x: 186 - shine / 2,
+      y: 258 - shine / 2 + squash * 60,
+      width: shine,
+      height: shine,
+      tint: '#ff8a3a',
+      opacity: 0.5 + 0.5 * beat,
+    },
+    flat('heart', 186 - 76 * size, 256 - 98 * size, 150 * size, 160 * size),
+    flat(lips, ...whole),
+  ];
 }
 
 /** Two thuds and a pause. */
 const BEATS = [0.2, 1, 0.35, 0.8, 0.3, 0.1, 0, 0];
-const HEARTS = new Map(BEATS.map((beat) => [beat, drawHeart(beat)]));
-
-const alive = (beat: number, pursed: number): Piece[] => [
-  BULB_BACK,
-  BULB_SKIN,
-  HEARTS.get(beat)!,
-  drawMuzzle(pursed) + ROOTS,
-];
 
 /** Dry, open, dark. There is nothing in it but an echo. */
 const HUSK =
@@ -142,35 +174,28 @@ const HUSK =
   stroked('M120 380C116 350 126 330 140 318M240 382C248 350 236 326 222 314', '#5a4048', 6) +
   placed(180, 386, drawSawLeaf(60, 15, -30, '#8a7a4c') + drawSawLeaf(54, 14, 36, '#9a8a55'));
 
-/** Struck for the last time it loses its air, from the top. */
-const drawDeflating = (share: number): Piece[] => {
-  const flat = (piece: string) =>
-    `<g transform="translate(0 ${round(392 * share * 0.42)}) scale(1 ${round(1 - share * 0.42)})">${piece}</g>`;
-  const puff = [-60, 0, 58].map((x, i) =>
-    ellipse(
-      178 + x,
-      60 + share * 60 - i * 12,
-      26 + share * 30,
-      18 + share * 16,
-      '#ffd9a0',
-      round(0.8 - share * 0.5),
-    ),
-  );
-  return [
-    flat(BULB_BACK + BULB_TIPS + BULB_SKIN + HEARTS.get(0)!),
-    flat(drawMuzzle(1 - share) + ROOTS) + puff.join(''),
-  ];
-};
+/** Struck for the last time it loses its air, and its colour. */
+const drawDeflating = (share: number, i: number): Piece[] => [
+  ...drawBulb('spittingLips', 0, share, ['#ffe0d0', '#f0c8b8', '#cfa898', '#a98878'][i]),
+  {
+    sprite: 'glow',
+    x: 60,
+    y: 60 * share - 70,
+    width: 240,
+    height: 150,
+    tint: '#ffe0b0',
+    opacity: 0.9 - share * 0.7,
+  },
+];
 
 export const BOMB_PLANT: Picture = {
-  size: [360, 400],
+  size: [SIZE.width, SIZE.height],
   animations: {
-    0: cycle(8, 1.1, (_, i) => alive(BEATS[i], i === 1 || i === 3 ? 1 : 0)),
-    1: { frames: [0.1, 0.45, 0.75, 1].map(drawDeflating).concat([[HUSK]]), seconds: 0.8, once: true },
-    2: { frames: [[HUSK]] },
+    0: cycle(8, 1.1, (_, i) => drawBulb(i === 1 || i === 3 ? 'spittingLips' : 'lips', BEATS[i])),
+    1: { frames: [...[0.1, 0.45, 0.75, 1].map(drawDeflating), HUSK], seconds: 0.8, once: true },
+    2: { frames: [HUSK] },
   },
-  margin: 50,
-  detail: 1.1,
+  margin: MARGIN,
 };
 
 // The feeler, in a box of 400 x 160 that joins the bulb at its right edge
@@ -187,31 +212,41 @@ interface Feeler {
   colour?: string;
 }
 
-function drawFeeler({ way, turn, opening, heat = 0, tongue, colour = GREEN }: Feeler): string {
+/** Leaves over the place where it comes out of the bulb. */
+const COLLAR = placed(
+  396,
+  96,
+  drawSawLeaf(66, 17, 42, GREEN) + drawSawLeaf(60, 16, 134, GREEN) + drawSawLeaf(62, 18, 88, '#6fa84a'),
+);
+
+function drawFeeler({ way, turn, opening, heat = 0, tongue, colour = GREEN }: Feeler): Piece[] {
   const spine = bezier(ROOT, ...way, 24);
   const [x, y] = way[2];
-  const halo = heat
-    ? `<defs>${glow('tip', [
-        [0, DANGER, 0.85],
-        [0.5, DANGER, 0.4],
-        [1, DANGER, 0],
-      ])}</defs>${ellipse(x, y, 86, 86, 'url(#tip)', heat)}`
-    : '';
-  const paint = (tone: string) => mix(tone, DANGER, heat * 0.3);
+  const isAlive = colour === GREEN;
   const mouth = drawMaw({
     id: 'feeler',
     opening,
     tongue,
-    paint: colour === GREEN ? paint : (tone) => mix(tone, '#8a7a5a', 0.75),
+    paint: (tone) => (isAlive ? mix(tone, DANGER, heat * 0.3) : mix(tone, '#8a7a5a', 0.75)),
   });
-  return (
-    halo +
-    drawVine(spine, { radii: [27, 15], colour, thorns: 11 }) +
-    placed(x, y, mouth, { turn, scale: 0.34 })
-  );
+  const halo: Piece = {
+    sprite: 'glow',
+    x: x - 100,
+    y: y - 100,
+    width: 200,
+    height: 200,
+    tint: DANGER,
+    opacity: heat,
+  };
+  return [
+    ...(heat ? [halo] : []),
+    drawVine(spine, { radii: [27, 15], colour, thorns: 11 }),
+    placed(x, y, mouth, { turn, scale: 0.34 }),
+    ...(isAlive ? [COLLAR] : []),
+  ];
 }
 
-const curled = (sway: number): string =>
+const curled = (sway: number): Piece[] =>
   drawFeeler({
     way: [
       [300, 160 + sway * 6],
@@ -222,7 +257,7 @@ const curled = (sway: number): string =>
     opening: 0.18,
   });
 
-const rearing = (share: number): string =>
+const rearing = (share: number): Piece[] =>
   drawFeeler({
     way: [
       [340, lerp(120, 40, share)],
@@ -234,7 +269,7 @@ const rearing = (share: number): string =>
     heat: lerp(0.35, 1, share),
   });
 
-const sweeping = (way: [Point, Point, Point], heat: number): string =>
+const sweeping = (way: [Point, Point, Point], heat: number): Piece[] =>
   drawFeeler({ way, turn: -84, opening: 0.9, heat });
 const OVERHEAD = sweeping(
   [
@@ -244,46 +279,45 @@ const OVERHEAD = sweeping(
   ],
   0.9,
 );
-const ARRIVING = sweeping(
-  [
-    [300, 120],
-    [130, 70],
-    [-14, 112],
-  ],
-  0.7,
-);
+/** Stretched along the floor. */
+const FLAT: Feeler['way'] = [
+  [300, 150],
+  [130, 112],
+  [-14, 126],
+];
+const ARRIVING = sweeping(FLAT, 0.7);
 
-/** Out of breath along the floor: now it can be struck. */
-const lying = (breath: number): string =>
+/** Out of breath: now it can be struck. */
+const lying = (breath: number): Piece[] =>
   drawFeeler({
-    way: [
-      [300, 150],
-      [130, 112 + breath * 4],
-      [-14, 126 + breath * 3],
-    ],
-    turn: 94 + breath * 5,
+    way: FLAT,
+    turn: 94 + breath * 6,
     opening: 0.3 + breath * 0.2,
     tongue: 0.7 + breath * 0.3,
   });
 const LYING = [lying(0), lying(1)];
 
-const TRAIL =
-  filled('M250 -120C90 -130 -30 -40 -50 96L-8 100C20 0 110 -80 250 -120Z', '#f4ffd8', 0.75) +
-  filled('M230 -108C110 -110 0 -30 -30 90L-14 94C20 -4 100 -76 230 -108Z', DANGER, 0.6);
+export const SWEEP_SPRITES = {
+  sweepTrail: {
+    width: 310,
+    height: 230,
+    detail: 0.5,
+    content: placed(
+      56,
+      128,
+      filled('M250 -120C90 -130 -30 -40 -50 96L-8 100C20 0 110 -80 250 -120Z', '#f4ffd8', 0.75) +
+        filled('M230 -108C110 -110 0 -30 -30 90L-14 94C20 -4 100 -76 230 -108Z', DANGER, 0.6),
+    ),
+  },
+};
+const TRAIL: Piece = { sprite: 'sweepTrail', x: -56, y: -128 };
 const DUST = stroked('M-62 140L-92 130M-50 154L-80 160M-66 116L-92 100', '#fffde6', 6);
-
-/** Leaves over the place where it comes out of the bulb. */
-const COLLAR = placed(
-  396,
-  96,
-  drawSawLeaf(66, 17, 42, GREEN) + drawSawLeaf(60, 16, 134, GREEN) + drawSawLeaf(62, 18, 88, '#6fa84a'),
-);
 
 export const FEELER: Picture = {
   size: [400, 160],
   animations: {
-    0: cycle(6, 1.8, (_, i) => [curled(Math.min(i, 6 - i) / 1.5 - 1), COLLAR]),
-    1: motion(4, 0.8, (share) => [rearing([0.3, 0.8, 1, 0.94][Math.round(share * 3)]), COLLAR]),
+    0: cycle(6, 1.8, (_, i) => curled([-1, -0.4, 0.5, 1, 0.5, -0.4][i])),
+    1: motion(4, 0.8, (share) => rearing([0.3, 0.8, 1, 1][Math.round(share * 3)])),
     2: {
       frames: [
         drawFeeler({
@@ -301,15 +335,14 @@ export const FEELER: Picture = {
     // Three frames of 0.1 s, then two seconds of panting.
     3: {
       frames: [
-        [TRAIL, OVERHEAD, COLLAR],
-        [TRAIL, ARRIVING, COLLAR],
-        [LYING[0], DUST, COLLAR],
-        ...Array.from({ length: 20 }, (_, i) => [LYING[Math.floor(i / 3) % 2], COLLAR]),
+        [TRAIL, ...OVERHEAD],
+        [TRAIL, ...ARRIVING],
+        [...LYING[0], DUST],
+        ...Array.from({ length: 20 }, (_, i) => LYING[Math.floor(i / 3) % 2]),
       ],
       seconds: 2.3,
       once: true,
     },
   },
   margin: 220,
-  detail: 1.1,
 };

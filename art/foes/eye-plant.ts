@@ -51,11 +51,11 @@ function drawStem(): string {
 }
 const STEM = drawStem();
 
-/** A mane of sawn leaves, never quite still. */
+/** A mane of sawn leaves, never quite still: `sway` is 0 or 1. */
 const drawMane = (sway: number): string =>
   [-152, -122, -92, -62, -32, 0, 32, 62, 92, 122, 152]
     .map((angle, i) => {
-      const swing = angle + 4 * sine(sway + i * 0.13);
+      const swing = angle + 4 * sine(sway * 0.5 + i * 0.13);
       const place: Point = [Math.sin((angle * Math.PI) / 180) * 52, -Math.cos((angle * Math.PI) / 180) * 52];
       return placed(
         EYE[0] + place[0],
@@ -159,7 +159,7 @@ function breathes(look: Look, direction: 1 | -1): Animation {
     const opening = direction === -1 && i === 3 ? 0.3 : wide;
     return [
       STEM,
-      drawMane(Math.floor(breath / 2) / 3),
+      drawMane(Math.floor(breath / 2) % 2),
       drawEyeball(look),
       drawLids(opening, isAngry ? -7 : 0),
     ];
@@ -193,7 +193,7 @@ export const EYE_PLANT: Picture = {
     6: cycle(4, 1.4, (phase) => [STEM, drawMane(0), SORE_EYE, drawTears(phase)]),
     7: motion(4, 0.8, (share) => [
       STEM,
-      drawMane(share / 3),
+      drawMane(Math.round(share * 3) % 2),
       share === 1
         ? SORE_EYE
         : drawEyeball(LOOKS.him) + drawLids([1.12, 0.5, 0.2][Math.round(share * 3)], -4, share * 0.7),
@@ -230,5 +230,5 @@ export const FOAM: Picture = {
   size: [240, 190],
   animations: { 0: cycle(6, 0.6, (phase) => drawFoam((phase / 15) * 3)) },
   margin: 20,
-  detail: 0.75,
+  detail: 0.5,
 };

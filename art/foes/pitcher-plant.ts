@@ -3,7 +3,7 @@ import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, rotation, round, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
-import { cycle, type Picture } from '../core/picture.ts';
+import { cycle, type Picture, type Piece } from '../core/picture.ts';
 import { drawSawLeaf, drawVine, PLANT_LINE } from './plant-parts.ts';
 
 const JUG = '#b8505f';
@@ -111,8 +111,28 @@ interface Stance extends Mood {
   wag: number;
 }
 
+/** Her dreaming head is drawn once, and only moves. Its joint lies here in the sprite. */
+const JOINT: Point = [200, 146];
+export const PITCHER_SPRITES = {
+  dreamingHead: {
+    width: 250,
+    height: 276,
+    content: placed(...JOINT, drawHead({ opening: 0.16, tongue: 1, rage: 0 }), { turn: -4 }),
+  },
+  snapTrail: {
+    width: 320,
+    height: 190,
+    detail: 0.5,
+    content: placed(
+      100,
+      46,
+      filled('M214 -14C90 -40 -40 20 -92 120L-66 140C-20 50 90 -4 214 -14Z', '#f4ffd8', 0.8),
+    ),
+  },
+};
+
 /** From back to front: stem and leaves, head. The tail wags with her mood. */
-function drawPlant({ head, turn, wag, ...mood }: Stance): string[] {
+function drawPlant({ head, turn, wag, ...mood }: Stance, drawnHead?: Piece): Piece[] {
   const [x, y] = head;
   const stem = bezier([236, 372], [330, 250], [lerp(300, x, 0.2), y - 90], [x + 6, y + 16], 18);
   const tail = bezier([262, 380], [322, 372], [320 + wag * 10, 300], [300 + wag * 22, 262], 12);
@@ -138,23 +158,23 @@ function drawPlant({ head, turn, wag, ...mood }: Stance): string[] {
       [-30, 4, 34]
         .map((angle, i) => placed(190 + i * 36, 398, drawSawLeaf(46, 13, angle, i % 2 ? GREEN : '#6fae4a')))
         .join(''),
-    placed(x, y, drawHead(mood), { turn, scale: 0.98 }),
+    drawnHead ?? placed(x, y, drawHead(mood), { turn }),
   ];
 }
 
 const REST: Stance = { head: [176, 156], turn: -4, wag: 0, opening: 0.16, tongue: 1, rage: 0 };
 
-/** She hangs over the ladder and dreams of somebody on it. */
-const dreaming = (sway: number): string[] =>
-  drawPlant({
-    ...REST,
-    head: [176 + sway * 7, 156 + sway * 5],
-    turn: -4 + sway * 4,
-    wag: sway,
-    tongue: 0.92 + sway * 0.08,
-  });
+/** She hangs over the ladder and dreams of somebody on it. The stem has three bends, the head moves between them. */
+function dreaming(sway: number): Piece[] {
+  const bend = Math.round(sway);
+  const [x, y] = [176 + sway * 8 - JOINT[0], 156 + sway * 6 - JOINT[1]];
+  return drawPlant(
+    { ...REST, head: [176 + bend * 8, 156 + bend * 6], wag: bend },
+    { sprite: 'dreamingHead', x, y },
+  );
+}
 
-const hissing = (share: number): string[] =>
+const hissing = (share: number): Piece[] =>
   drawPlant({
     head: [lerp(180, 206, share), lerp(150, 122, share)],
     turn: lerp(0, 10, share),
@@ -164,9 +184,7 @@ const hissing = (share: number): string[] =>
     rage: lerp(0.4, 1, share),
   });
 
-const SNAP =
-  filled('M214 -14C90 -40 -40 20 -92 120L-66 140C-20 50 90 -4 214 -14Z', '#f4ffd8', 0.8) +
-  stroked('M-96 96L-122 84M-104 126L-132 128M-96 154L-120 168', '#fffde6', 7);
+const DUST = stroked('M-96 96L-122 84M-104 126L-132 128M-96 154L-120 168', '#fffde6', 7);
 
 /** Dry and flat on the ground. The collar has lasted. */
 const WITHERED =
@@ -204,9 +222,13 @@ export const PITCHER_PLANT: Picture = {
     // Four frames of warning, the snap, and back.
     1: {
       frames: [
-        ...[0, 0.6, 1, 0.92].map(hissing),
-        [...drawPlant({ head: [106, 178], turn: -8, wag: -1, opening: 0, tongue: 0, rage: 1 }), SNAP],
-        drawPlant({ ...REST, head: [150, 168], opening: 0.05, tongue: 0, rage: 0.3 }),
+        ...[0, 0.6, 1, 1].map(hissing),
+        [
+          { sprite: 'snapTrail', x: -100, y: -46 },
+          ...drawPlant({ head: [106, 178], turn: -8, wag: -1, opening: 0, tongue: 0, rage: 1 }),
+          DUST,
+        ],
+        dreaming(0),
       ],
       seconds: 0.6,
       once: true,
@@ -214,6 +236,5 @@ export const PITCHER_PLANT: Picture = {
     2: { frames: [WITHERED] },
   },
   margin: 140,
-  detail: 1.1,
   points: { bite: [-70, 150] },
 };

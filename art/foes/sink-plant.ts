@@ -277,7 +277,7 @@ export function drawSinkPlant(state: SinkPlantState): string[] {
       CROWN.slice(0, 3)
         .map((angle, i) => crownLeaf(angle, i))
         .join(''),
-    drawSideVine(grips, grips || state.stump ? sway : 0),
+    drawSideVine(grips, grips ? sway : 0),
     drawVine(spine, 25, state.stump ? 17 : 14),
     CROWN.slice(3)
       .map((angle, i) => crownLeaf(angle, i + 3))
@@ -292,15 +292,27 @@ const drawRest = (): string =>
 
 /** In the game's box the sink stands here. */
 const STAND: Point = [165, 380];
-const inBox = (state: SinkPlantState, trail = ''): string[] => {
-  const [first, ...rest] = drawSinkPlant(state).map((piece) => placed(...STAND, piece));
-  return trail ? [first, placed(...STAND, trail), ...rest] : [first, ...rest];
-};
+const inBox = (state: SinkPlantState): string[] =>
+  drawSinkPlant(state).map((piece) => placed(...STAND, piece));
 
-/** What the eye sees of a hand that is too fast. */
-const SMEAR =
-  filled('M-40 -420C-190 -400 -330 -240 -356 -40L-300 -36C-270 -190 -170 -330 -40 -420Z', '#f4ffd8', 0.8) +
-  filled('M-90 -400C-210 -350 -310 -220 -340 -60L-316 -50C-280 -200 -200 -320 -90 -400Z', DANGER, 0.6);
+export const LASH_SPRITES = {
+  /** What the eye sees of a hand that is too fast. Soft things need few pixels. */
+  lashTrail: {
+    width: 340,
+    height: 400,
+    detail: 0.5,
+    content: placed(
+      360,
+      424,
+      filled(
+        'M-40 -420C-190 -400 -330 -240 -356 -40L-300 -36C-270 -190 -170 -330 -40 -420Z',
+        '#f4ffd8',
+        0.8,
+      ) +
+        filled('M-90 -400C-210 -350 -310 -220 -340 -60L-316 -50C-280 -200 -200 -320 -90 -400Z', DANGER, 0.6),
+    ),
+  },
+};
 
 /** Dust where it hits the floor. */
 const IMPACT = stroked('M-352 -14L-376 -22M-330 -4L-352 6M-216 -2L-196 8M-350 -34L-374 -48', '#fffde6', 6);
@@ -315,7 +327,7 @@ export const SINK_PLANT: Picture = {
     ),
     2: {
       frames: [
-        inBox({ rear: 1, lash: 0.34 }, SMEAR),
+        [{ sprite: 'lashTrail', x: STAND[0] - 360, y: STAND[1] - 424 }, ...inBox({ rear: 1, lash: 0.34 })],
         [...inBox({ rear: 1, lash: 1 }), placed(...STAND, IMPACT)],
         inBox({ rear: 0.5, lash: 1 }),
         inBox({ lash: 1, twitch: 1 }),
@@ -325,13 +337,12 @@ export const SINK_PLANT: Picture = {
       seconds: 1,
       once: true,
     },
-    5: motion(5, 0.8, (share) => inBox({ stump: true, sag: share * 0.5, sway: share })),
+    5: motion(5, 0.8, (_, i) => inBox({ stump: true, sag: [0, 0.2, 0.4, 0.5, 0.4][i], sway: 0 })),
     6: cycle(4, 0.7, (phase) => inBox({ stump: true, sway: phase })),
     7: cycle(4, 0.6, (phase) => inBox({ stump: true, grips: 1, sway: phase })),
     9: { frames: [inBox({ dry: true })] },
   },
   margin: 210,
-  detail: 1.25,
 };
 
 /** The hand alone, as it falls and as it lies. Its fingers have not heard the news. */

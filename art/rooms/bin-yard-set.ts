@@ -80,7 +80,7 @@ function drawBareTree(): Drawing {
     }
   };
   grow({ from: [330, 760], angle: -3, length: 330, width: 34 }, 4);
-  return { width: 700, height: 780, detail: 0.75, content: limbs };
+  return { width: 700, height: 780, detail: 0.5, content: limbs };
 }
 
 /** Boards around the site. One is missing; what looks through has no business there. */

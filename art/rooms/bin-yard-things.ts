@@ -260,19 +260,18 @@ export function drawFenceEdge(): string {
   );
 }
 
-/** The gate, as far as it has swung: 0 not at all, 1 flat against the wall. */
-export function drawOpenGate(swing: number): string {
-  const width = 20 + swing * 104;
+/** The gate from its front, hinges at the right edge. */
+export function drawGate(): string {
   const boards = [0, 1, 2, 3].map((i) => {
-    const [left, right] = [-width + (i * width) / 4, -width + ((i + 1) * width) / 4 - 2];
+    const x = 2 + i * 30;
     const tone = i % 2 ? PLANK : shadowOf(PLANK, 0.1);
-    return furniture(`M${left} 34L${(left + right) / 2} 22L${right} 34L${right} 392L${left} 392Z`, tone, 2);
+    return furniture(`M${x} 14L${x + 14} 2L${x + 28} 14L${x + 28} 372L${x} 372Z`, tone, 2);
   });
   return (
     boards.join('') +
-    stroked(`M${-width + 4} 350L-6 80`, outlineOf(PLANK), 14) +
-    stroked(`M${-width + 4} 350L-6 80`, lightOf(PLANK, 0.16), 9) +
-    [80, 350].map((y) => linedBox(-width, y - 7, width + 2, 14, lightOf(PLANK, 0.2), 2)).join('')
+    stroked('M8 330L116 60', outlineOf(PLANK), 14) +
+    stroked('M8 330L116 60', lightOf(PLANK, 0.16), 9) +
+    [60, 330].map((y) => linedBox(2, y - 7, 120, 14, lightOf(PLANK, 0.2), 2)).join('')
   );
 }
 

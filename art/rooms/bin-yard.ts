@@ -1,5 +1,5 @@
 // The clinic's yard at night, with its bins and the site beyond the fence: backgrounds as data, and all things.
-import { cycle, motion, type Picture, states, still } from '../core/picture.ts';
+import { cycle, motion, type Picture, states, still, withDetail } from '../core/picture.ts';
 import { BIN_YARD_SET } from './bin-yard-set.ts';
 import {
   BINS,
@@ -8,11 +8,11 @@ import {
   drawExitFromOutside,
   drawFenceEdge,
   drawFlies,
+  drawGate,
   drawGnawingCat,
   drawHeapWithPin,
   drawLadder,
   drawLeapingCat,
-  drawOpenGate,
   drawPit,
   drawStuckCrowbar,
   drawWallLedge,
@@ -43,7 +43,8 @@ const {
 } = YARD_SET;
 
 export const BIN_YARD_SPRITES = {
-  ...BIN_YARD_SET,
+  ...withDetail(0.9, BIN_YARD_SET),
+  gate: { width: 124, height: 376, content: drawGate() },
   nightSky,
   moon,
   block,
@@ -199,8 +200,14 @@ const yard = lowered([
   { sprite: 'fade', x: 0, y: TOP, width: 110, height: HEIGHT, opacity: 0.4 },
 ]);
 
-/** It stands open on its hinges: flat against the wall in three steps. */
 const FENCE = drawFenceEdge();
+/** How wide the gate looks on its way to the wall: 1 lies flat against it. */
+const openGate = (swing: number): Pieces[number] => ({
+  sprite: 'gate',
+  x: -124 * swing,
+  y: 20,
+  width: 124 * swing,
+});
 
 const bins = Object.fromEntries(
   Object.entries(BINS).map(([name, bin]) => [name, still(100, 150, drawBin(bin), { margin: 30 })]),
@@ -216,7 +223,6 @@ export const BIN_YARD_PICTURES = {
     size: [120, 110],
     animations: { 0: cycle(6, 1.5, drawGnawingCat), 1: motion(4, 0.4, drawLeapingCat) },
     margin: 50,
-    detail: 1.5,
   },
   ...bins,
   BIDONENERO: {
@@ -228,9 +234,9 @@ export const BIN_YARD_PICTURES = {
     size: [40, 420],
     animations: {
       0: { frames: [FENCE] },
-      1: motion(3, 0.4, (share) => [drawOpenGate(0.3 + share * 0.7), FENCE]),
+      1: motion(3, 0.4, (share) => [openGate(0.35 + share * 0.65), FENCE]),
     },
-    margin: 130,
+    margin: 10,
   },
   CANTIERE: { size: [240, 90], animations: { 0: cycle(2, 1.6, (_, i) => drawPit(i === 0)) }, margin: 24 },
   PDPORCO: states(60, 110, [drawStuckCrowbar(), ''], { margin: 10 }),

@@ -71,7 +71,7 @@ const bystander = (seconds: number, draw: (phase: number, index: number) => stri
   size: [120, 320],
   animations: { 0: cycle(6, seconds, draw) },
   margin: 20,
-  detail: 1.5,
+  detail: 1.2,
 });
 
 export const BYSTANDERS = {

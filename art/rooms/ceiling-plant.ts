@@ -169,7 +169,7 @@ export const CEILING_PLANT = {
     size: [600, 150],
     animations: { 0: cycle(4, 3.6, (_, i) => [VINES, drawSleepingHead(BREATH[i])]) },
     margin: 110,
-    detail: 1.25,
+    detail: 1,
   },
   RADICI: still(70, 250, drawRoots(), { margin: 36 }),
 } satisfies Record<string, Picture>;

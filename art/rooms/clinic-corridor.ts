@@ -1,5 +1,5 @@
 // The clinic's security corridor: its background as data, and the looks of everything in it.
-import { cycle, motion, type Picture, states, still } from '../core/picture.ts';
+import { cycle, motion, type Picture, states, still, withDetail } from '../core/picture.ts';
 import { CEILING_PLANT } from './ceiling-plant.ts';
 import { CLINIC_DOORS, swingDoorWith } from './clinic-doors.ts';
 import { type Lamp, lampBodies, lampShine } from './clinic-lamps.ts';
@@ -29,7 +29,7 @@ import type { Placement } from './room.ts';
 const { plainPanel, vent, pillar, greenhouse, onlooker, glow, cone, fade, fadeDown } = SET_SPRITES;
 
 export const CLINIC_SPRITES = {
-  ...CLINIC_SET,
+  ...withDetail(0.9, CLINIC_SET),
   ...CLINIC_DOORS,
   plainPanel,
   vent,
@@ -150,6 +150,7 @@ export const CLINIC_PICTURES = {
     size: [20, 320],
     animations: { 0: { frames: [drawLaserGate()] }, 1: cycle(4, 0.4, drawLaserGate) },
     margin: 24,
+    detail: 1,
   },
   PORTABAGNOV: still(150, 380, [...doorWith('plateMan', '#d3dde0'), drawDoorTendril()]),
   PORTAFUORI: still(150, 380, drawEmergencyExit()),

@@ -62,6 +62,6 @@ export const GUARD: Picture = {
     2: cycle(2, 0.3, (_, i) => show(aiming(i), PISTOL)),
   },
   margin: 50,
-  detail: 1.5,
+  detail: 1.2,
   points: { muzzle: [214, 130] },
 };

@@ -35,7 +35,8 @@ function drawBody({ width, colour }: LockerStyle): string {
   );
 }
 
-export function drawShutLocker(style: LockerStyle): string {
+/** The locker and its sticker; lockers of one colour share the first piece. */
+export function drawShutLocker(style: LockerStyle): string[] {
   const { width, colour, sticker = '' } = style;
   const half = width / 2;
   const door = (x: number) =>
@@ -43,19 +44,19 @@ export function drawShutLocker(style: LockerStyle): string {
     box(x + 2, 17, 11, 302, shadowOf(colour, 0.14)) +
     [32, 42, 52].map((y) => box(x + 9, y, half - 29, 4, shadowOf(colour, 0.5), { radius: 2 })).join('') +
     box(x + half - 18, 70, 3, 180, '#ffffff', { opacity: 0.4 });
-  return (
+  return [
     drawBody(style) +
-    door(9) +
-    door(half + 2) +
-    linedBox(half - 14, 158, 11, 28, '#dfe7e4', 2) +
-    linedBox(half + 3, 158, 11, 28, '#dfe7e4', 2) +
-    placed(half, 176, PADLOCK) +
-    placed(half * 0.52, 98, sticker)
-  );
+      door(9) +
+      door(half + 2) +
+      linedBox(half - 14, 158, 11, 28, '#dfe7e4', 2) +
+      linedBox(half + 3, 158, 11, 28, '#dfe7e4', 2) +
+      placed(half, 176, PADLOCK),
+    placed(half * 0.52, 98, sticker),
+  ];
 }
 
 /** The shelves are at 104 and 218, the floor at 318. `inside` is drawn between the two open doors. */
-export function drawOpenLocker(style: LockerStyle, inside: string): string {
+export function drawOpenLocker(style: LockerStyle, inside: string): string[] {
   const { width, colour } = style;
   const dark = '#2f4650';
   const shelf = (y: number) =>
@@ -80,17 +81,17 @@ export function drawOpenLocker(style: LockerStyle, inside: string): string {
         .join('')
     );
   };
-  return (
+  return [
     drawBody(style) +
-    box(9, 12, width - 18, 311, dark, { line: outlineOf(colour), width: 2 }) +
-    box(10, 13, 16, 309, '#1b2c36') +
-    shelf(104) +
-    shelf(218) +
-    inside +
-    door(-1) +
-    door(1) +
-    placed(width - 4, 196, PADLOCK, { turn: 24, scale: 0.8 })
-  );
+      box(9, 12, width - 18, 311, dark, { line: outlineOf(colour), width: 2 }) +
+      box(10, 13, 16, 309, '#1b2c36') +
+      shelf(104) +
+      shelf(218) +
+      door(-1) +
+      door(1) +
+      placed(width - 4, 196, PADLOCK, { turn: 24, scale: 0.8 }),
+    inside,
+  ];
 }
 
 /** Somebody's, once. It stands on 0,0. */

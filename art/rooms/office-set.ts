@@ -57,7 +57,7 @@ const drawStrip = (): Drawing =>
 const drawPanels = (): Drawing => ({
   width: 320,
   height: WALL_FOOT - 118,
-  detail: 1,
+  detail: 0.75,
   content: [0, 160]
     .map(
       (x) =>

@@ -81,7 +81,7 @@ export const LOCKERS = {
 } satisfies Record<string, { style: LockerStyle; inside: string }>;
 
 /** Both looks of a locker: shut, forced open. */
-export const looksOfLocker = ({ style, inside }: { style: LockerStyle; inside: string }): string[] => [
+export const looksOfLocker = ({ style, inside }: { style: LockerStyle; inside: string }): string[][] => [
   drawShutLocker(style),
   drawOpenLocker(style, inside),
 ];

@@ -1,5 +1,5 @@
 // The doctor's office: its background as data, and the looks of everything in it.
-import { type Picture, states, still } from '../core/picture.ts';
+import { type Picture, states, still, withDetail } from '../core/picture.ts';
 import { doubleDoorWith, swingDoorWith } from './clinic-doors.ts';
 import { type Lamp, lampBodies, lampShine } from './clinic-lamps.ts';
 import { SET_SPRITES, WALL_FOOT } from './corridor-set.ts';
@@ -16,7 +16,7 @@ import type { Placement } from './room.ts';
 
 const { glow, cone, fade, fadeDown, pillar } = SET_SPRITES;
 
-export const OFFICE_SPRITES = { ...OFFICE_SET, glow, cone, fade, fadeDown, pillar };
+export const OFFICE_SPRITES = { ...withDetail(0.9, OFFICE_SET), glow, cone, fade, fadeDown, pillar };
 type Pieces = Placement<keyof typeof OFFICE_SPRITES | 'floorLight'>[];
 
 const WIDTH = 2560;

@@ -1,5 +1,5 @@
 // The operating room: its background as data, and the looks of everything in it.
-import { cycle, type Picture, states, still } from '../core/picture.ts';
+import { cycle, type Picture, states, still, withDetail } from '../core/picture.ts';
 import { doubleDoorWith } from './clinic-doors.ts';
 import { SET_SPRITES } from './corridor-set.ts';
 import { drawOpenLocker, drawShutLocker } from './lockers.ts';
@@ -18,7 +18,7 @@ import type { Placement } from './room.ts';
 const { glow, cone, fade, fadeDown, pillar, vent } = SET_SPRITES;
 
 export const OPERATING_SPRITES = {
-  ...OPERATING_SET,
+  ...withDetail(0.9, OPERATING_SET),
   tilesSpotless: RESTROOM_SET.tilesSpotless,
   glow,
   cone,

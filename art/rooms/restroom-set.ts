@@ -109,7 +109,7 @@ function drawTilePanel(seed: number, damage: number): Drawing {
   return {
     width: 320,
     height: 474,
-    detail: 1,
+    detail: 0.75,
     content: tiles + joints.join('') + (damage > 0.4 ? drawRoots(random) : ''),
   };
 }
@@ -208,7 +208,7 @@ function drawOvergrowth(): Drawing {
   return {
     width: 520,
     height: 480,
-    detail: 0.75,
+    detail: 0.5,
     content: placed(420, 470, drawBiter(330, -70, '#2c6a64', -30, 0.9)) + corner(-10, 228) + corner(490, -46),
   };
 }

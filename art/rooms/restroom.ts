@@ -1,5 +1,5 @@
 // The overgrown restroom: its background as data, and the looks of everything in it but the foes.
-import { cycle, motion, type Picture, states, still } from '../core/picture.ts';
+import { cycle, motion, type Picture, states, still, withDetail } from '../core/picture.ts';
 import { SET_SPRITES } from './corridor-set.ts';
 import { DOOR_SPRITES, doorToCorridor } from './doors.ts';
 import { RESTROOM_SET } from './restroom-set.ts';
@@ -11,6 +11,7 @@ import {
   drawMossyUrinals,
   drawPlungerCubicle,
   drawRedCardFlash,
+  GNAT,
 } from './restroom-things.ts';
 import type { Placement } from './room.ts';
 
@@ -18,13 +19,14 @@ const { glow, cone, fade, fadeDown } = SET_SPRITES;
 const { tilesSpotless: _, ...set } = RESTROOM_SET;
 
 export const RESTROOM_SPRITES = {
-  ...set,
+  ...withDetail(0.9, set),
   glow,
   cone,
   fade,
   fadeDown,
   door: DOOR_SPRITES.door,
   plateWay: DOOR_SPRITES.plateWay,
+  gnat: GNAT,
 };
 type Pieces = Placement<keyof typeof RESTROOM_SPRITES>[];
 
@@ -86,7 +88,9 @@ export const RESTROOM_PICTURES = {
   DOCCE: states(150, 380, drawChemistCubicle(), { points: { hand: [50, 150] } }),
   PIANTASOFFITTO: {
     size: [900, 100],
-    animations: { 0: cycle(6, 2.4, (phase) => [{ sprite: 'ceilingPlant', x: 0, y: -8 }, drawGnats(phase)]) },
+    animations: {
+      0: cycle(6, 2.4, (phase) => [{ sprite: 'ceilingPlant', x: 0, y: -8 }, ...drawGnats(phase)]),
+    },
     margin: 20,
     detail: 1,
   },

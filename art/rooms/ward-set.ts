@@ -73,7 +73,12 @@ function drawWallpaper(growth: number, seed: number): Drawing {
     }
   }
   const boards = [0, 80, 160, 240].map((x) => box(x, 332, 2, 124, '#7fa9a8', { opacity: 0.5 }));
-  return { width: 320, height: 474, detail: 1, content: `<g opacity="0.52">${print}</g>${boards.join('')}` };
+  return {
+    width: 320,
+    height: 474,
+    detail: 0.75,
+    content: `<g opacity="0.52">${print}</g>${boards.join('')}`,
+  };
 }
 
 /** Drawn blinds. The shadows on them are only the garden. Probably. */

@@ -111,9 +111,9 @@ export const DOCTOR: Picture = {
   animations: {
     0: cycle(4, 2.4, watching),
     1: { frames: [mourning()] },
-    2: cycle(4, 0.8, writing),
+    2: cycle(4, 0.8, (_, i) => writing((i % 2) / 2 + 0.25)),
     3: cycle(4, 0.9, talking),
   },
   margin: 30,
-  detail: 1.5,
+  detail: 1.2,
 };

@@ -14,6 +14,7 @@ const REARS = 1;
 const LASHES = 2;
 const COLLAPSES = 5;
 const AGONY = 6;
+const GRIPS = 7;
 const CUT_OFF = 9;
 
 const SLASHES = 5;
@@ -144,7 +145,8 @@ export class SinkPlant {
     const { play } = this;
     const plant = play.things.NEMICO1.first;
     if (!plant) return;
-    if (plant.animation !== COLLAPSES || plant.animationIsOver) plant.animation = AGONY;
+    if (play.TOLSOFFOCA === 1) plant.animation = GRIPS;
+    else if (plant.animation !== COLLAPSES || plant.animationIsOver) plant.animation = AGONY;
     if (strikes(play, plant, { within: CUT_REACH, anySide: true })) this.cutOff();
     else if (play.TOLSOFFOCA === 1) this.hold();
     else if (play.avatar.middle[0] >= GRIP_AT && play.avatar.middle[0] < GRIP_AT + 60) this.seize();
