@@ -14,9 +14,10 @@ import {
 } from '../core/drawing.ts';
 import { cosine, type Point, sine } from '../core/geometry.ts';
 import { bezier, ribbon } from '../core/paths.ts';
+import { ORANGE_BOTTLE } from './break-room-things.ts';
 import { SIGNS } from './clinic-doors.ts';
 import { drawLeaf } from './foliage.ts';
-import { drawGarbageHeap } from './yard-things.ts';
+import { drawBag } from './yard-things.ts';
 
 const STONE = '#9a9db6';
 
@@ -54,10 +55,16 @@ const PIN =
   filled('M-5 0C-12 -14 -12 -28 -5 -38C-3 -42 -5 -46 -5 -50C-1 -44 -2 -36 -3 0Z', '#b9b8c6') +
   stroked('M-4 -45L6 -45M-4 -41L6 -41', '#d8404a', 3);
 
+/** High at the left and low at the right: the cat behind it wants to be seen. */
 export const drawHeapWithPin = (): string =>
-  placed(0, -2, drawGarbageHeap(), { scale: 0.65 }) +
-  placed(136, 60, PIN, { turn: 22 }) +
-  placed(30, 96, PIN, { turn: -74, scale: 0.9 });
+  placed(85, 136, contactShadow(88)) +
+  placed(58, 120, drawBag(60, 50, '#5f7f7c', 4)) +
+  placed(26, 92, PIN, { turn: -16, scale: 1.1 }) +
+  placed(32, 138, drawBag(72, 62, '#59648c', -3)) +
+  placed(140, 138, drawBag(62, 46, '#7a6488', 6)) +
+  placed(86, 139, drawBag(74, 52, '#4f5f84')) +
+  placed(60, 128, ORANGE_BOTTLE, { turn: -72, scale: 0.9 }) +
+  placed(120, 136, PIN, { turn: 82, scale: 0.8 });
 
 const FUR = '#d98a4a';
 const STRIPE = '#9a5530';

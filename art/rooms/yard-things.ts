@@ -181,7 +181,7 @@ export function drawCat(phase: number): string {
 }
 
 /** A tied garbage bag on 0,0. */
-function drawBag(width: number, height: number, colour: string, lean = 0): string {
+export function drawBag(width: number, height: number, colour: string, lean = 0): string {
   const [w, h] = [width / 2, height];
   return placed(
     0,
