@@ -1,24 +1,38 @@
-// Tolvan in his work clothes.
-import { placed } from '../core/drawing.ts';
-import { type Area, cycle } from '../core/picture.ts';
-import { idle } from '../figure/actions.ts';
-import { drawFigure } from '../figure/figure.ts';
-import { run, walk } from '../figure/gait.ts';
-import type { Pose } from '../figure/pose.ts';
-
-const onGround = (pose: Pose) => placed(100, 320, drawFigure(pose));
+// Tolvan in his work clothes: what every chapter shows.
+import type { Area } from '../core/picture.ts';
+import {
+  acts,
+  avatarPicture,
+  bends,
+  climbs,
+  handsUp,
+  isHurt,
+  jumps,
+  looksUp,
+  runs,
+  stands,
+  swings,
+  treadsWater,
+  walks,
+} from '../figure/avatar.ts';
+import { UMBRELLA } from '../figure/held.ts';
 
 const area: Area = {
   pictures: {
-    TOLVANC3: {
-      size: [200, 320],
-      margin: 60,
-      animations: {
-        0: cycle(4, 1, (phase) => onGround(idle(phase))),
-        2: cycle(8, 0.7, (phase) => onGround(walk(phase))),
-        25: cycle(8, 0.4, (phase) => onGround(run(phase))),
-      },
-    },
+    TOLVANC3: avatarPicture({
+      0: stands(),
+      1: looksUp(),
+      2: walks(),
+      3: acts(),
+      10: climbs(),
+      17: handsUp(),
+      20: swings({ held: UMBRELLA, seconds: 0.5, inAir: true }),
+      23: bends(),
+      25: runs(),
+      26: treadsWater(),
+      29: jumps(),
+      40: isHurt(),
+    }),
   },
 };
 export default area;
