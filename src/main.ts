@@ -4,11 +4,11 @@ import { SHELL } from './content/shell.ts';
 import sounds from './content/sounds.json' with { type: 'json' };
 import { Game, type SceneClass } from './engine/game.ts';
 import { Store } from './engine/store.ts';
-import type { Play } from './framework/play.ts';
+import { Play } from './framework/play.ts';
 import { restoreChoices } from './framework/progress.ts';
 import { enterRoom } from './framework/rooms/travel.ts';
 import { listen } from './platform/controls.ts';
-import { readPreferences } from './platform/device.ts';
+import { leave, readPreferences } from './platform/device.ts';
 import { browserDisk } from './platform/disk.ts';
 import { Gallery } from './platform/gallery.ts';
 import { loadLetters } from './platform/lettering.ts';
@@ -21,6 +21,7 @@ import { SCENES } from './shell/scenes.ts';
 /** Everything is kept for play without a connection, but only once the title stands. */
 const KEEP_AFTER = 6000;
 
+// The address may name a scene, a room in it and a language: ?scene=CHAPTER1&room=HALL&lang=it
 const address = new URLSearchParams(location.search);
 const game = new Game({
   scenes: SCENES as Record<string, SceneClass>,
@@ -28,45 +29,63 @@ const game = new Game({
   store: new Store(browserDisk),
   seed: Date.now(),
 });
-restoreChoices(game, address.get('lang') ?? navigator.language);
-readPreferences(game.device);
+restoreChoices(game, navigator.language);
+if (address.has('lang')) game.globals.LINGUAATTIVA = address.get('lang') === 'it' ? 1 : 0;
 if (address.has('trailer')) game.globals.TRAILERMODE = 1;
+readPreferences(game.device);
 
 const read = (line: Line): string => (game.globals.LINGUAATTIVA === 1 ? line.it : line.en);
 const notices = new Notices(read);
 
-/** For developers: puts Tolvan anywhere in the running chapter. */
-function stand(play: Play, room: RoomName | undefined, x = 640): void {
-  enterRoom(play, room ?? (play.STANZA as RoomName), x);
+/** Puts Tolvan anywhere in the running chapter. */
+function stand(room = '', x = 640): void {
+  const { scene } = game;
+  if (!(scene instanceof Play)) throw new Error(`${game.sceneName} has no rooms.`);
+  const names = Object.keys(scene.rooms);
+  if (room && !names.includes(room)) {
+    throw new Error(`${game.sceneName} has no room "${room}". It has: ${names.join(', ')}.`);
+  }
+  enterRoom(scene, (room || scene.STANZA) as RoomName, x);
 }
 
-async function start(first: string): Promise<void> {
+async function start(scene: string): Promise<void> {
   const gallery = new Gallery();
   const page = document.getElementById('game') as HTMLElement;
-  const [screen] = await Promise.all([Screen.open(page, gallery), loadLetters()]);
+  const canDraw = Screen.open(page, gallery).catch(() => {
+    throw new Error(read(SHELL.noGraphics));
+  });
+  const [screen] = await Promise.all([canDraw, loadLetters()]);
   const speaker = new Speaker();
   const runner = new Runner(game, screen, gallery, speaker, {
     loading: (share) =>
       share === undefined ? notices.hideLoading() : notices.showLoading(SHELL.loading, share),
     trouble: (retry) => notices.say(read(SHELL.loadingFailed), retry),
+    ended() {
+      leave();
+      notices.say(read(SHELL.farewell), () => location.assign(location.pathname));
+    },
   });
   listen(game.input, screen, () => speaker.unlock());
-  notices.watchOrientation(SHELL.turnPhone, (isUpright) => (runner.isHeld = isUpright));
-  game.goTo(first);
-  runner.start();
+  notices.watchOrientation(SHELL.turnPhone, (isUpright) => runner.hold('upright phone', isUpright));
 
+  game.goTo(scene);
+  await runner.enterNext();
+  const room = address.get('room');
+  if (room) {
+    // The first step lays the scene.
+    game.step();
+    stand(room);
+  }
   if (import.meta.env.DEV) {
-    runner.isHeld ||= address.has('hold');
+    if (address.has('hold')) runner.hold('tool');
     Object.assign(window, { runner, gallery, stand });
   } else setTimeout(() => navigator.serviceWorker?.register('./sw.js'), KEEP_AFTER);
+  runner.start();
 }
 
-const first = address.get('scene') ?? 'CARICAMENTO';
-if (!game.sceneNames.includes(first)) {
-  notices.say(`There is no scene "${first}". There are: ${game.sceneNames.join(', ')}.`);
-} else {
-  start(first).catch((error: unknown) => {
-    console.error(error);
-    notices.say(read(SHELL.noGraphics));
-  });
+try {
+  await start(address.get('scene') ?? 'CARICAMENTO');
+} catch (error) {
+  console.error(error);
+  notices.say((error as Error).message);
 }

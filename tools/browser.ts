@@ -30,27 +30,37 @@ export interface GamePage {
   close(): Promise<void>;
 }
 
-/** Opens an address of the development server, in a window of this size. */
+interface Window {
+  width?: number;
+  height?: number;
+  /** A phone: it is touched and has no mouse. */
+  isPhone?: boolean;
+}
+
+/** Opens an address of the development server. */
 export async function openGame(
   address: string,
-  width = 1280,
-  height = 720,
-  touch = false,
+  { width = 1280, height = 720, isPhone = false }: Window = {},
 ): Promise<GamePage> {
   const server = await createServer({ logLevel: 'error', server: { port: 0, host: '127.0.0.1' } });
   await server.listen();
-  const origin = server.resolvedUrls?.local[0];
   const browser = await openBrowser();
-  const page = await browser.newPage({ viewport: { width, height }, hasTouch: touch, isMobile: touch });
-  const complaints: string[] = [];
-  page.on('console', (message) => {
-    if (message.type() === 'error') complaints.push(message.text());
-  });
-  page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
-  await page.goto(`${origin}${address}`);
+  const page = await browser.newPage({ viewport: { width, height }, hasTouch: isPhone, isMobile: isPhone });
+  const complaints = listenTo(page);
+  await page.goto(`${server.resolvedUrls?.local[0]}${address}`);
   const close = async () => {
     await browser.close();
     await server.close();
   };
   return { page, complaints, close };
+}
+
+/** Collects the errors of a page. */
+export function listenTo(page: Page): string[] {
+  const complaints: string[] = [];
+  page.on('console', (message) => {
+    if (message.type() === 'error') complaints.push(message.text());
+  });
+  page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
+  return complaints;
 }

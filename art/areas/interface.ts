@@ -4,6 +4,7 @@ import { BAR_SPRITES, COMMAND_BAR, ENERGY, ITEM_BAR } from '../interface/bars.ts
 import { BUTTONS } from '../interface/buttons.ts';
 import { CARD_SPRITES, CARDS } from '../interface/cards.ts';
 import { NOTICE_SPRITES, NOTICES } from '../interface/notices.ts';
+import { MOUSE_POINTER } from '../shell/signs.ts';
 
 const area: Area = {
   sprites: { ...BAR_SPRITES, ...NOTICE_SPRITES, ...CARD_SPRITES },
@@ -14,6 +15,7 @@ const area: Area = {
     ...BUTTONS,
     ...NOTICES,
     ...CARDS,
+    ...MOUSE_POINTER,
   },
 };
 export default area;

@@ -18,4 +18,8 @@ export const SHELL = {
     it: 'Questo browser non riesce a disegnare il gioco: serve WebGL. Un altro browser, o un aggiornamento, può aiutare.',
   },
   enter: { en: 'PRESS ANYWHERE', it: 'PREMI DOVE VUOI' },
+  farewell: {
+    en: 'See you soon. You can close this page, or press to play again.',
+    it: 'A presto. Puoi chiudere questa pagina, o premere per giocare ancora.',
+  },
 } satisfies Record<string, Line>;

@@ -5,7 +5,8 @@ export class Device {
   /** An address to open in a new page. Browsers allow it only while a press is lifted. */
   link = '';
   wantsFullScreen = false;
-  wantsToClose = false;
+  /** The scene draws a pointer of its own. */
+  hasOwnPointer = false;
   /** The player's device asks for calm pictures: no shakes. */
   reducedMotion = false;
 }

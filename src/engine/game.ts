@@ -91,6 +91,8 @@ export class Game {
     const name = this.next;
     this.next = undefined;
     this.sound.stopAll({ ringOut: [1, 2] });
+    // Nothing that was pressed in the dark is meant for the new scene.
+    this.input.forgetPresses();
     this.isRestart = name === this.sceneName;
     this.sceneName = name;
     this.scene = new (this.classOf(name))(this);

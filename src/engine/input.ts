@@ -73,8 +73,15 @@ export class Input {
     this.waitingKeys.push(key);
   }
 
+  /** Forgets presses that nobody has answered yet. */
+  forgetPresses(): void {
+    this.waiting = [];
+    this.waitingKeys = [];
+  }
+
   /** Forgets all that is held: the page was left, and its end will never be reported. */
   letGo(): void {
+    this.forgetPresses();
     this.fingers.clear();
     this.held.clear();
     this.lifted.clear();

@@ -53,6 +53,7 @@ export abstract class GameScene extends Scene<ThingName> {
   protected movePointer(): void {
     const { MOUSECURSOR } = this.things;
     const [x, y] = this.game.input.mouse;
+    this.game.device.hasOwnPointer = this.MODOINPUT === DESKTOP;
     if (this.MODOINPUT !== DESKTOP || x < 0) {
       MOUSECURSOR.delete();
       return;

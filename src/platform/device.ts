@@ -31,6 +31,12 @@ export function serve(device: Device): void {
   }
 }
 
+/** Leaves full screen and closes the page, if the browser lets the game do so. */
+export function leave(): void {
+  if (document.fullscreenElement) void document.exitFullscreen();
+  window.close();
+}
+
 export function readPreferences(device: Device): void {
   const calm = matchMedia('(prefers-reduced-motion: reduce)');
   device.reducedMotion = calm.matches;

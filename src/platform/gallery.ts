@@ -20,6 +20,9 @@ async function fetchOrFail(address: string): Promise<Response> {
   return response;
 }
 
+const loadTable = async (area: string): Promise<SheetTable> =>
+  (await fetchOrFail(`${FOLDER}${area}.json`)).json();
+
 async function loadSheet(file: string): Promise<Texture> {
   const blob = await (await fetchOrFail(FOLDER + file)).blob();
   const image = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
@@ -36,25 +39,21 @@ export class Gallery {
   /** Loads what is missing of these parts. `report` hears the share that has arrived. */
   async load(names: readonly string[], report: (share: number) => void = () => {}): Promise<void> {
     const missing = names.filter((name) => !this.areas.has(name));
-    const tables = await Promise.all(
-      missing.map(async (name): Promise<SheetTable> => (await fetchOrFail(`${FOLDER}${name}.json`)).json()),
-    );
+    const tables = await Promise.all(missing.map(loadTable));
     const count = tables.reduce((sum, { sheets }) => sum + sheets.length, 0);
     let arrived = 0;
-    const loaded = await Promise.all(
-      tables.map((table) =>
-        Promise.all(
-          table.sheets.map(async ({ file }) => {
-            const texture = await loadSheet(file);
-            report(++arrived / count);
-            return texture;
-          }),
-        ),
-      ),
+    const loadAndReport = async ({ file }: { file: string }): Promise<Texture> => {
+      const texture = await loadSheet(file);
+      report(++arrived / count);
+      return texture;
+    };
+    // Parts that have arrived stay, so that a second try has less to load.
+    await Promise.all(
+      tables.map(async (table, i) => {
+        const sheets = await Promise.all(table.sheets.map(loadAndReport));
+        this.areas.set(missing[i], { table, sheets, frames: new Map() });
+      }),
     );
-    for (const [i, name] of missing.entries()) {
-      this.areas.set(name, { table: tables[i], sheets: loaded[i], frames: new Map() });
-    }
   }
 
   /** Says which parts the running scene uses, the first one counting most, and frees all others. */

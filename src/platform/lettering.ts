@@ -11,8 +11,9 @@ const CAPITAL = 0.7;
 const EDGE = '#14202c';
 const CREAM = '#fff4d8';
 
+/** Letters that do not arrive are replaced by the browser's own. */
 export const loadLetters = (): Promise<unknown> =>
-  Promise.all([500, 600, 700].map((weight) => document.fonts.load(`${weight} 28px "${FAMILY}"`)));
+  Promise.allSettled([500, 600, 700].map((weight) => document.fonts.load(`${weight} 28px "${FAMILY}"`)));
 
 const styles = new Map<string, TextStyle>();
 

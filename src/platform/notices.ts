@@ -12,16 +12,20 @@ export class Notices {
 
   constructor(private readonly read: (line: Line) => string) {}
 
-  /** Says what has gone wrong. With a way out, the next press takes it. */
+  /** Fills the page with words. With a way out, the next press takes it. */
   say(words: string, next?: () => void): void {
     this.notice.textContent = words;
     this.notice.hidden = false;
     if (!next) return;
+    const press = new AbortController();
     const goOn = () => {
+      press.abort();
       this.notice.hidden = true;
       next();
     };
-    window.addEventListener('pointerup', goOn, { once: true });
+    for (const kind of ['pointerdown', 'keydown']) {
+      window.addEventListener(kind, goOn, { signal: press.signal });
+    }
   }
 
   /** Tells how much has arrived, but only to those who have to wait. */
@@ -41,8 +45,8 @@ export class Notices {
   watchOrientation(line: Line, hold: (isUpright: boolean) => void): void {
     const upright = matchMedia('(orientation: portrait) and (pointer: coarse)');
     const turn = find('turn');
-    find('turn-words').textContent = this.read(line);
     const follow = () => {
+      find('turn-words').textContent = this.read(line);
       turn.hidden = !upright.matches;
       hold(upright.matches);
     };

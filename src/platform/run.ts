@@ -1,28 +1,30 @@
-import { STEP } from '../engine/clock.ts';
 import type { Game } from '../engine/game.ts';
 import { serve } from './device.ts';
 import type { Gallery } from './gallery.ts';
+import { Pace } from './pace.ts';
 import type { Screen } from './screen.ts';
 import type { Speaker } from './speaker.ts';
 
-/** After a hitch the game goes on where it was, at most this many steps at once. */
-const MOST_STEPS = 4;
+/** How often those who wait hear how much has arrived. */
+const REPORT_EVERY = 250;
 
 interface RunnerEvents {
   /** Pictures are on their way; `undefined` once they are there. */
   loading(share: number | undefined): void;
   /** Pictures have not arrived. */
   trouble(retry: () => void): void;
+  /** The player has left the game. */
+  ended(): void;
 }
 
 /** Keeps the game going: steps at their own pace, pictures and sound as often as the display asks. */
 export class Runner {
-  private last = 0;
-  private owed = 0;
+  private readonly pace = new Pace();
+  /** Why the game stands still. All reasons must have gone before it goes on. */
+  private readonly holds = new Set<string>();
   private isLoading = false;
   /** Script time of steps and pictures, in ms, for measurements. */
   spent = 0;
-  isHeld = false;
 
   constructor(
     readonly game: Game,
@@ -31,73 +33,84 @@ export class Runner {
     private readonly speaker: Speaker,
     private readonly events: RunnerEvents,
   ) {
-    document.addEventListener('visibilitychange', () => {
-      this.last = 0;
-      if (document.hidden) {
-        game.input.letGo();
-        speaker.sleep();
-      } else speaker.unlock();
-    });
+    document.addEventListener('visibilitychange', () => this.hold('hidden page', document.hidden));
   }
 
   start(): void {
     requestAnimationFrame((now) => this.frame(now));
   }
 
+  /** Stops play and sound while something is in the way, and goes on from the same step. */
+  hold(reason: string, lasts = true): void {
+    if (this.holds.has(reason) === lasts) return;
+    if (lasts) this.holds.add(reason);
+    else this.holds.delete(reason);
+    this.game.input.letGo();
+    this.pace.rest();
+    if (this.holds.size) this.speaker.sleep();
+    else this.speaker.wake();
+  }
+
   private frame(now: number): void {
+    if (this.game.hasEnded) {
+      this.advance(0);
+      this.events.ended();
+      return;
+    }
     this.start();
+    if (this.holds.size) {
+      void this.enterNext();
+      return;
+    }
     const before = performance.now();
-    this.owed += this.last ? (now - this.last) / 1000 : STEP;
-    this.last = now;
-    // Displays near 60 pictures a second get one step for each, without a stutter.
-    if (Math.abs(this.owed - STEP) < STEP / 4) this.owed = STEP;
-    let steps = Math.min(MOST_STEPS, Math.floor(this.owed / STEP + 1e-6));
-    this.owed = Math.max(0, Math.min(STEP, this.owed - steps * STEP));
-    if (this.isHeld) steps = 0;
-    this.advance(steps);
+    this.advance(this.pace.due(now));
     this.spent += performance.now() - before;
   }
 
   /** Runs some steps and shows the result. */
   advance(steps: number): void {
-    this.enterNext();
+    void this.enterNext();
     for (let i = 0; i < steps; i++) this.game.step();
     this.screen.draw(this.isLoading ? undefined : this.game.scene);
+    this.screen.hasOwnPointer = this.game.device.hasOwnPointer;
     this.speaker.follow(this.game.sound);
     serve(this.game.device);
   }
 
-  get isBusy(): boolean {
-    return this.isLoading;
+  /** Plays on without waiting for the clock, through changes of scene too: for tools and tests. */
+  async playOn(steps: number): Promise<void> {
+    for (let i = 0; i < steps; i++) {
+      await this.enterNext();
+      this.game.step();
+    }
+    this.advance(0);
   }
 
-  /** Loads the pictures of the scene that was asked for, then lets it begin. */
-  private enterNext(): void {
-    const { game, gallery } = this;
+  /** Begins the scene that was asked for, as soon as its pictures are there. */
+  async enterNext(): Promise<void> {
+    const { game, gallery, events } = this;
     if (game.next === undefined || this.isLoading) return;
     const { areas } = game.classOf(game.next);
     this.isLoading = true;
+    while (!(await this.load(areas))) await new Promise<void>((retry) => events.trouble(retry));
+    game.enter();
+    gallery.keep(areas);
+    this.isLoading = false;
+    document.body.dataset.scene = game.sceneName;
+  }
+
+  private async load(areas: readonly string[]): Promise<boolean> {
     let share = 0;
-    const report = () => this.events.loading(share);
-    const watch = setInterval(report, 250);
-    const done = () => {
+    const watch = setInterval(() => this.events.loading(share), REPORT_EVERY);
+    try {
+      await this.gallery.load(areas, (arrived) => (share = arrived));
+      return true;
+    } catch (error) {
+      console.warn(error);
+      return false;
+    } finally {
       clearInterval(watch);
       this.events.loading(undefined);
-    };
-    gallery
-      .load(areas, (arrived) => (share = arrived))
-      .then(
-        () => {
-          done();
-          this.isLoading = false;
-          game.enter();
-          gallery.keep(areas);
-          document.body.dataset.scene = game.sceneName;
-        },
-        () => {
-          done();
-          this.events.trouble(() => (this.isLoading = false));
-        },
-      );
+    }
   }
 }

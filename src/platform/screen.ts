@@ -1,68 +1,63 @@
-import { autoDetectRenderer, Container, Graphics, type Renderer } from 'pixi.js';
-import { VIEW } from '../engine/geometry.ts';
+import { Container, isWebGLSupported, WebGLRenderer } from 'pixi.js';
+import { clamp, type Point, VIEW } from '../engine/geometry.ts';
 import type { Stage } from '../engine/stage.ts';
 import { LAYERS, type Layer, type Thing } from '../engine/thing.ts';
 import type { Gallery } from './gallery.ts';
 import { ThingView } from './thing-view.ts';
 
+/** More pixels for each point of the window cost time and are not seen. */
 const SHARPEST = 2;
 
-/** Draws the running scene, as large as the window allows and never stretched. */
+/** Draws the running scene, as large as the page allows and never stretched. */
 export class Screen {
   private readonly stage = new Container();
   private readonly layers = {} as Record<Layer, Container>;
   private readonly views = new Map<Thing, ThingView>();
   private scene?: Stage;
-  /** Pixels of the display for each unit of the view. */
-  private scale = 1;
-  private left = 0;
-  private top = 0;
 
   private constructor(
-    private readonly renderer: Renderer,
+    private readonly renderer: WebGLRenderer,
     private readonly gallery: Gallery,
   ) {
-    const frame = new Graphics().rect(0, 0, VIEW.width, VIEW.height).fill('#000000');
-    this.stage.addChild(frame);
-    this.stage.mask = frame;
     for (const name of LAYERS) {
       this.layers[name] = this.stage.addChild(new Container({ sortableChildren: true }));
     }
-    this.fit();
-    window.addEventListener('resize', () => this.fit());
   }
 
-  static async open(parent: HTMLElement, gallery: Gallery): Promise<Screen> {
-    const renderer = await autoDetectRenderer({
-      preference: 'webgl',
-      background: '#000000',
-      antialias: false,
-      powerPreference: 'high-performance',
-      resolution: Math.min(SHARPEST, window.devicePixelRatio || 1),
-      autoDensity: true,
-    });
-    parent.append(renderer.canvas);
-    return new Screen(renderer, gallery);
+  /** Fails where the browser cannot draw. */
+  static async open(frame: HTMLElement, gallery: Gallery): Promise<Screen> {
+    if (!isWebGLSupported()) throw new Error('There is no WebGL.');
+    const renderer = new WebGLRenderer<HTMLCanvasElement>();
+    await renderer.init({ background: '#000000', powerPreference: 'high-performance', autoDensity: true });
+    frame.append(renderer.canvas);
+    const screen = new Screen(renderer, gallery);
+    new ResizeObserver(() => screen.fit(frame)).observe(frame);
+    screen.fit(frame);
+    return screen;
   }
 
-  /** Fits the view into the window, clear of notches. */
-  private fit(): void {
-    const { canvas } = this.renderer;
-    const frame = canvas.parentElement?.getBoundingClientRect();
-    const [width, height] = [frame?.width || VIEW.width, frame?.height || VIEW.height];
-    this.renderer.resolution = Math.min(SHARPEST, window.devicePixelRatio || 1);
-    this.renderer.resize(width, height);
-    this.scale = Math.min(width / VIEW.width, height / VIEW.height);
-    this.left = (width - VIEW.width * this.scale) / 2;
-    this.top = (height - VIEW.height * this.scale) / 2;
-    this.stage.scale.set(this.scale);
-    this.stage.position.set(this.left, this.top);
+  private fit({ clientWidth, clientHeight }: HTMLElement): void {
+    const scale = Math.min(clientWidth / VIEW.width, clientHeight / VIEW.height);
+    // An empty frame, as of a page that is just being turned, would lose the picture.
+    if (!scale) return;
+    const resolution = Math.min(SHARPEST, window.devicePixelRatio || 1);
+    this.renderer.resize(VIEW.width * scale, VIEW.height * scale, resolution);
+    this.stage.scale.set(scale);
+    this.renderer.render(this.stage);
   }
 
-  /** A place of the window in the coordinates of the view. */
-  toView(clientX: number, clientY: number): [x: number, y: number] {
-    const frame = this.renderer.canvas.getBoundingClientRect();
-    return [(clientX - frame.left - this.left) / this.scale, (clientY - frame.top - this.top) / this.scale];
+  /** A place of the page in the coordinates of the view. Beside the picture its nearest edge counts: thumbs rest there. */
+  toView(clientX: number, clientY: number): Point {
+    const { left, top, width, height } = this.renderer.canvas.getBoundingClientRect();
+    return [
+      clamp(((clientX - left) / width) * VIEW.width, 0, VIEW.width - 1),
+      clamp(((clientY - top) / height) * VIEW.height, 0, VIEW.height - 1),
+    ];
+  }
+
+  /** Hides the system's pointer while the game draws one of its own. */
+  set hasOwnPointer(hides: boolean) {
+    this.renderer.canvas.style.cursor = hides ? 'none' : '';
   }
 
   /** Draws the scene as it is now; without one the screen is black. */
@@ -79,7 +74,7 @@ export class Screen {
   }
 
   private follow(scene: Stage): void {
-    const resolution = Math.max(1, this.scale * this.renderer.resolution);
+    const resolution = Math.max(1, this.stage.scale.x * this.renderer.resolution);
     for (const name of LAYERS) {
       const { x, y } = scene.cameras[name];
       this.layers[name].position.set(VIEW.width / 2 - x, VIEW.height / 2 - y);

@@ -2,59 +2,70 @@ import sounds from '../content/sounds.json' with { type: 'json' };
 import type { Channels, Playing, SoundFacts } from '../engine/sound.ts';
 
 const FOLDER = `${import.meta.env.BASE_URL}sounds/`;
-/** Sounds up to this length stay in memory once they have been heard. */
+/** Sounds up to this length stay in memory once they have been heard; music is fetched anew. */
 const SHORT = 6;
+/** Volumes change within about this time, so that nothing clicks. */
 const FADE = 0.02;
 
 interface Sounding {
   serial: number;
   gain: GainNode;
   source?: AudioBufferSourceNode;
+  volume: number;
   paused: boolean;
 }
 
 const facts: Record<string, SoundFacts> = sounds;
+const isShort = (file: string): boolean => (facts[file]?.seconds ?? 0) <= SHORT;
 
 /** Plays what the game's channels say. Sounds that do not arrive are missed, never waited for. */
 export class Speaker {
   private readonly context = new AudioContext();
   private readonly channels = new Map<number, Sounding>();
   private readonly short = new Map<string, Promise<AudioBuffer>>();
+  private isAsleep = false;
 
-  /** Browsers let sound begin only with a press. */
+  /** Browsers let sound begin, and go on after a phone call, only with a press. */
   unlock(): void {
-    if (this.context.state !== 'running') void this.context.resume();
+    if (!this.isAsleep && this.context.state !== 'running') this.context.resume().catch(() => {});
   }
 
   sleep(): void {
-    void this.context.suspend();
+    this.isAsleep = true;
+    this.context.suspend().catch(() => {});
   }
 
-  /** Fetches short sounds before they are needed. */
-  prepare(files: Iterable<string>): void {
-    for (const file of files) if ((facts[file]?.seconds ?? 0) <= SHORT) void this.fetch(file).catch(() => {});
+  wake(): void {
+    this.isAsleep = false;
+    this.unlock();
   }
 
   follow({ playing }: Channels): void {
     for (const [channel, sounding] of this.channels) {
-      const wanted = playing.get(channel);
-      if (wanted?.serial !== sounding.serial) this.silence(channel, sounding);
+      if (playing.get(channel)?.serial !== sounding.serial) this.silence(channel, sounding);
     }
     for (const [channel, wanted] of playing) {
-      const sounding = this.channels.get(channel) ?? this.start(channel, wanted);
-      const volume = wanted.paused ? 0 : wanted.volume / 100;
-      sounding.gain.gain.setTargetAtTime(volume, this.context.currentTime, FADE);
-      if (sounding.paused !== wanted.paused && sounding.source) {
-        sounding.source.playbackRate.value = wanted.paused ? 0 : 1;
-        sounding.paused = wanted.paused;
-      }
+      this.adjust(this.channels.get(channel) ?? this.start(channel, wanted), wanted);
+    }
+  }
+
+  private adjust(sounding: Sounding, { volume, paused }: Playing): void {
+    const { gain, source } = sounding;
+    const heard = paused ? 0 : volume;
+    if (heard !== sounding.volume) {
+      gain.gain.setTargetAtTime(heard / 100, this.context.currentTime, FADE);
+      sounding.volume = heard;
+    }
+    if (source && paused !== sounding.paused) {
+      source.playbackRate.value = paused ? 0 : 1;
+      sounding.paused = paused;
     }
   }
 
   private start(channel: number, { file, loop, volume, serial }: Playing): Sounding {
     const gain = new GainNode(this.context, { gain: volume / 100 });
     gain.connect(this.context.destination);
-    const sounding: Sounding = { serial, gain, paused: false };
+    const sounding: Sounding = { serial, gain, volume, paused: false };
     this.channels.set(channel, sounding);
     this.fetch(file)
       .then((buffer) => {
@@ -63,26 +74,28 @@ export class Speaker {
         const [loopStart, loopEnd] = facts[file]?.loop ?? [0, buffer.duration];
         sounding.source = new AudioBufferSourceNode(this.context, { buffer, loop, loopStart, loopEnd });
         sounding.source.connect(gain);
-        sounding.source.start(0, loop ? loopStart : 0);
+        sounding.source.start(0, loopStart);
       })
       .catch(() => {});
     return sounding;
   }
 
   private silence(channel: number, { gain, source }: Sounding): void {
-    const end = this.context.currentTime + FADE * 4;
-    gain.gain.setTargetAtTime(0, this.context.currentTime, FADE);
-    source?.stop(end);
-    if (!source) gain.disconnect();
-    else source.onended = () => gain.disconnect();
     this.channels.delete(channel);
+    if (!source) {
+      gain.disconnect();
+      return;
+    }
+    gain.gain.setTargetAtTime(0, this.context.currentTime, FADE);
+    source.stop(this.context.currentTime + FADE * 4);
+    source.onended = () => gain.disconnect();
   }
 
   private fetch(file: string): Promise<AudioBuffer> {
     const known = this.short.get(file);
     if (known) return known;
     const loading = this.load(file);
-    if ((facts[file]?.seconds ?? 0) <= SHORT) {
+    if (isShort(file)) {
       this.short.set(file, loading);
       loading.catch(() => this.short.delete(file));
     }

@@ -19,8 +19,9 @@ interface Lagging {
 export class ThingView {
   readonly root = new Container();
   private readonly body = new Container();
-  private pieces: readonly Piece[] | undefined;
   private frame = '';
+  /** The body holds nothing but the sprites of the frame. */
+  private isFlat = false;
   private written = '';
   private tint = '';
   private texts: Text[] = [];
@@ -58,27 +59,37 @@ export class ThingView {
   }
 
   private showFrame(): void {
-    const { thing } = this;
+    const { thing, gallery } = this;
     const frame = `${thing.animation}/${thing.frameShown}`;
     if (frame === this.frame && thing.tint === this.tint) return;
     this.frame = frame;
     this.tint = thing.tint;
-    const pieces = this.gallery.frame(thing.name, thing.animation, thing.frameShown);
-    const isSingle = pieces?.length === 1 && this.pieces?.length === 1 && !this.plate;
-    this.pieces = pieces;
-    if (isSingle && pieces && !pieces[0].behind) this.laySprite(this.body.children[0] as Sprite, pieces[0]);
-    else this.build(pieces ?? []);
+    const pieces = gallery.frame(thing.name, thing.animation, thing.frameShown);
+    const { corner, sign = corner } = gallery.picture(thing.name) ?? {};
+    const isFlat = !!pieces && !corner && pieces.every(({ behind }) => !behind);
+    if (!isFlat || !this.isFlat) this.empty();
+    this.isFlat = isFlat;
+    if (isFlat) this.layFlat(pieces);
+    else if (pieces && corner && sign) this.buildPlate(pieces[0], corner, sign);
+    else if (pieces) this.buildWithWindows(pieces);
+    else if (import.meta.env.DEV && thing.facts) this.buildMissing();
   }
 
-  private build(pieces: readonly Piece[]): void {
+  private empty(): void {
     for (const child of this.body.removeChildren()) child.destroy({ children: true });
     this.lagging = [];
     this.plate = undefined;
-    const { corner, sign = corner } = this.gallery.picture(this.thing.name) ?? {};
-    if (corner && sign && pieces.length === 1) {
-      this.buildPlate(pieces[0], corner, sign);
-      return;
-    }
+  }
+
+  /** Most frames are sprites over each other; they take the sprites of the frame before. */
+  private layFlat(pieces: readonly Piece[]): void {
+    const { children } = this.body;
+    while (children.length > pieces.length) children[children.length - 1].destroy();
+    while (children.length < pieces.length) this.body.addChild(new Sprite());
+    for (const [i, piece] of pieces.entries()) this.laySprite(children[i] as Sprite, piece);
+  }
+
+  private buildWithWindows(pieces: readonly Piece[]): void {
     let window: { of: Piece['behind']; container: Container } | undefined;
     for (const piece of pieces) {
       const sprite = new Sprite();
@@ -94,6 +105,14 @@ export class ThingView {
       window.container.addChild(sprite);
       this.lagging.push({ sprite, x: sprite.x, middle: behind.x + behind.width / 2, rate: behind.rate });
     }
+  }
+
+  /** For developers: a picture or animation that nobody has drawn shows as a box with its name. */
+  private buildMissing(): void {
+    const { name, animation, width, height } = this.thing;
+    const box = new Graphics().rect(0, 0, width, height).fill({ color: '#d13fa0', alpha: 0.35 });
+    const style = { fontSize: 18, fill: '#ffffff', stroke: { color: '#000000', width: 4 } };
+    this.body.addChild(box, new Text({ text: `${name} ${animation}`, style }));
   }
 
   /** What lies behind a window shows only inside it. */

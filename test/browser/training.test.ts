@@ -23,10 +23,10 @@ let touch: CDPSession;
 let thumbs: number[][] = [];
 
 beforeAll(async () => {
-  game = await openGame('?scene=TUTORIAL&hold', PHONE.width, PHONE.height, true);
+  game = await openGame('?scene=TUTORIAL&hold', { ...PHONE, isPhone: true });
   page = game.page;
   touch = await page.context().newCDPSession(page);
-  await page.waitForFunction('document.body.dataset.scene');
+  await page.waitForFunction('window.runner');
 }, 60_000);
 
 afterAll(() => game?.close());
