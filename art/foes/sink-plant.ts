@@ -347,7 +347,7 @@ export const SINK_PLANT: Picture = {
 
 /** The hand alone, as it falls and as it lies. Its fingers have not heard the news. */
 const drawLooseHand = (curl: number, turn: number, x: number, y: number): string =>
-  placed(x, y, drawPlantHand(curl, 13, 0) + ellipse(0, -6, 12, 6, '#cfe6a0'), { turn, scale: 0.7 });
+  placed(x, y, drawPlantHand(curl, 13, 0) + ellipse(0, -6, 12, 6, '#cfe6a0'), { turn, scale: 0.64 });
 
 const STAIN =
   ellipse(35, 42, 33, 6, '#7fb83f', 0.85) +
@@ -359,7 +359,7 @@ export const CUT_HAND: Picture = {
   animations: {
     0: { frames: [drawLooseHand(0.5, 24, 50, -20)] },
     1: { frames: [STAIN] },
-    2: cycle(4, 1.2, (_, i) => STAIN + drawLooseHand([0.3, 0.42, 0.3, 0.24][i], 82, 74, 20)),
+    2: cycle(4, 1.2, (_, i) => STAIN + drawLooseHand([0.3, 0.42, 0.3, 0.24][i], 82, 72, 4)),
   },
   margin: 30,
 };
