@@ -16,7 +16,8 @@ export default defineConfig({
   optimizeDeps: { entries: ['*.html'], include: ['pixi.js'] },
   plugins: [
     VitePWA({
-      registerType: 'autoUpdate',
+      // A new version waits until the game is closed, so that a running one keeps its own pictures.
+      registerType: 'prompt',
       // The page asks for it once the title is on screen, so that nothing delays the start.
       injectRegister: false,
       workbox: {

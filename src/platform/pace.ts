@@ -17,7 +17,8 @@ export class Pace {
     this.last = now;
     const isOnTime = Math.abs(this.owed - 1) <= SLACK;
     const steps = isOnTime ? 1 : Math.min(MOST_STEPS, Math.max(0, Math.round(this.owed)));
-    this.owed = Math.min(SLACK, this.owed - steps);
+    this.owed -= steps;
+    if (this.owed > SLACK) this.owed = 0;
     return steps;
   }
 

@@ -1,10 +1,14 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+import sharp from 'sharp';
 import { type PreviewServer, preview } from 'vite';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../tools/browser.ts';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { listenTo, openBrowser } from '../../tools/browser.ts';
+
+const PHONE = { width: 800, height: 360 };
 
 let server: PreviewServer;
 let browser: Browser;
+let context: BrowserContext;
 let address = '';
 
 beforeAll(async () => {
@@ -13,43 +17,118 @@ beforeAll(async () => {
   browser = await openBrowser();
 }, 60_000);
 
+afterEach(() => context?.close());
+
 afterAll(async () => {
   await browser?.close();
   await server?.close();
 });
 
-async function openPhone(path = ''): Promise<{ page: Page; complaints: string[] }> {
-  const context = await browser.newContext({
-    viewport: { width: 800, height: 360 },
-    hasTouch: true,
-    isMobile: true,
-  });
+/** Opens the built game on a phone. `prepare` comes before the page. */
+async function openPhone(path = '', prepare: (page: Page) => Promise<unknown> = async () => {}) {
+  context = await browser.newContext({ viewport: PHONE, hasTouch: true, isMobile: true });
   const page = await context.newPage();
-  const complaints: string[] = [];
-  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
-  page.on('pageerror', (error) => complaints.push(error.message));
+  const complaints = listenTo(page);
+  await prepare(page);
   await page.goto(address + path);
-  return { page, complaints };
+  return { page, complaints, notice: page.locator('#notice:not([hidden])') };
 }
 
 /** The page names the running scene. */
-const sceneIs = (page: Page, name: string) =>
-  page.waitForFunction((wanted) => document.body.dataset.scene === wanted, name, { timeout: 45_000 });
+const sceneIs = (page: Page, name: string) => page.locator(`body[data-scene="${name}"]`).waitFor();
 
-test('the built game starts, and touches lead over the title into the menu', async () => {
+/** 0 is a black screen. */
+async function brightness(page: Page): Promise<number> {
+  const { channels } = await sharp(await page.screenshot()).stats();
+  return Math.max(...channels.map(({ mean }) => mean));
+}
+
+test('touches lead over the title into the menu', async () => {
   const { page, complaints } = await openPhone();
   await sceneIs(page, 'CARICAMENTO');
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'Titolo');
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(1500);
+  expect(await brightness(page)).toBeGreaterThan(20);
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'MENU');
   expect(complaints).toEqual([]);
 });
 
-test('an unknown scene is answered with the names of those that exist', async () => {
-  const { page } = await openPhone('?scene=NOWHERE');
-  const notice = page.locator('#notice');
-  await notice.waitFor();
-  expect(await notice.textContent()).toContain('CHAPTER1');
+test('a phone held upright is asked to turn, and the game waits', async () => {
+  const { page } = await openPhone('?scene=Titolo');
+  await sceneIs(page, 'Titolo');
+  await page.setViewportSize({ width: 360, height: 800 });
+  const request = page.getByText('Turn your phone');
+  await request.waitFor();
+  await page.touchscreen.tap(180, 400);
+  await page.setViewportSize(PHONE);
+  await request.waitFor({ state: 'hidden' });
+  // The touch on the request was none on the title.
+  await page.waitForTimeout(2800);
+  expect(await page.locator('body').getAttribute('data-scene')).toBe('Titolo');
+  expect(await brightness(page)).toBeGreaterThan(20);
+});
+
+test('the picture comes back after the graphics card has forgotten it', async () => {
+  const { page, complaints } = await openPhone('?scene=Titolo');
+  await sceneIs(page, 'Titolo');
+  await page.waitForTimeout(1500);
+  const before = await brightness(page);
+  await page.evaluate(async () => {
+    const gl = document.querySelector('canvas')?.getContext('webgl2');
+    const card = gl?.getExtension('WEBGL_lose_context');
+    card?.loseContext();
+    await new Promise((done) => setTimeout(done, 500));
+    card?.restoreContext();
+  });
+  await page.waitForTimeout(500);
+  expect(Math.abs((await brightness(page)) - before)).toBeLessThan(3);
+  expect(complaints).toEqual([]);
+});
+
+test('a picture that does not arrive is asked for again after a press', async () => {
+  const { page, notice } = await openPhone('', (page) =>
+    page.route('**/title-0.webp', (route) => route.abort()),
+  );
+  await notice.getByText('did not arrive').waitFor();
+  await page.unroute('**/title-0.webp');
+  await page.touchscreen.tap(400, 180);
+  await sceneIs(page, 'CARICAMENTO');
+  expect(await notice.count()).toBe(0);
+});
+
+test.each([
+  { what: 'an unknown scene', path: '?scene=NOWHERE', answer: 'CHAPTER1' },
+  { what: 'an unknown room', path: '?scene=CHAPTER1&room=NOWHERE', answer: 'RIPOSTIGLIO' },
+  {
+    what: 'a browser that cannot draw',
+    prepare: () => {
+      HTMLCanvasElement.prototype.getContext = () => null;
+    },
+    answer: 'WebGL',
+  },
+])('$what gets a plain answer', async ({ path, prepare, answer }) => {
+  const { notice } = await openPhone(path, async (page) => prepare && page.addInitScript(prepare));
+  expect(await notice.textContent()).toContain(answer);
+});
+
+test('the game can be left and begun again', async () => {
+  const { page, notice } = await openPhone('?scene=MENU');
+  await sceneIs(page, 'MENU');
+  await page.waitForTimeout(500);
+  // The button in the lower right corner.
+  await page.touchscreen.tap(80 + 1130 / 2, 652 / 2);
+  await notice.getByText('See you soon').waitFor();
+  await page.touchscreen.tap(400, 180);
+  await sceneIs(page, 'CARICAMENTO');
+});
+
+test('the installed game starts without a connection', async () => {
+  const { page, complaints } = await openPhone();
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await context.setOffline(true);
+  await page.goto(`${address}?scene=CHAPTER1`);
+  await sceneIs(page, 'CHAPTER1');
+  expect(complaints).toEqual([]);
 });
