@@ -11,7 +11,7 @@ import {
   drawStars,
   TILE,
 } from '../shell/night-city.ts';
-import { COVER_SPRITES, COVERS, MOUSE_POINTER, TURNING_PHONE } from '../shell/signs.ts';
+import { COVER_SPRITES, COVERS, MOUSE_POINTER } from '../shell/signs.ts';
 
 const area: Area = {
   sprites: { ...LOGO_SPRITES, ...COVER_SPRITES },
@@ -29,7 +29,6 @@ const area: Area = {
     FPART3: still(40, 40, drawWingedSeed()),
     PARTICELLE: still(10, 10, drawSpeck('#c8f56a', '#fbffe0')),
     BLACKPART: still(10, 10, drawSpeck('#0c1a22', '#0c1a22')),
-    GIRATELEFONO: TURNING_PHONE,
     ...MOUSE_POINTER,
     ...COVERS,
   },

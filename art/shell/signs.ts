@@ -1,10 +1,8 @@
 // What belongs to no scene: the mouse pointer, the phone that wants to be turned, and plain black.
 import { LINE, lightOf } from '../core/colour.ts';
 import { box, circle, filled, inked, placed, stroked } from '../core/drawing.ts';
-import { lerp } from '../core/geometry.ts';
 import { type Picture, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { ease } from '../figure/pose.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
 
 /** One black point, stretched over the whole view. */
@@ -27,27 +25,15 @@ function drawPointer(): string {
   );
 }
 
-/** A phone that lies down, rests, and shows it again. `share` runs from 0 to 1. */
-function drawTurningPhone(share: number): string {
-  const turn = lerp(0, -90, ease.overshoot(Math.min(1, Math.max(0, (share - 0.12) / 0.5))));
-  const phone =
-    box(-52, -94, 104, 188, '#2b4252', { radius: 18, line: LINE, width: 6 }) +
-    box(-42, -78, 84, 150, '#6fbf7a', { radius: 8 }) +
-    filled('M-42 10C-20 -8 10 22 42 0L42 64C42 68 38 72 34 72L-34 72C-38 72 -42 68 -42 64Z', '#2f7f5a') +
-    placed(0, 20, drawLeaf(52, 17, -24, '#bfe06a') + drawLeaf(46, 15, 34, '#8fd05a')) +
-    circle(0, 83, 5, '#8fb0bc') +
-    box(-14, -88, 28, 4, '#8fb0bc', { radius: 2 });
-  return placed(120, 120, phone, { turn });
-}
+/** The phone that the page turns on its side, to ask the player to do the same. */
+export const drawPhone = (): string =>
+  box(-52, -94, 104, 188, '#2b4252', { radius: 18, line: LINE, width: 6 }) +
+  box(-42, -78, 84, 150, '#6fbf7a', { radius: 8 }) +
+  filled('M-42 10C-20 -8 10 22 42 0L42 64C42 68 38 72 34 72L-34 72C-38 72 -42 68 -42 64Z', '#2f7f5a') +
+  placed(0, 20, drawLeaf(52, 17, -24, '#bfe06a') + drawLeaf(46, 15, 34, '#8fd05a')) +
+  circle(0, 83, 5, '#8fb0bc') +
+  box(-14, -88, 28, 4, '#8fb0bc', { radius: 2 });
 
 export const MOUSE_POINTER: Record<string, Picture> = { MOUSECURSOR: still(48, 48, drawPointer()) };
 
 export const COVERS: Record<string, Picture> = { CAPITOLO1: cover, CHSCENE: cover };
-
-export const TURNING_PHONE: Picture = {
-  size: [240, 240],
-  animations: {
-    0: { frames: Array.from({ length: 12 }, (_, i) => drawTurningPhone(i / 11)), seconds: 2 },
-  },
-  detail: 1,
-};

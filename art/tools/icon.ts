@@ -1,9 +1,10 @@
-// npm run icon   draws the icons under which the game stands on a phone's screen
+// npm run icon   draws the icons under which the game stands on a phone's screen, and the phone that the page shows
 import { box, circle, filled, gradient, placed } from '../core/drawing.ts';
 import { draw, save } from '../core/sprite.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawTolvanHead } from '../figure/head.ts';
 import { pose, STANDING } from '../figure/pose.ts';
+import { drawPhone } from '../shell/signs.ts';
 
 const SIZE = 512;
 const FOLDER = new URL('../../public/icons/', import.meta.url).pathname;
@@ -44,3 +45,4 @@ const icon =
 
 for (const size of [512, 192, 48])
   await save(`${FOLDER}icon-${size}.png`, draw(SIZE, SIZE, icon, size / SIZE));
+await save(`${FOLDER}phone.png`, draw(110, 194, placed(55, 97, drawPhone()), 2));
