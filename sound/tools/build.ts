@@ -1,0 +1,108 @@
+// Renders all sounds, or those whose names contain one of the given words: npm run sound -- 0TITOLO JUMP
+import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
+import { basename } from 'node:path';
+import type { Effect } from '../effects/common.ts';
+import { amp, loudness, peak, RATE } from './dsp.ts';
+import { encode, fold, MARGIN, renderSong, run } from './render.ts';
+import type { Song } from './score.ts';
+
+const RESULTS = 'public/sounds';
+const TABLE = 'src/content/sounds.json';
+const CEILING = -1.5;
+
+/** What the game must know of a sound: how long one pass lasts, and between which seconds it repeats. */
+interface Facts {
+  seconds: number;
+  loop?: [from: number, to: number];
+}
+
+interface Result {
+  facts: Facts;
+  report: string;
+}
+
+const namesIn = async (folder: string): Promise<string[]> =>
+  (await readdir(folder)).filter((file) => file.endsWith('.ts')).map((file) => basename(file, '.ts'));
+
+async function readEffects(): Promise<Record<string, Effect>> {
+  const files = (await namesIn('sound/effects')).filter((name) => name !== 'common');
+  const modules = await Promise.all(files.map((name) => import(`../effects/${name}.ts`)));
+  return Object.assign({}, ...modules.map(({ effects }) => effects));
+}
+
+const loopOf = (seconds: number): [number, number] => [MARGIN, Number((MARGIN + seconds).toFixed(6))];
+
+async function makeSong(name: string): Promise<Result> {
+  const song: Song = (await import(`../music/${name}.ts`)).default;
+  const { channels, seconds, report } = await renderSong(song);
+  await encode(channels, `${RESULTS}/${name}.mp3`, '96k');
+  const facts = { seconds: Number(seconds.toFixed(2)) };
+  return { facts: song.loop === false ? facts : { ...facts, loop: loopOf(seconds) }, report };
+}
+
+/** Brings an effect to its loudness; what would be cut off is bent instead. */
+function master(sound: Float32Array, lufs: number): Float32Array {
+  const loud = loudness([sound, sound], 0.1, true);
+  const headroom = CEILING - 20 * Math.log10(peak(sound));
+  const gain = amp(Math.min(lufs - loud, headroom + 4));
+  const top = amp(CEILING);
+  const knee = 0.6 * top;
+  return sound.map((value) => {
+    const level = Math.abs(value * gain);
+    if (level < knee) return value * gain;
+    return Math.sign(value) * (knee + 0.4 * top * Math.tanh((level - knee) / (0.4 * top)));
+  });
+}
+
+async function makeEffect(name: string, { make, lufs, loop }: Effect): Promise<Result> {
+  const raw = make().hp(35).x;
+  const sound = master(loop ? fold(raw, Math.round(loop * RATE)) : raw, lufs);
+  await encode([sound], `${RESULTS}/${name}`, '80k');
+  const seconds = loop ?? Number((sound.length / RATE).toFixed(2));
+  const loud = loudness([sound, sound], 0.1, true);
+  return {
+    facts: loop ? { seconds, loop: loopOf(loop) } : { seconds },
+    report: `${seconds} s, ${loud.toFixed(1)} LUFS of ${lufs}`,
+  };
+}
+
+async function writeTable(made: Record<string, Facts>, known: Set<string>): Promise<void> {
+  const before: Record<string, Facts> = JSON.parse(await readFile(TABLE, 'utf8').catch(() => '{}'));
+  const rows = Object.entries({ ...before, ...made })
+    .filter(([name]) => known.has(name))
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([name, { seconds, loop }]) => {
+      const points = loop ? `, "loop": [${loop.join(', ')}]` : '';
+      return `  "${name}": { "seconds": ${seconds}${points} }`;
+    });
+  await writeFile(TABLE, `{\n${rows.join(',\n')}\n}\n`);
+}
+
+const songs = (await namesIn('sound/music')).map((name) => `${name}.mp3`);
+const effects = await readEffects();
+
+async function make(file: string): Promise<Result> {
+  return songs.includes(file) ? makeSong(basename(file, '.mp3')) : makeEffect(file, effects[file]);
+}
+
+const words = process.argv.slice(2);
+if (words[0] === '--one') {
+  console.log(JSON.stringify(await make(words[1])));
+} else {
+  await mkdir(RESULTS, { recursive: true });
+  const files = [...songs, ...Object.keys(effects)];
+  const wanted = files.filter((file) => !words.length || words.some((word) => file.includes(word)));
+  const made: Record<string, Facts> = {};
+  // One process for each sound, as many at once as there are cores; songs come first, they take longest.
+  const work = async () => {
+    for (let file = wanted.shift(); file; file = wanted.shift()) {
+      const answer = await run(process.execPath, [...process.execArgv, process.argv[1], '--one', file]);
+      const { facts, report }: Result = JSON.parse(String(answer));
+      made[file] = facts;
+      console.log(file, report);
+    }
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, work));
+  await writeTable(made, new Set(files));
+}
