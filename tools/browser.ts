@@ -42,7 +42,9 @@ export async function openGame(
   address: string,
   { width = 1280, height = 720, isPhone = false }: Window = {},
 ): Promise<GamePage> {
-  const server = await createServer({ logLevel: 'error', server: { port: 0, host: '127.0.0.1' } });
+  // Files that change meanwhile must not load the page anew.
+  const still = { hmr: false, watch: null };
+  const server = await createServer({ logLevel: 'error', server: { port: 0, host: '127.0.0.1', ...still } });
   await server.listen();
   const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width, height }, hasTouch: isPhone, isMobile: isPhone });

@@ -1,94 +1,91 @@
-// For developers: every picture with its animations running, and every sound at a touch. It does not ship.
+// For developers: every picture with its animations running, drawn as the game draws it, and every sound at a
+// touch. The mouse wheel moves through them. This page does not ship.
 import pictures from '../content/pictures.json' with { type: 'json' };
 import sounds from '../content/sounds.json' with { type: 'json' };
+import { type Area, catalogueOf, type ThingName } from '../content/things.ts';
+import { Game, type SceneClass } from '../engine/game.ts';
+import { VIEW } from '../engine/geometry.ts';
+import { Scene } from '../engine/scene.ts';
+import type { SoundFacts } from '../engine/sound.ts';
 import type { PictureFacts } from '../engine/thing.ts';
-import type { LaidSprite, SheetTable } from '../platform/sheet-format.ts';
+import { Gallery } from '../platform/gallery.ts';
+import { loadLetters } from '../platform/lettering.ts';
+import { Runner } from '../platform/run.ts';
+import { Screen } from '../platform/screen.ts';
+import { Speaker } from '../platform/speaker.ts';
 
-const LARGEST = 420;
-const MARGIN = 30;
+const COLUMNS = 8;
+const CELL = { width: VIEW.width / COLUMNS, height: 180 };
+const CAPTION = 26;
+const GAP = 10;
 
-const shelf = document.getElementById('pictures') as HTMLElement;
-let running = 0;
+const areas = pictures as unknown as Record<string, Record<string, PictureFacts>>;
 
-async function loadImage(file: string): Promise<HTMLImageElement> {
-  const image = new Image();
-  image.src = `/pictures/${file}`;
-  await image.decode();
-  return image;
-}
+/** A scene that shows all pictures of one part of the game, each animation in a cell of its own. */
+const shelfOf = (area: string): SceneClass =>
+  class extends Scene<ThingName> {
+    static readonly areas = [area];
 
-function drawFrame(
-  pen: CanvasRenderingContext2D,
-  sheets: HTMLImageElement[],
-  frame: readonly LaidSprite[],
-): void {
-  for (const { sheet, cut, x, y, width, height, opacity = 1 } of frame) {
-    pen.globalAlpha = opacity;
-    pen.drawImage(sheets[sheet], ...cut, x, y, width, height);
-  }
-}
+    constructor(game: Game) {
+      super(game, catalogueOf([area as Area]));
+      let cell = 0;
+      for (const [name, { animations }] of Object.entries(areas[area])) {
+        for (const number of Object.keys(animations)) this.lay(name as ThingName, Number(number), cell++);
+      }
+    }
 
-async function showArea(name: string): Promise<void> {
-  const turn = ++running;
-  shelf.replaceChildren();
-  const table: SheetTable = await (await fetch(`/pictures/${name}.json`)).json();
-  const sheets = await Promise.all(table.sheets.map(({ file }) => loadImage(file)));
-  const facts = (pictures as unknown as Record<string, Record<string, PictureFacts>>)[name];
-  const players = Object.entries(table.pictures).flatMap(
-    ([
-      picture,
-      {
-        size: [width, height],
-        animations,
-      },
-    ]) =>
-      Object.entries(animations).map(([number, frames]) => {
-        const scale = Math.min(1, LARGEST / width, LARGEST / height);
-        const canvas = document.createElement('canvas');
-        canvas.width = (width + 2 * MARGIN) * scale;
-        canvas.height = (height + 2 * MARGIN) * scale;
-        const figure = document.createElement('figure');
-        const caption = document.createElement('figcaption');
-        caption.textContent = `${picture} ${number}`;
-        figure.append(canvas, caption);
-        shelf.append(figure);
-        const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
-        const seconds = facts[picture].animations[number].seconds || 1;
-        return (now: number) => {
-          pen.setTransform(1, 0, 0, 1, 0, 0);
-          pen.globalAlpha = 1;
-          pen.clearRect(0, 0, canvas.width, canvas.height);
-          pen.setTransform(scale, 0, 0, scale, MARGIN * scale, MARGIN * scale);
-          const frame = frames[Math.floor((now / 1000 / seconds) * frames.length) % frames.length];
-          drawFrame(pen, sheets, frame ?? []);
-        };
-      }),
-  );
-  const play = (now: number) => {
-    if (turn !== running) return;
-    for (const player of players) player(now);
-    requestAnimationFrame(play);
+    private lay(name: ThingName, animation: number, cell: number): void {
+      const thing = this.things[name].create({ animation, layer: 'base' });
+      const { width, height } = thing;
+      const [across, down] = [CELL.width - GAP, CELL.height - CAPTION - GAP];
+      const left = (cell % COLUMNS) * CELL.width;
+      const foot = Math.floor(cell / COLUMNS) * CELL.height + CELL.height - CAPTION;
+      thing.set({
+        x: left + (CELL.width - width) / 2,
+        y: foot - height,
+        scale: Math.min(1, across / width, down / height),
+        captions: [{ text: `${name} ${animation}`, x: width / 2, y: height + 4, size: 15, align: 'center' }],
+      });
+    }
+
+    /** Movements that run once are shown again and again. */
+    rules(): void {
+      for (const thing of this.everything()) if (thing.animationIsOver) thing.startAnimation();
+    }
   };
-  requestAnimationFrame(play);
+
+const names = Object.keys(areas);
+const game = new Game({ scenes: Object.fromEntries(names.map((name) => [name, shelfOf(name)])), sounds });
+
+function layButtons(place: string, texts: string[], press: (text: string) => void): void {
+  const buttons = texts.map((text) => {
+    const button = document.createElement('button');
+    button.textContent = text;
+    button.addEventListener('click', () => press(text));
+    return button;
+  });
+  document.getElementById(place)?.append(...buttons);
 }
 
-function button(text: string, press: () => void): HTMLButtonElement {
-  const made = document.createElement('button');
-  made.textContent = text;
-  made.addEventListener('click', press);
-  return made;
-}
+const frame = document.getElementById('game') as HTMLElement;
+const gallery = new Gallery();
+const [screen] = await Promise.all([Screen.open(frame, gallery, '#9fb3b0'), loadLetters()]);
+const speaker = new Speaker();
+const runner = new Runner(game, screen, gallery, speaker, {
+  loading() {},
+  trouble: () => alert('Pictures are missing. "npm run art" draws them.'),
+  ended() {},
+});
 
-document
-  .querySelector('nav')
-  ?.append(...Object.keys(pictures).map((name) => button(name, () => showArea(name))));
-
-const player = new Audio();
-const play = (file: string) => {
-  player.src = `/sounds/${encodeURIComponent(file)}`;
-  void player.play();
-};
-document.getElementById('sounds')?.append(
-  button('silence', () => player.pause()),
-  ...Object.keys(sounds).map((file) => button(file, () => play(file))),
-);
+layButtons('areas', names, (name) => game.goTo(name));
+layButtons('sounds', ['silence', ...Object.keys(sounds)], (file) => {
+  speaker.unlock();
+  if (file === 'silence') game.sound.stopAll();
+  else game.sound.play(file, 0, { loop: !!(sounds as Record<string, SoundFacts>)[file].loop });
+});
+frame.addEventListener('wheel', ({ deltaY }) => {
+  const camera = game.scene?.cameras.base;
+  if (camera) camera.y = Math.max(VIEW.height / 2, camera.y + deltaY);
+});
+game.goTo(names[0]);
+runner.start();

@@ -25,10 +25,10 @@ export class Screen {
   }
 
   /** Fails where the browser cannot draw. */
-  static async open(frame: HTMLElement, gallery: Gallery): Promise<Screen> {
+  static async open(frame: HTMLElement, gallery: Gallery, background = '#000000'): Promise<Screen> {
     if (!isWebGLSupported()) throw new Error('There is no WebGL.');
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
-    await renderer.init({ background: '#000000', powerPreference: 'high-performance', autoDensity: true });
+    await renderer.init({ background, powerPreference: 'high-performance', autoDensity: true });
     frame.append(renderer.canvas);
     const screen = new Screen(renderer, gallery);
     new ResizeObserver(() => screen.fit(frame)).observe(frame);
