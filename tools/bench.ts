@@ -1,77 +1,97 @@
 // npm run bench   measures what a player feels: speed, size, start and memory. Compare figures of one run only.
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import { preview } from 'vite';
 import type { Gallery } from '../src/platform/gallery.ts';
 import type { Runner } from '../src/platform/run.ts';
+import { SCENES } from '../src/shell/scenes.ts';
 import { play } from '../test/player.ts';
-import { openGame } from './browser.ts';
+import { openBrowser, openGame } from './browser.ts';
 
-const rows: [what: string, figure: string, aim: string][] = [];
-const STEPS = 36_000;
+const MEGABYTE = 2 ** 20;
+const SHELL_SCENES = ['CARICAMENTO', 'Titolo', 'MENU', 'INTRO', 'FINALE', 'CREDITI'] as const;
+const rows: Record<string, { figure: string; aim: string }> = {};
+const tell = (what: string, figure: string, aim = '') => {
+  rows[what] = { figure, aim };
+};
 
-/** A room with 300 things, as many as the fullest one will have. */
-function measureSteps(): void {
+/** The hall with 300 things, as many as the fullest room will have. */
+function measureRules(): void {
+  const [things, minutes] = [300, 10];
   const me = play('CHAPTER1');
   me.wait(5);
-  for (let i = 0; i < 260; i++) me.scene.things.PLAFO.create({ x: i * 10, y: 0 });
+  const { PLAFO } = me.scene.things;
+  for (let i = [...me.scene.everything()].length; i < things; i++) PLAFO.create({ x: i * 10 });
   const before = performance.now();
-  me.step(STEPS);
+  me.wait(minutes * 60);
   const seconds = (performance.now() - before) / 1000;
-  rows.push([
-    'play without a screen, 300 things',
-    `${Math.round(STEPS / 60 / seconds)} x real time`,
+  tell(
+    `play without a screen, ${things} things`,
+    `${Math.round((minutes * 60) / seconds)} x real time`,
     '100 x',
-  ]);
+  );
 }
 
+/** What a static host sends for it. */
 const sizeOf = (file: string): number =>
   /\.(js|css|html|json)$/.test(file) ? gzipSync(readFileSync(file)).length : statSync(file).size;
 
-const filesIn = (folder: string): string[] =>
-  readdirSync(folder, { recursive: true, withFileTypes: true })
+/** Starts the built game like a new player, who has nothing of it yet. */
+async function measureStart(): Promise<void> {
+  const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'error' });
+  const browser = await openBrowser();
+  const page = await browser.newPage();
+  let bytes = 0;
+  page.on('requestfinished', (request) => {
+    const { pathname } = new URL(request.url());
+    bytes += sizeOf(`dist${pathname === '/' ? '/index.html' : decodeURIComponent(pathname)}`);
+  });
+  await page.goto(server.resolvedUrls?.local[0] ?? '');
+  await page.locator('body[data-scene="CARICAMENTO"]').waitFor();
+  const start = await page.evaluate(() => performance.now());
+  await page.mouse.click(640, 360);
+  await page.locator('body[data-scene="Titolo"]').waitFor();
+  tell('start to first picture', `${Math.round(start)} ms`);
+  tell('sent before the title shows', `${(bytes / MEGABYTE).toFixed(2)} MB`, '1.5 MB');
+  await browser.close();
+  await server.close();
+
+  const names = readdirSync('dist', { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
-    .map((entry) => `${entry.parentPath}/${entry.name}`);
-
-const megabytes = (bytes: number): string => `${(bytes / 2 ** 20).toFixed(2)} MB`;
-
-function measureSize(): void {
-  const files = filesIn('dist');
-  const sum = (wanted: RegExp) =>
-    files.filter((file) => wanted.test(file)).reduce((total, file) => total + sizeOf(file), 0);
-  const program = sum(
-    /index\.html|assets\/(index|WebGL|RenderTarget|browserAll|init|Filter|get).*\.js|\.css|\.woff2/,
+    .map(({ parentPath, name }) => `${parentPath}/${name}`);
+  const sum = (files: string[]) => files.reduce((total, file) => total + sizeOf(file), 0);
+  const shell = new Set(
+    SHELL_SCENES.flatMap((scene) => SCENES[scene].areas).filter((area) => area !== 'title'),
   );
-  rows.push(['before the title shows', megabytes(program + sum(/pictures\/title/)), '1.5 MB']);
-  rows.push([
-    'the whole shell',
-    megabytes(program + sum(/pictures\/(title|menu|story|credits|interface|pause)/)),
-    '',
-  ]);
-  rows.push(['everything', megabytes(sum(/./)), '']);
+  const rest = names.filter((file) => shell.has(file.match(/pictures\/(.+?)(-\d+)?\.\w+$/)?.[1] as never));
+  tell('the whole shell, without music', `${((bytes + sum(rest)) / MEGABYTE).toFixed(2)} MB`);
+  tell('everything, kept for play without a connection', `${(sum(names) / MEGABYTE).toFixed(2)} MB`);
 }
 
-async function measureBrowser(): Promise<void> {
-  for (const scene of ['Titolo', 'MENU', 'TUTORIAL', 'CHAPTER1', 'CHAPTER2']) {
-    const { page, close } = await openGame(`?scene=${scene}`);
-    await page.waitForFunction('document.body.dataset.scene');
-    const figures = await page.evaluate(async () => {
-      const { runner, gallery } = window as unknown as { runner: Runner; gallery: Gallery };
-      const start = Math.round(performance.now());
-      runner.isHeld = true;
-      runner.advance(400);
+async function measureScene(scene: string): Promise<void> {
+  const { page, close } = await openGame(`?scene=${scene}&hold`);
+  await page.waitForFunction('window.runner');
+  const { script, memory } = await page.evaluate(async () => {
+    const { runner, gallery } = window as unknown as { runner: Runner; gallery: Gallery };
+    await runner.playOn(300);
+    const seconds = 3;
+    let spent = 0;
+    for (let picture = 0; picture < seconds * 60; picture++) {
       const before = performance.now();
-      for (let step = 0; step < 300; step++) runner.game.step();
-      const rules = (performance.now() - before) / 5;
-      return { start, rules, memory: gallery.megabytes };
-    });
-    rows.push([`${scene}: rules for a second of play`, `${figures.rules.toFixed(1)} ms`, '60 ms']);
-    rows.push([`${scene}: decoded pictures`, `${figures.memory.toFixed(0)} MB`, '128 MB']);
-    if (scene === 'Titolo') rows.push(['start to first picture', `${figures.start} ms`, '']);
-    await close();
-  }
+      runner.advance(1);
+      spent += performance.now() - before;
+      // The graphics card gets the time that it has in play.
+      await new Promise(requestAnimationFrame);
+    }
+    return { script: spent / seconds, memory: gallery.megabytes };
+  });
+  tell(`${scene}: script for a second of play`, `${script.toFixed(0)} ms`, '250 ms');
+  tell(`${scene}: decoded pictures`, `${memory.toFixed(0)} MB`, '128 MB');
+  await close();
 }
 
-measureSteps();
-measureSize();
-await measureBrowser();
-console.table(Object.fromEntries(rows.map(([what, figure, aim]) => [what, { figure, aim }])));
+measureRules();
+for (const scene of ['Titolo', 'MENU', 'TUTORIAL', 'CHAPTER1', 'CHAPTER2']) await measureScene(scene);
+// The server of the built game comes last: after it this process counts as production.
+await measureStart();
+console.table(rows);

@@ -5,9 +5,11 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 const LOCK = 'package-lock.json';
 const MARK = 'node_modules/.installed-from';
 
+export const succeeds = (command, ...args) => spawnSync(command, args, { stdio: 'inherit' }).status === 0;
+
+/** Does what everything after it needs. */
 export function run(command, ...args) {
-  const { status } = spawnSync(command, args, { stdio: 'inherit' });
-  if (status !== 0) process.exit(status ?? 1);
+  if (!succeeds(command, ...args)) process.exit(1);
 }
 
 /** Installs the packages when they are missing or no longer those that the project asks for. */

@@ -1,25 +1,46 @@
 // npm test   installs what is missing and checks everything: types, rules of the code, play, build, browser.
-import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
-import { installBrowser, installPackages, run } from './setup.mjs';
+import { readFileSync, rmSync } from 'node:fs';
+import { installBrowser, installPackages, succeeds } from './setup.mjs';
 
 installPackages();
 installBrowser();
 
-const STEPS = [
-  ['pictures', 'npx', 'tsx', 'art/tools/build.ts'],
-  ['types', 'npx', 'tsc', '--noEmit'],
-  ['lint', 'npx', 'biome', 'check', '--error-on-warnings'],
-  ['build', 'npx', 'vite', 'build', '--logLevel', 'warn'],
-];
-for (const [name, ...command] of STEPS) {
+let passed = 0;
+let failed = 0;
+const count = (good, bad) => {
+  passed += good;
+  failed += bad;
+};
+
+const CHECKS = {
+  pictures: 'tsx art/tools/build.ts',
+  types: 'tsc --noEmit',
+  'rules of the code': 'biome check --error-on-warnings',
+  build: 'vite build --logLevel warn',
+};
+for (const [name, command] of Object.entries(CHECKS)) {
   console.log(`\n${name}`);
-  run(...command);
+  const isGood = succeeds('npx', ...command.split(' '));
+  count(Number(isGood), Number(!isGood));
 }
 
 const RESULTS = '.cache/tests.json';
-const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${RESULTS}`];
-const { status } = spawnSync('npx', ['vitest', 'run', ...reporters], { stdio: 'inherit' });
-const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(RESULTS, 'utf8'));
-console.log(`${numPassedTests} passed, ${numFailedTests} failed`);
-process.exit(status ?? 1);
+rmSync(RESULTS, { force: true });
+const isGood = succeeds(
+  'npx',
+  'vitest',
+  'run',
+  '--reporter=default',
+  '--reporter=json',
+  `--outputFile.json=${RESULTS}`,
+);
+try {
+  const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(readFileSync(RESULTS, 'utf8'));
+  // A file that cannot even be read has no tests that could fail.
+  count(numPassedTests, isGood ? 0 : Math.max(numFailedTests, numFailedTestSuites, 1));
+} catch {
+  count(0, 1);
+}
+
+console.log(`${passed} passed, ${failed} failed`);
+process.exitCode = failed ? 1 : 0;
