@@ -15,7 +15,7 @@ const count = (good, bad) => {
 const CHECKS = {
   pictures: 'tsx art/tools/build.ts',
   types: 'tsc --noEmit',
-  'rules of the code': 'biome check --error-on-warnings',
+  'rules of the code': 'biome check --error-on-warnings --diagnostic-level=warn',
   build: 'vite build --logLevel warn',
 };
 for (const [name, command] of Object.entries(CHECKS)) {

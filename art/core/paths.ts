@@ -65,7 +65,10 @@ export function bentSpine(start: Point, joint: Point, end: Point, softness = 0.3
   const [into, out] = [lerpPoint(joint, start, softness), lerpPoint(joint, end, softness)];
   const spine: Point[] = [];
   const along: number[] = [];
-  const add = (point: Point, place: number) => (spine.push(point), along.push(place));
+  const add = (point: Point, place: number) => {
+    spine.push(point);
+    along.push(place);
+  };
   for (const t of [0, 0.25, 0.5, 0.75]) add(lerpPoint(start, into, t), t * (1 - softness));
   for (const t of [0, 0.25, 0.5, 0.75, 1]) {
     add(lerpPoint(lerpPoint(into, joint, t), lerpPoint(joint, out, t), t), 1 - softness + 2 * softness * t);

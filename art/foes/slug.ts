@@ -3,7 +3,7 @@
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, rotation, round, sine, type Transform } from '../core/geometry.ts';
-import { curveThrough, warp } from '../core/paths.ts';
+import { curveThrough } from '../core/paths.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
 
 const BODY = '#93a57e';
