@@ -1,7 +1,17 @@
-import { defineConfig } from 'vite';
+import { readFileSync } from 'node:fs';
+import { defineConfig, type Plugin } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
 
 const MEGABYTE = 2 ** 20;
+
+/** The licences travel with the built game. */
+const notice: Plugin = {
+  name: 'notice',
+  apply: 'build',
+  generateBundle() {
+    this.emitFile({ type: 'asset', fileName: 'NOTICE.md', source: readFileSync('NOTICE.md', 'utf8') });
+  },
+};
 
 export default defineConfig({
   // Relative addresses: the built game runs in any folder of any host.
@@ -15,6 +25,7 @@ export default defineConfig({
   // All found at the first start: a page that is already open never has to load anew.
   optimizeDeps: { entries: ['*.html'], include: ['pixi.js'] },
   plugins: [
+    notice,
     VitePWA({
       // A new version waits until the game is closed, so that a running one keeps its own pictures.
       registerType: 'prompt',

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Disk } from '../src/engine/store.ts';
 import type { Menu } from '../src/shell/menu.ts';
 import { play } from './player.ts';
 
@@ -16,6 +17,16 @@ test('from the loading screen over the title into the menu', () => {
   expect(me.sounds).toContain('0TITOLO.mp3');
   me.press(640, 360);
   me.until(() => me.game.sceneName === 'MENU', 4, 'the menu opens');
+});
+
+test('a browser that refuses to save says so before the game begins', () => {
+  const refuse = () => {
+    throw new DOMException('denied', 'SecurityError');
+  };
+  const words = (disk?: Disk) =>
+    [...play('CARICAMENTO', { disk }).scene.things.CARICAMENTO].map(({ text }) => text);
+  expect(words()).toHaveLength(1);
+  expect(words({ read: refuse, write: refuse })[1]).toContain('does not let the game save');
 });
 
 test.each([
