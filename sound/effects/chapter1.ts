@@ -1,5 +1,6 @@
 // The first chapter: reception, restrooms, storeroom, laundry, refreshment room, yard.
-import { carpet, mix, noise, sample, sweep, tone } from '../tools/dsp.ts';
+import { sample } from '../tools/samples.ts';
+import { carpet, mix, noise, sweep, tone } from '../tools/signal.ts';
 import {
   BAR,
   beep,

@@ -1,5 +1,6 @@
 // The second chapter: guard, hospital, the plants in the restroom and in the yard.
-import { mix, noise, sample, sweep, tone } from '../tools/dsp.ts';
+import { sample } from '../tools/samples.ts';
+import { mix, noise, sweep, tone } from '../tools/signal.ts';
 import {
   BAR,
   beep,

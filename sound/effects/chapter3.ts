@@ -1,5 +1,5 @@
 // The third chapter: pools and tanks.
-import { mix, noise, sweep } from '../tools/dsp.ts';
+import { mix, noise, sweep } from '../tools/signal.ts';
 import { bubbles, type Effect, throat, thud } from './common.ts';
 
 export const effects: Record<string, Effect> = {

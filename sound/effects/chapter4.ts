@@ -1,5 +1,5 @@
 // The fourth chapter: prison, surveillance, throne room.
-import { mix, noise, sweep, tone } from '../tools/dsp.ts';
+import { mix, noise, sweep, tone } from '../tools/signal.ts';
 import { type Effect, thud } from './common.ts';
 
 export const effects: Record<string, Effect> = {

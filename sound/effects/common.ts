@@ -1,5 +1,6 @@
 // The building stones that the recipes of all areas share.
-import { mix, noise, random, type Sound, sample, sweep, tone } from '../tools/dsp.ts';
+import { sample } from '../tools/samples.ts';
+import { mix, noise, random, type Sound, sweep, tone } from '../tools/signal.ts';
 
 /**
  * A recipe. `lufs` is the loudness of the loudest tenth of a second: -21 buttons, -17 pick-ups and small

@@ -1,5 +1,6 @@
 // The menus of the shell and of the game, buttons and items.
-import { mix, noise, sample, sweep, tone } from '../tools/dsp.ts';
+import { sample } from '../tools/samples.ts';
+import { mix, noise, sweep, tone } from '../tools/signal.ts';
 import { bell, blip, drop, type Effect, marimba, scatter, struck, tick } from './common.ts';
 
 export const effects: Record<string, Effect> = {

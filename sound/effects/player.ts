@@ -1,5 +1,6 @@
 // The player's body, and the things that sound in a room beside its music.
-import { carpet, mix, noise, sample, sweep, tone } from '../tools/dsp.ts';
+import { sample } from '../tools/samples.ts';
+import { carpet, mix, noise, sweep, tone } from '../tools/signal.ts';
 import {
   bell,
   blend,

@@ -1,5 +1,6 @@
 // The training in Davi Town.
-import { mix, noise, sample } from '../tools/dsp.ts';
+import { sample } from '../tools/samples.ts';
+import { mix, noise } from '../tools/signal.ts';
 import { type Effect, struck, TIN, thud, tick } from './common.ts';
 
 export const effects: Record<string, Effect> = {

@@ -1,7 +1,8 @@
 // The overgrown restroom: a held C sharp, half steps around it, water, and stems that creak as they grow.
 import { creak, scatter } from '../effects/common.ts';
-import { carpet, mix, sample } from '../tools/dsp.ts';
+import { sample } from '../tools/samples.ts';
 import type { Song } from '../tools/score.ts';
+import { carpet, mix } from '../tools/signal.ts';
 
 const growing = (hz: number) => (t: number) => hz * (1 + 0.4 * t);
 

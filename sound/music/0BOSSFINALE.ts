@@ -46,7 +46,7 @@ const song: Song = {
   sections: {
     riff: {
       chords: 'Em | Em | Em | B7',
-      strings: riff + '|' + 'e3 e3 g3 e3 bb3 a3 g3 e3 | f#3 a3 b3 d#4 f#4 a4 b4 d#5',
+      strings: `${riff}|e3 e3 g3 e3 bb3 a3 g3 e3 | f#3 a3 b3 d#4 f#4 a4 b4 d#5`,
       guitar: 'X-..x-xx',
       bass: '11811181',
       timpani: '1......1|1...1.11',

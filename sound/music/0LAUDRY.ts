@@ -1,7 +1,7 @@
 // The laundry: drums that turn, a bass as dry as the sheets, and a tune that has gone through the wash once too often.
 import { inTime, spread } from '../tools/beds.ts';
-import { mix, noise, sweep } from '../tools/dsp.ts';
 import type { Song } from '../tools/score.ts';
+import { mix, noise, sweep } from '../tools/signal.ts';
 
 const riff = 'a2 . a2 c3 . d3 . e3 | . g3 e3 . d3 c3 a2 .';
 const A = {

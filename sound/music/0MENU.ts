@@ -1,8 +1,8 @@
 // Main menu: the title's question, asked without haste, while a pump waters something in the greenhouse.
 import { thud } from '../effects/common.ts';
 import { inTime, spread } from '../tools/beds.ts';
-import { mix, noise, sweep } from '../tools/dsp.ts';
 import type { Song } from '../tools/score.ts';
+import { mix, noise, sweep } from '../tools/signal.ts';
 import title from './0TITOLO.ts';
 
 const pump = () =>

@@ -1,8 +1,8 @@
 // High up: wind, a few bells, and a horn that nobody answers.
 
 import { wander } from '../effects/common.ts';
-import { carpet, noise } from '../tools/dsp.ts';
 import type { Song } from '../tools/score.ts';
+import { carpet, noise } from '../tools/signal.ts';
 
 const A = {
   chords: 'Dm | C/D | Bbmaj7/D | Dm | Gm/D | C/D | Am7 | Dsus4 D5',
@@ -29,6 +29,8 @@ const song: Song = {
       chords: 'F | C/E | Dm | Bbmaj7 | F/A | Gm7 | Em7b5 | A7sus4 A7',
       horn: `c5 - - - a4 - c5 - | g4 - - - - - . . | a4 - - - f4 - a4 - | d4 - - - - - . . |
         c5 - - - a4 - f4 - | bb4 - - - a4 - g4 - | bb4 - - - g4 - e4 - | d4 - - - c#4 - - -`,
+      bells: `. . . . . . . . | . . . . . . e6 c6 | . . . . . . . . | . . . . a5 d6 f6 - |
+        . . . . . . . . | . . . . . . . . | . . . . . . . . | . . a5 - e6 - - -`,
       harp: '1.3.5.3.',
     },
   },

@@ -1,7 +1,7 @@
 // The yard by night: crickets, a double bass on tiptoe, and somebody far away who practises the guitar.
 import { inTime } from '../tools/beds.ts';
-import { mix, tone } from '../tools/dsp.ts';
 import type { Song } from '../tools/score.ts';
+import { mix, tone } from '../tools/signal.ts';
 
 const creep = 'e2 . . e2 g2 . f#2 . | e2 . . . b2 . . .';
 const A = {

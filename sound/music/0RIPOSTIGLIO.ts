@@ -1,8 +1,8 @@
 // The storeroom: a transformer hums a D, metal cools and ticks, and something low walks about in half steps.
 import { struck, TIN } from '../effects/common.ts';
 import { inTime } from '../tools/beds.ts';
-import { mix, random, tone } from '../tools/dsp.ts';
 import type { Song } from '../tools/score.ts';
+import { mix, random, tone } from '../tools/signal.ts';
 
 const walk = `
   d3 - f3 - eb3 - d3 - | . . . . a2 - c3 - | d3 - f3 - ab3 - g3 - | f3 - - - . . . . |

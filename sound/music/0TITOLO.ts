@@ -6,8 +6,8 @@ const tune = `
   bb4 d5 f5 - - - a5 g5 | f5 - e5 - d5 - . . |`;
 const noir = 'Dm | Dm/C# | Dm7/C | Bm7b5 | Bbmaj7 | Gm7 |';
 const A = {
-  chords: noir + 'Em7b5 | A7',
-  vibes: tune + 'e5 - g5 - bb5 - a5 g5 | a5 - - - e5 - c#5 -',
+  chords: `${noir}Em7b5 | A7`,
+  vibes: `${tune}e5 - g5 - bb5 - a5 g5 | a5 - - - e5 - c#5 -`,
   pluck:
     '. . . . . . . . | . . . . a5 . e5 . | . . . . . . . . | . . . . . . f5 d5 | . . . . . . . . | . . . . . . bb4 d5 | . . . . . . . . | . . . . . . . .',
   bass: '1--51--a',
@@ -43,10 +43,10 @@ const song: Song = {
     // the horn takes the tune; the vibraphone only answers in its pauses
     A2: {
       ...A,
-      chords: noir + 'Em7b5 A7 | Dm',
+      chords: `${noir}Em7b5 A7 | Dm`,
       vibes:
         '. . . . . . . . | . . . . a5 c#6 e6 - | . . . . . . . . | . . . . f5 a5 d6 - | . . . . . . . . | . . . . bb5 d6 f6 - | . . . . . . . . | . . . . d5 f5 a5 d6',
-      horn: tune + 'e5 - g5 f5 e5 - c#5 - | d5 - - - - - . .',
+      horn: `${tune}e5 - g5 f5 e5 - c#5 - | d5 - - - - - . .`,
       pluck: '',
       keys: '..x-.x-.',
     },

@@ -6,7 +6,7 @@ const tune = `
   d5 - g5 a5 b5 . d6 . | c6 b5 - a5 - - g5 a5 | b5 . b5 . a5 . f#5 . | g5 - - - . .`;
 const A = {
   chords: 'G | Em | C | D7 | G/B | C Am | G/D D7 | G',
-  whistle: tune + ' . .',
+  whistle: `${tune} . .`,
   uke: '.x.xx.xo',
   bass: '1--.5-.. | 1--.5-.a',
   pizz: '. . . . . . . . | . . . . g4 . b4 . | . . . . . . . . | . . . . a4 . c5 . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . b4 d5 g5 . g4 .',
@@ -40,7 +40,7 @@ const song: Song = {
     // again, with a bell on top and the flute a sixth below
     A2: {
       ...A,
-      whistle: tune + ' g5 b5',
+      whistle: `${tune} g5 b5`,
       glock:
         '. . . . b5 . b5 . | . . . . . . . . | . . . . c6 . c6 . | . . . . . . . . | . . . . b5 . d6 . | . . . . . . . . | . . . . . . . . | . . b5 d6 g6 . . .',
       flute:

@@ -1,6 +1,7 @@
 // The town in the rain: the same notes, slower, on piano and vibraphone, without the drums.
-import { carpet, sample } from '../tools/dsp.ts';
+import { sample } from '../tools/samples.ts';
 import type { Song } from '../tools/score.ts';
+import { carpet } from '../tools/signal.ts';
 import town from './0TUTORIAL.ts';
 
 const { whistle, flute, pizz, uke, bass } = town.tracks;

@@ -1,7 +1,7 @@
 // Flooded tanks: slow lydian chords that never arrive, a harp like rising bubbles, a far voice; everything behind a wall of water.
 import { bubbles } from '../effects/common.ts';
-import { carpet, noise } from '../tools/dsp.ts';
 import type { Song } from '../tools/score.ts';
+import { carpet, noise } from '../tools/signal.ts';
 
 const A = {
   chords: 'Fmaj9 | G/F | Em7 | Am9 | Fmaj9 | G/F | Dm9 | E7sus4 E7',

@@ -1,7 +1,7 @@
 // The telephone rings in an empty flat. Its tone, an A, stays in the strings while the piano looks for a way around it.
 import { inTime, spread } from '../tools/beds.ts';
-import { tone } from '../tools/dsp.ts';
 import type { Song } from '../tools/score.ts';
+import { tone } from '../tools/signal.ts';
 
 const A = {
   chords: 'Dm | Bbmaj7 | Gm6 | A7sus4 | Dm | F/C | Bm7b5 | A7',

@@ -1,5 +1,5 @@
 // Ambience under the music: sounds in time with it, or a carpet without any time.
-import { mix, type Sound } from './dsp.ts';
+import { mix, type Sound } from './signal.ts';
 
 export type Stereo = [left: Float32Array, right: Float32Array];
 

@@ -3,9 +3,11 @@ import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { basename } from 'node:path';
 import type { Effect } from '../effects/common.ts';
-import { amp, loudness, peak, RATE } from './dsp.ts';
-import { encode, fold, MARGIN, renderSong, run } from './render.ts';
+import { loudness } from './loudness.ts';
+import { encode, fold, MARGIN, renderSong } from './render.ts';
 import type { Song } from './score.ts';
+import { amp, peak, RATE } from './signal.ts';
+import { run } from './tool.ts';
 
 const RESULTS = 'public/sounds';
 const TABLE = 'src/content/sounds.json';

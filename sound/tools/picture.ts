@@ -1,72 +1,71 @@
-// Pictures of sounds for those who cannot listen now: npm run sound:picture -- out.png a.mp3 b.mp3 ...
-import { rmSync } from 'node:fs';
-import { run } from './render.ts';
+// Sounds to look at: for each a spectrogram (0 to 8 kHz, a line every second) above its envelope.
+// npm run sound:picture -- out.png public/sounds/0JUMP.mp3 ...
+import sharp from 'sharp';
+import { run } from './tool.ts';
 
-const [out, ...files] = process.argv.slice(2),
-  parts: string[] = [],
-  cols = files.length > 3 ? 3 : 1,
-  w = cols > 1 ? 440 : 1300,
-  h = cols > 1 ? 129 : 257;
-for (const [i, f] of files.entries()) {
-  const wav = await run('ffmpeg', ['-v', 'error', '-i', f, '-ac', '1', '-ar', '16000', '-f', 'wav', '-']),
-    a = `${out}.${i}a.png`,
-    b = `${out}.${i}.png`;
-  const sec = wav.length / 32000; // spectrogram without axes, 0 to 8 kHz; below it the envelope; one second = one white tick
-  await run(
-    'sox',
-    [
-      '-t',
-      'wav',
-      '--ignore-length',
-      '-',
-      '-n',
-      'spectrogram',
-      '-r',
-      '-X',
-      String(Math.min(5000, w / sec)),
-      '-x',
-      String(Math.max(100, w)),
-      '-y',
-      String(h),
-      '-z',
-      '80',
-      '-o',
-      a,
-    ],
-    wav,
-  );
-  await run('ffmpeg', [
+const RATE = 16000;
+const ENVELOPE = 80;
+const GAP = 10;
+
+const [out, ...files] = process.argv.slice(2);
+const columns = files.length > 3 ? 3 : 1;
+const [width, height] = columns > 1 ? [440, 129] : [1300, 257];
+
+async function draw(file: string): Promise<Buffer> {
+  const wave = await run('ffmpeg', [
     '-v',
     'error',
-    '-y',
     '-i',
-    a,
-    '-i',
-    f,
-    '-filter_complex',
-    `[0]scale=${w}:${h},format=rgb24,drawgrid=x=-1:w=${Math.round(w / sec)}:h=0:c=white@0.3[x];[1]aformat=channel_layouts=mono,showwavespic=s=${w}x80:colors=white:scale=sqrt,format=rgb24,pad=${w}:90[y];[x][y]vstack`,
-    '-frames:v',
+    file,
+    '-ac',
     '1',
-    b,
+    '-ar',
+    String(RATE),
+    '-f',
+    'wav',
+    '-',
   ]);
-  parts.push(b);
-  rmSync(a);
-  console.log(`row ${Math.floor(i / cols) + 1}, column ${(i % cols) + 1}: ${f}, ${sec.toFixed(2)} s`);
+  const seconds = wave.length / 2 / RATE;
+  const size = `-r -X ${Math.min(5000, width / seconds)} -x ${width} -y ${height} -z 80 -o -`;
+  const spectrum = await run(
+    'sox',
+    ['-t', 'wav', '--ignore-length', '-', '-n', 'spectrogram', ...size.split(' ')],
+    wave,
+  );
+  const wide = await sharp(spectrum).resize(width, height, { fit: 'fill' }).png().toBuffer();
+  const shape = `aformat=channel_layouts=mono,showwavespic=s=${width}x${ENVELOPE}:colors=white:scale=sqrt`;
+  const envelope = await run('ffmpeg', [
+    ...['-v', 'error', '-i', file, '-filter_complex', shape],
+    ...['-frames:v', '1', '-f', 'image2pipe', '-c:v', 'png', '-'],
+  ]);
+  const lines = Array.from({ length: Math.floor(seconds) }, (_, i) => ((i + 1) * width) / seconds);
+  const grid = `<svg width="${width}" height="${height}"><path stroke="#fff" stroke-opacity=".3" d="${lines
+    .map((x) => `M${x} 0V${height}`)
+    .join('')}"/></svg>`;
+  return sharp({ create: { width, height: height + ENVELOPE + GAP, channels: 3, background: '#000' } })
+    .composite([
+      { input: wide, left: 0, top: 0 },
+      { input: Buffer.from(grid), left: 0, top: 0 },
+      { input: envelope, left: 0, top: height },
+    ])
+    .png()
+    .toBuffer();
 }
-const n = parts.length;
-await run('ffmpeg', [
-  '-v',
-  'error',
-  '-y',
-  ...parts.flatMap((p) => ['-i', p]),
-  ...(n > 1
-    ? [
-        '-filter_complex',
-        `xstack=inputs=${n}:fill=black:layout=${parts.map((_, i) => `${(i % cols) * w}_${Math.floor(i / cols) * (h + 90)}`).join('|')}`,
-      ]
-    : []),
-  '-frames:v',
-  '1',
-  out!,
-]);
-parts.forEach((p) => rmSync(p));
+
+const pictures = await Promise.all(files.map(draw));
+const places = pictures.map((input, i) => {
+  const [row, column] = [Math.floor(i / columns), i % columns];
+  console.log(`row ${row + 1}, column ${column + 1}: ${files[i]}`);
+  return { input, left: column * width, top: row * (height + ENVELOPE + GAP) };
+});
+const rows = Math.ceil(files.length / columns);
+await sharp({
+  create: {
+    width: columns * width,
+    height: rows * (height + ENVELOPE + GAP),
+    channels: 3,
+    background: '#000',
+  },
+})
+  .composite(places)
+  .toFile(out);

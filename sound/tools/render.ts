@@ -1,10 +1,12 @@
 // From a score to a file: one track after the other is played, measured and mixed, and loops are closed.
-import { spawn } from 'node:child_process';
 import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { amp, loudness, peak, RATE } from './dsp.ts';
-import { compile, LEAD, type Song, songTime } from './score.ts';
+import { loudness } from './loudness.ts';
+import { LEAD, play } from './play.ts';
+import { type Song, songTime } from './score.ts';
+import { amp, peak, RATE } from './signal.ts';
+import { run } from './tool.ts';
 
 const FONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
 /** Spare sound before and after the loop inside the file; the game repeats what lies between. */
@@ -14,25 +16,6 @@ const REFERENCE = -20;
 const SILENT = -69;
 
 type Stereo = [left: Float32Array, right: Float32Array];
-
-export function run(command: string, args: string[], input?: Buffer): Promise<Buffer> {
-  return new Promise((resolve, reject) => {
-    const child = spawn(command, args);
-    const out: Buffer[] = [];
-    let trouble = '';
-    child.stdout.on('data', (data) => out.push(data));
-    child.stderr.on('data', (data) => {
-      trouble += data;
-    });
-    child.stdin.on('error', () => {});
-    child.stdin.end(input);
-    child.on('error', reject);
-    child.on('close', (code) => {
-      if (code) reject(new Error(`${command}: ${trouble.slice(-800)}`));
-      else resolve(Buffer.concat(out));
-    });
-  });
-}
 
 function split(bytes: Buffer): Stereo {
   const start = bytes.byteOffset;
@@ -88,7 +71,7 @@ async function playTrack(song: Song, track: string): Promise<Stereo> {
   const output = ['-r', String(RATE), '-O', 'float', '-T', 'raw', '-F', sound];
   const options = Object.entries(settings).flatMap(([key, value]) => ['-o', `${key}=${value}`]);
   try {
-    await writeFile(notes, compile(song, track));
+    await writeFile(notes, play(song, track));
     const effects = ['-g', '0.4', '-R', '1', '-C', '1'];
     await run('fluidsynth', ['-ni', '-q', ...output, ...effects, ...options, FONT, notes]);
     const played = split(await readFile(sound));
