@@ -119,6 +119,16 @@ export const effects: Record<string, Effect> = {
         .drive(1.4)
         .trim(-38),
   },
+  // a thick bar through the air: lower and slower than a blade
+  '0SPRANGATA.mp3': {
+    lufs: -15,
+    make: () =>
+      mix(
+        whoosh(0.32, 240, 2100),
+        whoosh(0.26, 130, 520).gain(-1),
+        struck(1150, 0.5).gain(-15).delay(0.1),
+      ).trim(-36),
+  },
   '0POWERUP2.mp3': {
     lufs: -16,
     make: () =>
