@@ -7,7 +7,6 @@ const DRAWS_WITHOUT_CARD = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
-  '--autoplay-policy=no-user-gesture-required',
   '--disable-background-networking',
 ];
 

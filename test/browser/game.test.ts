@@ -37,19 +37,32 @@ async function openPhone(path = '', prepare: (page: Page) => Promise<unknown> = 
 /** The page names the running scene. */
 const sceneIs = (page: Page, name: string) => page.locator(`body[data-scene="${name}"]`).waitFor();
 
+/** Writes down what is sent to the loudspeaker. */
+function hearSounds(): void {
+  const heard: object[] = [];
+  const start = AudioBufferSourceNode.prototype.start;
+  AudioBufferSourceNode.prototype.start = function (...when) {
+    const loudest = this.buffer?.getChannelData(0).reduce((most, value) => Math.max(most, value), 0) ?? 0;
+    heard.push({ loops: this.loop, isSilent: loudest < 0.05, context: this.context.state });
+    start.apply(this, when);
+  };
+  Object.assign(window, { heard });
+}
+
 /** 0 is a black screen. */
 async function brightness(page: Page): Promise<number> {
   const { channels } = await sharp(await page.screenshot()).stats();
   return Math.max(...channels.map(({ mean }) => mean));
 }
 
-test('touches lead over the title into the menu', async () => {
-  const { page, complaints } = await openPhone();
+test('touches lead over the title, with music, into the menu', async () => {
+  const { page, complaints } = await openPhone('', (page) => page.addInitScript(hearSounds));
   await sceneIs(page, 'CARICAMENTO');
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'Titolo');
   await page.waitForTimeout(1500);
   expect(await brightness(page)).toBeGreaterThan(20);
+  expect(await page.evaluate('heard')).toEqual([{ loops: true, isSilent: false, context: 'running' }]);
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'MENU');
   expect(complaints).toEqual([]);
