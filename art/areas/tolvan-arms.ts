@@ -1,6 +1,6 @@
-// Tolvan with the heavier things of the later chapters, on the ground and in the air.
+// Tolvan in the later chapters: under water, and with heavier things on the ground and in the air.
 import { type Area, cycle } from '../core/picture.ts';
-import { avatarPicture, showPose, swings } from '../figure/avatar.ts';
+import { avatarPicture, showPose, swings, treadsWater } from '../figure/avatar.ts';
 import { walk } from '../figure/gait.ts';
 import { LEG_TRAP, PICKAXE, SHOVEL } from '../figure/held.ts';
 import { pose } from '../figure/pose.ts';
@@ -17,6 +17,7 @@ const carries = {
 const area: Area = {
   pictures: {
     TOLVANC3: avatarPicture({
+      26: treadsWater(),
       27: swings({ held: CROWBAR, seconds: 0.8 }),
       28: swings({ held: SHOVEL, seconds: 0.5 }),
       34: cycle(8, 1, (phase) => showPose(pose(carries, walk(phase)), { held: LEG_TRAP })),

@@ -1,11 +1,11 @@
-// Tolvan at work in the first two chapters: machine, knife, extinguisher, lockers, and a plant that holds him.
+// Tolvan in the clinic: knife, extinguisher, lockers, and a plant that holds him.
 import { type Area, cycle } from '../core/picture.ts';
-import { alternates, avatarPicture, showPose, swings } from '../figure/avatar.ts';
+import { avatarPicture, showPose, swings } from '../figure/avatar.ts';
 import { SWISS_KNIFE } from '../figure/blades.ts';
 import { EXTINGUISHER } from '../figure/held.ts';
 import { between, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
-import { CROWBAR, SCREWDRIVER } from '../figure/tools.ts';
+import { CROWBAR } from '../figure/tools.ts';
 
 const sprays = pose(
   { lean: 4, nearArm: { upper: 44, fore: 30, hand: 'fist' }, farArm: { upper: 52, fore: 96, hand: 'fist' } },
@@ -19,7 +19,6 @@ const pries = pose(
 const area: Area = {
   pictures: {
     TOLVANC3: avatarPicture({
-      4: alternates(POSES.repairLow, POSES.repairHigh, { held: SCREWDRIVER }, 0.4),
       9: swings({ held: SWISS_KNIFE, seconds: 0.5 }),
       21: cycle(3, 0.3, (_, i) =>
         showPose(pose({ hip: { x: -4 - i, y: 14 } }, sprays), { held: EXTINGUISHER }),

@@ -2,6 +2,7 @@
 import type { Area } from '../core/picture.ts';
 import {
   acts,
+  alternates,
   avatarPicture,
   bends,
   climbs,
@@ -12,10 +13,11 @@ import {
   runs,
   stands,
   swings,
-  treadsWater,
   walks,
 } from '../figure/avatar.ts';
 import { UMBRELLA } from '../figure/held.ts';
+import { POSES } from '../figure/poses.ts';
+import { SCREWDRIVER } from '../figure/tools.ts';
 
 const area: Area = {
   pictures: {
@@ -24,12 +26,12 @@ const area: Area = {
       1: looksUp(),
       2: walks(),
       3: acts(),
+      4: alternates(POSES.repairLow, POSES.repairHigh, { held: SCREWDRIVER }, 0.4),
       10: climbs(),
       17: handsUp(),
       20: swings({ held: UMBRELLA, seconds: 0.5, inAir: true }),
       23: bends(),
       25: runs(),
-      26: treadsWater(),
       29: jumps(),
       40: isHurt(),
     }),

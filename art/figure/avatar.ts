@@ -20,6 +20,8 @@ const JUMP_SPEEDS = [-650, -450, -200, 60, 400, 650];
 export const avatarPicture = (animations: Record<number, Animation>): Picture => ({
   size: [200, 320],
   margin: 130,
+  // He is on the screen all the time, in many poses: a little less than sharpest saves a third of the memory.
+  detail: 1.25,
   animations,
 });
 

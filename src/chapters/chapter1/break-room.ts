@@ -96,6 +96,8 @@ export const BREAK_ROOM: Room<Chapter1> = {
     at('LUCICAP1', 1540, 380, { z: 3 }),
     at('SPAZZATURA', 1660, 470, { z: 2 }),
     ...lampsAt(1920),
+    at('FRONTVINE', 1080, -30, { layer: 'PP' }),
+    at('FRONTLEAVES', 2300, 470, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
     {

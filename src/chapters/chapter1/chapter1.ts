@@ -17,7 +17,13 @@ const PRINTING = 6;
 
 /** ZIDAVEZ Entrance: Tolvan comes to repair a vending machine and leaves as a clown doctor. */
 export class Chapter1Scene extends Chapter1 {
-  static override readonly areas = ['chapter1', 'items-chapter1', ...PLAY_AREAS] as const;
+  static override readonly areas = [
+    'chapter1',
+    'items-chapter1',
+    ...PLAY_AREAS,
+    'tolvan-coat',
+    'tolvan-clown',
+  ] as const;
   readonly NUMCAPITOLO = 1;
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;

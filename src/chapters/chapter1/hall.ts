@@ -175,6 +175,9 @@ export const HALL: Room<Chapter1> = {
     at('MISS', 1230, 300, { z: 2 }),
     at('TEPERTERRA', 1260, 500, { z: 3, when: (play) => play.INCOGNITO === 1 }),
     ...lampsAt(2560),
+    at('FRONTLEAVES', 130, 480, { layer: 'PP' }),
+    at('FRONTVINE', 2080, -24, { layer: 'PP' }),
+    at('FRONTLEAVES', 3300, 470, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
     { on: 'PIANTAVASO', name: LINES.namePottedPlant, act: examine(LINES.plant) },

@@ -77,6 +77,7 @@ export const LAUNDRY: Room<Chapter1> = {
     at('LAVATRICI', 1180, 330, { z: 2 }),
     at('MONITORADV2', 1600, 250, { z: 1 }),
     at('SFUMATURA3', 0, 100, { z: 6 }),
+    at('FRONTWASHING', 900, -10, { layer: 'PP' }),
   ],
   hotspots: [
     {

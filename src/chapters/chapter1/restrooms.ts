@@ -96,6 +96,8 @@ export const MENS_ROOM: Room<Chapter1> = {
     at('TAVOLETTA', 1890, 400, { z: 2 }),
     ...lampsAt(2200),
     ...darkEnds(2200),
+    at('FRONTPIPE', 1120, -10, { layer: 'PP' }),
+    at('FRONTHEAP', 2800, 520, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
     {
@@ -211,6 +213,8 @@ export const LADIES_ROOM: Room<Chapter1> = {
     at('LUCINO', 1700, 100, { z: 5 }),
     ...lampsAt(2200),
     ...darkEnds(2200),
+    at('FRONTVINE', 1000, -20, { layer: 'PP' }),
+    at('FRONTVINE', 2350, -20, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
     {

@@ -137,6 +137,10 @@ export const SERVICES: Room<Chapter1> = {
     at('LUCINO', 1500, 100, { z: 5 }),
     ...lampsAt(2840),
     ...darkEnds(2840),
+    at('FRONTLEAVES', 180, 446, { layer: 'PP' }),
+    at('FRONTVINE', 1330, 0, { layer: 'PP' }),
+    at('FRONTVINE', 2700, -20, { layer: 'PP', mirrored: true }),
+    at('FRONTLEAVES', 3660, 452, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
     { on: 'HALL', name: LINES.nameEntrance, act: goToHall, isWay: true },

@@ -27,6 +27,9 @@ export const STOREROOM: Room<Chapter1> = {
     at('NERORIP', 0, 0, { z: 6 }),
     at('NERORIP2', 1520, 0, { z: 6 }),
     at('NERORIP3', 400, 0, { z: 6 }),
+    at('FRONTHEAP', 120, 470, { layer: 'PP' }),
+    at('FRONTCABLES', 1500, -10, { layer: 'PP' }),
+    at('FRONTHEAP', 2380, 480, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
     {

@@ -129,6 +129,8 @@ export const YARD: Room<Chapter1> = {
     at('GRADINO', 1260, 540, { z: 2, solid: 'ledge' }),
     at('GRADINO4', 1460, 450, { z: 2, solid: 'ledge' }),
     at('FUORIDX2', 1660, 130, { z: 4 }),
+    at('FRONTHEAP', 130, 500, { layer: 'PP' }),
+    at('FRONTLEAVES', 2350, 490, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
     { on: 'PORTARIPOSTIGLIO', name: LINES.nameStoreroom, act: leaveYard, isWay: true },

@@ -13,7 +13,14 @@ import { YARD } from './yard.ts';
 
 /** Center for Disease: a clown is hired as a doctor, and fights four plants for the red card. */
 export class Chapter2Scene extends Chapter2 {
-  static override readonly areas = ['chapter2', 'chapter2-foes', 'items-chapter2', ...PLAY_AREAS] as const;
+  static override readonly areas = [
+    'chapter2',
+    'chapter2-foes',
+    'items-chapter2',
+    ...PLAY_AREAS,
+    'tolvan-coat',
+    'tolvan-work',
+  ] as const;
   readonly NUMCAPITOLO = 2;
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;

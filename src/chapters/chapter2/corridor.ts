@@ -200,6 +200,9 @@ export const CORRIDOR: Room<Chapter2> = {
     at('PORTAFUORI', 2280, 250, { z: 1 }),
     at('INNOCENT2', 2445, 310, { z: 2 }),
     at('PORTALAB', 2600, 250, { z: 1 }),
+    at('FRONTLEAVES', 125, 510, { layer: 'PP' }),
+    at('FRONTVINE', 1500, -10, { layer: 'PP' }),
+    at('FRONTSTAND', 3830, 410, { layer: 'PP' }),
   ],
   hotspots: [
     {

@@ -207,6 +207,7 @@ export const OFFICE: Room<Chapter2> = {
     at('DOTTORESSA', 1915, 310, { z: 2, when: doctorIsHere }),
     at('PORTASERVIZI', 2105, 250, { z: 1 }),
     at('GUARDIA', 2350, 300, { z: 4, mirrored: true, when: guardIsHere }),
+    at('FRONTSTAND', 3420, 410, { layer: 'PP' }),
   ],
   hotspots: [
     innerDoor('PORTACORSIE', 'CORSIE', 'PORTAOSPEDALE2', LINES.stopWards),

@@ -77,6 +77,8 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     at('PIANTAVASO', 1640, 400, { z: 2 }),
     at('PORTACORSIEOP', 1870, 250, { z: 1 }),
     at('LUCISALAOP2', 900, 100, { z: 6, opacity: 150 }),
+    at('FRONTLAMP', 1250, -10, { layer: 'PP' }),
+    at('FRONTSTAND', 2850, 420, { layer: 'PP' }),
   ],
   hotspots: [
     {

@@ -120,6 +120,9 @@ export const RESTROOMS: Room<Chapter2> = {
     at('CARNVAGPEN', 1700, 470, { z: 4, look: (play) => ({ animation: bombIsDead(play) ? 2 : 0 }) }),
     at('LUCEBAGNOV0', 250, 100, { z: 6, opacity: 120 }),
     at('LUCEBAGNOV1', 1500, 100, { z: 6, opacity: 120 }),
+    at('FRONTLEAVES', 125, 510, { layer: 'PP' }),
+    at('FRONTVINE', 1700, -10, { layer: 'PP' }),
+    at('FRONTLEAVES', 3240, 520, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
     {

@@ -116,6 +116,7 @@ function poisonPlant(play: Chapter2): void {
   loseItem(play, 'ITEMVELENO');
   strikePose(play, 'acts');
   play.sound.play('377216__brevolt__agony-3.wav', 2);
+  play.sound.play('0PIANO.mp3', 34, { loop: true });
   play.things.CARN.set({ animation: WITHERED });
   play.things.OSTACOLO.delete(play.things.OSTACOLO.first);
   say(play, LINES.pitcherPoisoned);
@@ -203,6 +204,7 @@ export const YARD: Room<Chapter2> = {
     }),
     at('CANTIERE', 1850, 540, { z: 2 }),
     at('PDPORCO', 1950, 500, { z: 3, look: (play) => ({ animation: play.CBUCO === 3 ? 1 : 0 }) }),
+    at('FRONTLEAVES', 115, 520, { layer: 'PP' }),
   ],
   hotspots: [
     {
