@@ -33,6 +33,7 @@ restoreChoices(game, navigator.language);
 if (address.has('lang')) game.globals.LINGUAATTIVA = address.get('lang') === 'it' ? 1 : 0;
 if (address.has('trailer')) game.globals.TRAILERMODE = 1;
 readPreferences(game.device);
+document.documentElement.lang = game.globals.LINGUAATTIVA === 1 ? 'it' : 'en';
 
 const read = (line: Line): string => (game.globals.LINGUAATTIVA === 1 ? line.it : line.en);
 const notices = new Notices(read);

@@ -56,12 +56,16 @@ export class Gallery {
     );
   }
 
-  /** Says which parts the running scene uses, the first one counting most, and frees all others. */
+  /** Says which parts the next scene uses, the first one counting most, and frees all others. */
   keep(names: readonly string[]): void {
     this.shown = names;
     for (const [name, { sheets }] of this.areas) {
       if (names.includes(name)) continue;
-      for (const sheet of sheets) sheet.destroy(true);
+      for (const sheet of sheets) {
+        const image: ImageBitmap = sheet.source.resource;
+        sheet.destroy(true);
+        image.close();
+      }
       this.areas.delete(name);
     }
   }

@@ -92,9 +92,10 @@ export class Runner {
     if (game.next === undefined || this.isLoading) return;
     const { areas } = game.classOf(game.next);
     this.isLoading = true;
+    // From now on the screen is black, and the old pictures make room for the new ones.
+    gallery.keep(areas);
     while (!(await this.load(areas))) await new Promise<void>((retry) => events.trouble(retry));
     game.enter();
-    gallery.keep(areas);
     this.isLoading = false;
     document.body.dataset.scene = game.sceneName;
   }
