@@ -44,7 +44,7 @@ export function startScreen(play: Play): void {
 /** Number and title of the chapter, in the player's language. */
 export function showTitleCard(play: Play): void {
   const { number, title } = CHAPTER_TITLES[play.NUMCAPITOLO];
-  play.things.CAPITELLO.create({ layer: 'GUI', x: 0, y: 420, z: 0, opacity: 100 });
+  play.things.CAPITELLO.create({ layer: 'GUI', x: 0, y: 420, z: 0, opacity: 200 });
   play.things.BBCAPITELLOC.create({ x: 400, y: 450, z: 1, text: play.read(number) });
   play.things.BBCAPITELLOT.create({ x: 400, y: 520, z: 1, text: play.read(title) });
   play.timers.restart('capitello');
