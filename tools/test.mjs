@@ -35,9 +35,9 @@ const isGood = succeeds(
   `--outputFile.json=${RESULTS}`,
 );
 try {
-  const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(readFileSync(RESULTS, 'utf8'));
+  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(RESULTS, 'utf8'));
   // A file that cannot even be read has no tests that could fail.
-  count(numPassedTests, isGood ? 0 : Math.max(numFailedTests, numFailedTestSuites, 1));
+  count(numPassedTests, numFailedTests || Number(!isGood));
 } catch {
   count(0, 1);
 }
