@@ -41,7 +41,7 @@ function drawArm(side: number, hand: number, costume: Costume): string {
   return fist + sleeve + (costume.cuffs ? placed(wrist[0], wrist[1] - 2, cuff) : '');
 }
 
-function drawBack(costume: Costume): string {
+export function drawBack(costume: Costume): string {
   const back = `M-27 4C-30 -18 -35 -40 -32 -56C-28 -68 -12 -72 0 -72C12 -72 28 -68 32 -56
     C35 -40 30 -18 27 4C12 10 -12 10 -27 4Z`;
   const shade =

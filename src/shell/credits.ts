@@ -9,7 +9,7 @@ const AT_LEAST = 1;
 
 /** Everybody who had a part in the game rises past the stars. */
 export class Credits extends ShellScene {
-  static override readonly areas = [];
+  static override readonly areas = ['credits', 'title'] as const;
 
   protected open(): void {
     this.game.sound.play('0CREDITI.mp3', 0, { loop: true });

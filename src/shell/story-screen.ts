@@ -76,7 +76,7 @@ abstract class StoryScreen extends ShellScene {
 
 /** How Tolvan is called to ZIDAVEZ. */
 export class Introduction extends StoryScreen {
-  static override readonly areas = [];
+  static override readonly areas = ['introduction'] as const;
   protected readonly story: Story = {
     pictures: ['INTRO1', 'INTRO2', 'INTRO3'],
     lines: INTRODUCTION,
@@ -92,7 +92,7 @@ export class Introduction extends StoryScreen {
 
 /** What becomes of everybody. */
 export class Ending extends StoryScreen {
-  static override readonly areas = [];
+  static override readonly areas = ['ending', 'interface'] as const;
   protected readonly story: Story = {
     pictures: ['FINTESTO1', 'FINTESTO2', 'FINTESTO3', 'FINTESTO4', 'FINTESTO5', 'FINTESTO6', 'FINTESTO7'],
     lines: ENDING,

@@ -1,0 +1,77 @@
+// Makes one drawing out of many: for illustrations that borrow rooms, things and people.
+import type { Placement } from '../rooms/room.ts';
+import type { Frame } from './picture.ts';
+import type { Drawing } from './sprite.ts';
+
+function nameOf(content: string): string {
+  let hash = 7;
+  for (let i = 0; i < content.length; i++) hash = (Math.imul(hash, 31) + content.charCodeAt(i)) | 0;
+  return `i${(hash >>> 0).toString(36)}-`;
+}
+
+/** Gradients and clips are found by their ids, and those must differ within one drawing. */
+export function withOwnIds(content: string): string {
+  if (!content.includes(' id="')) return content;
+  const prefix = nameOf(content);
+  return content
+    .replace(/ id="([^"]+)"/g, ` id="${prefix}$1"`)
+    .replace(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
+    .replace(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
+}
+
+/** Sends every colour of a drawing through a function: dusk, distance, lamplight. */
+export const graded = (content: string, change: (colour: string) => string): string =>
+  content.replace(/"(#[0-9a-fA-F]{6})"/g, (_, colour: string) => `"${change(colour)}"`);
+
+const channels = (colour: string) => [1, 3, 5].map((start) => parseInt(colour.slice(start, start + 2), 16));
+
+/** Multiplies two colours, as a tinted sprite does. */
+export function multiplied(colour: string, tint: string): string {
+  const factors = channels(tint);
+  const product = channels(colour).map((value, i) => Math.round((value * factors[i]) / 255));
+  return `#${product.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
+function drawPlacement(placement: Placement, sprites: Record<string, Drawing>): string {
+  const { sprite, x, y, mirror, tint, opacity = 1, blend, behind } = placement;
+  const drawing = sprites[sprite];
+  if (!drawing) throw new Error(`There is no sprite "${sprite}".`);
+  const { width = drawing.width, height = drawing.height } = placement;
+  const content = tint ? graded(drawing.content, (colour) => multiplied(colour, tint)) : drawing.content;
+  const flip = mirror ? ` transform="translate(${x * 2 + width} 0) scale(-1 1)"` : '';
+  const light = blend === 'add' ? ' style="mix-blend-mode:screen"' : '';
+  const laid =
+    `<g${flip}${opacity < 1 ? ` opacity="${opacity}"` : ''}${light}><svg x="${x}" y="${y}" width="${width}" height="${height}" ` +
+    `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none">${withOwnIds(content)}</svg></g>`;
+  if (!behind) return laid;
+  const { x: left, y: top, width: w, height: h } = behind;
+  return `<svg x="${left}" y="${top}" width="${w}" height="${h}" viewBox="${left} ${top} ${w} ${h}">${laid}</svg>`;
+}
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const meet = (a: Box, b: Box): boolean =>
+  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
+/**
+ * A frame of a room or thing as one drawing. Of a large room, name the part that will be seen: the renderer
+ * fails on clipped drawings that lie far outside the picture.
+ */
+export function flattened(frame: Frame, sprites: Record<string, Drawing> = {}, view?: Box): string {
+  const isSeen = (placement: Placement) => {
+    const { width, height } = { ...sprites[placement.sprite], ...placement };
+    const place = { x: placement.x, y: placement.y, width, height };
+    return (!view || meet(place, view)) && (!placement.behind || meet(place, placement.behind));
+  };
+  return (typeof frame === 'string' ? [frame] : frame)
+    .map((piece) => {
+      if (typeof piece === 'string') return withOwnIds(piece);
+      return isSeen(piece) ? drawPlacement(piece, sprites) : '';
+    })
+    .join('');
+}
