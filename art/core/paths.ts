@@ -21,7 +21,7 @@ export function curveThrough(points: Point[], closed = true, tension = 0.5): str
       to[1] - (after[1] - from[1]) * pull,
       ...to,
     ];
-    path += 'C' + handles.map(round).join(' ');
+    path += `C${handles.map(round).join(' ')}`;
   }
   return path + (closed ? 'Z' : '');
 }

@@ -320,7 +320,7 @@ function drawGate(nightcap: boolean): Drawing {
   const bars = [34, 62, 90, 118, 146].map(
     (x) => `M${x} ${x === 90 ? 14 : x === 62 || x === 118 ? 28 : 62}L${x} 370`,
   );
-  const path = bars.join('') + 'M18 124L162 124M18 330L162 330';
+  const path = `${bars.join('')}M18 124L162 124M18 330L162 330`;
   const inside =
     box(0, 0, 180, 380, 'url(#haze)') + back + box(0, 150, 180, 230, '#34405c', { opacity: 0.34 }) + row;
   return {

@@ -41,7 +41,7 @@ type Panel = 'new game' | 'unlock all' | 'explanation';
 
 /** The main menu: one page for each weather of the training and for each chapter. */
 export class Menu extends ShellScene {
-  static override readonly areas = [];
+  static override readonly areas = ['menu', 'pause'] as const;
   override CURSEMPREACC = 1;
   /** The page on show, from 0. */
   page = 0;
@@ -56,7 +56,7 @@ export class Menu extends ShellScene {
     const { things } = this;
     things.SFONDOMENU.create({ layer: 'GUI' });
     things.PAGINA.create({ layer: 'GUI', x: 136, y: 104, z: 1 });
-    things.BBTITOLOPAG.create({ x: 136, y: 46, z: 2 });
+    things.BBTITOLOPAG.create({ x: 136, y: 50, z: 2 });
     things.BBSINOSSI.create({ x: 680, y: 110, z: 2 });
     things.CAPFIN.create({ layer: 'GUI', x: 536, y: 280, z: 4 });
     things.LUCCHETTO.create({ layer: 'GUI', x: 332, y: 178, z: 4 });
@@ -110,18 +110,22 @@ export class Menu extends ShellScene {
     return page < FIRST_CHAPTER_PAGE ? isTrained(store, page) : isFinished(store, chapterOf(page));
   }
 
-  private titleOf(page: number): string {
+  /** The chapter's number stands small over its title. */
+  private showTitle(page: number): void {
     const { number, title } = CHAPTER_TITLES[Math.max(0, chapterOf(page))];
     const weather = [WORDS.fairWeather, WORDS.rain][page];
-    const name = weather ? `${this.read(title)}: ${this.read(weather)}` : this.read(title);
-    return `${this.read(number)}\n${name}`;
+    const text = weather ? `${this.read(title)}: ${this.read(weather)}` : this.read(title);
+    const captions: Words[] = [
+      { text: this.read(number), x: 0, y: -32, size: 26, weight: 700, colour: '#6effc0' },
+    ];
+    this.things.BBTITOLOPAG.set({ text, captions });
   }
 
   private showPage(): void {
     const { things, page } = this;
     const isLocked = this.isLocked(page);
     things.PAGINA.set({ animation: page, tint: isLocked ? '#5a6a72' : '#ffffff' });
-    things.BBTITOLOPAG.set({ text: this.titleOf(page) });
+    this.showTitle(page);
     things.BBSINOSSI.set({ text: this.read(isLocked ? WORDS.locked : SYNOPSES[page]) });
     things.CAPFIN.set({ visible: this.isDone(page) });
     things.LUCCHETTO.set({ visible: isLocked });
@@ -141,7 +145,7 @@ export class Menu extends ShellScene {
   }
 
   private footCaption(line: Line): Words[] {
-    const [caption] = this.caption(line, 90, 74, 24);
+    const [caption] = this.caption(line, 90, 69, 24);
     return [{ ...caption, text: withNumber(caption.text, this.CALCOLOPERC) }];
   }
 

@@ -1,0 +1,16 @@
+// The main menu. Its panels and their answers are those of the menu in play.
+import { type Area, states } from '../core/picture.ts';
+import { CHAPTER_PAGES, PAGE } from '../shell/chapter-pages.ts';
+import { MENU_THINGS, MENU_THINGS_SPRITES } from '../shell/menu-things.ts';
+import { COVER_SPRITES, COVERS, MOUSE_POINTER } from '../shell/signs.ts';
+
+const area: Area = {
+  sprites: { ...MENU_THINGS_SPRITES, ...COVER_SPRITES },
+  pictures: {
+    ...MENU_THINGS,
+    PAGINA: states(PAGE.width, PAGE.height, CHAPTER_PAGES),
+    ...COVERS,
+    ...MOUSE_POINTER,
+  },
+};
+export default area;

@@ -1,0 +1,44 @@
+// The snow of the mountain, and who lives in it.
+import { type Area, cycle, still, withDetail } from '../core/picture.ts';
+import {
+  drawGlidingCondor,
+  drawNut,
+  drawPassingCondor,
+  drawPenguin,
+  drawWalrus,
+} from '../mountain/animals.ts';
+import {
+  GROUND_WIDTH,
+  MOUNTAIN_SPRITES,
+  MOUNTAINS,
+  MOUNTAINS_WIDTH,
+  SNOW_GROUND,
+} from '../mountain/snow-room.ts';
+import { drawFlake, drawIgloo, watchedFir } from '../mountain/snow-things.ts';
+
+const area: Area = {
+  sprites: MOUNTAIN_SPRITES,
+  pictures: withDetail(1.25, {
+    WHITEBK: still(MOUNTAINS_WIDTH, 940, MOUNTAINS),
+    BASESOTTO: still(GROUND_WIDTH, 220, SNOW_GROUND),
+    ABETE: { size: [260, 420], animations: { 0: watchedFir() }, margin: 10 },
+    TANAPINGUINO: still(340, 230, drawIgloo(), { margin: 50 }),
+    PINGUINO: { size: [80, 100], animations: { 0: cycle(6, 1.5, drawPenguin) }, margin: 16, detail: 1.5 },
+    TRICHECO: { size: [340, 180], animations: { 0: cycle(6, 3, drawWalrus) }, margin: 10 },
+    CONDOR: {
+      size: [240, 100],
+      animations: { 0: cycle(6, 2, (phase) => drawGlidingCondor(phase)) },
+      margin: 20,
+    },
+    CONDOR2: { size: [240, 100], animations: { 0: cycle(6, 2, drawPassingCondor) }, margin: 20 },
+    CONDOR3: {
+      size: [240, 100],
+      animations: { 0: cycle(6, 2, (phase) => drawGlidingCondor(phase, true)) },
+      margin: 20,
+    },
+    NUT: still(50, 50, drawNut(), { margin: 12, detail: 1.5 }),
+    NEVE: still(8, 8, drawFlake(8), { detail: 2 }),
+    NEVE2: still(5, 5, drawFlake(5), { detail: 2 }),
+  }),
+};
+export default area;

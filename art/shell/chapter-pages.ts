@@ -1,0 +1,265 @@
+// The menu's pictures, one for each page: what waits for the player there, seen from a little closer.
+import { shadowOf } from '../core/colour.ts';
+import { type Box, flattened } from '../core/composition.ts';
+import { box, circle, contactShadow, ellipse, glow, placed, stroked } from '../core/drawing.ts';
+import { drawFigure } from '../figure/figure.ts';
+import { walk } from '../figure/gait.ts';
+import { pose } from '../figure/pose.ts';
+import { POSES } from '../figure/poses.ts';
+import { reachFor } from '../figure/reach.ts';
+import { talkingAtDesk } from '../figure/staff.ts';
+import { CROWBAR } from '../figure/tools.ts';
+import { RAKE } from '../figure/weapons.ts';
+import { drawCapsuleMonster, MONSTERS } from '../foes/capsule-monster.ts';
+import { EYE_PLANT } from '../foes/eye-plant.ts';
+import { drawOctopusArms } from '../foes/octopus.ts';
+import { drawGuard } from '../foes/prison-guard.ts';
+import { drawBeachSet, drawPalmFront, drawSandcastle } from '../rooms/beach.ts';
+import { CELL_BLOCK, CELL_SPRITES } from '../rooms/cell-block.ts';
+import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
+import { FAIR_SKY, FAIR_STREET, RAIN_SKY, RAIN_STREET, TOWN_SPRITES } from '../rooms/davi-town.ts';
+import { HALL_PICTURES, HALL_SPRITES } from '../rooms/entrance-hall.ts';
+import { drawReception, drawTicketMachine } from '../rooms/hall-things.ts';
+import { drawFlask, drawLaboratorySet } from '../rooms/laboratory.ts';
+import { PLANT_HALL, PLANT_HALL_SPRITES } from '../rooms/plant-hall.ts';
+import {
+  drawBall,
+  drawBench,
+  drawBuck,
+  drawButterfly,
+  drawPlaneTree,
+  drawStreetLamp,
+} from '../rooms/town-things.ts';
+import {
+  drawBanana,
+  drawBananaPeel,
+  drawOldBoat,
+  drawOpenUmbrella,
+  drawParrot,
+  drawToolbox,
+} from './props.ts';
+
+export const PAGE = { width: 512, height: 288 };
+
+/** What the page shows of a room. A `zoom` of 0.4 would be the player's whole view. */
+const window = (left: number, top: number, zoom: number) => ({
+  x: left,
+  y: top,
+  width: PAGE.width / zoom,
+  height: PAGE.height / zoom,
+});
+
+function framed(view: Box, content: string): string {
+  const zoom = PAGE.width / view.width;
+  return (
+    placed(-view.x * zoom, -view.y * zoom, content, { scale: zoom }) +
+    box(2, 2, PAGE.width - 4, PAGE.height - 4, 'none', { line: '#fff4d8', width: 4 })
+  );
+}
+
+/** The ball is up there, and the tree is taller than he is. */
+function drawFairTown(): string {
+  const wishing = pose({ face: { look: { x: 1, y: -1 } } }, POSES.lookUp);
+  const view = window(60, 96, 0.515);
+  return framed(
+    view,
+    flattened(FAIR_SKY, TOWN_SPRITES, view) +
+      flattened(FAIR_STREET, TOWN_SPRITES, view) +
+      placed(0, 100, drawPlaneTree()) +
+      placed(200, 140, drawBall()) +
+      placed(780, 420, drawBench()) +
+      placed(480, 634, drawFigure(wishing), { mirror: true }) +
+      placed(590, 450, drawBuck(0.2)) +
+      placed(700, 330, drawButterfly('#f2b632', 0.1)) +
+      placed(860, 260, drawButterfly('#5aa2e0', 0.6)),
+  );
+}
+
+function drawRainyTown(): string {
+  const wet = pose(
+    { face: { eyes: 0.85, brow: { tilt: -6, raise: 1 }, mouth: 'flat', look: { x: 1, y: -0.6 } } },
+    walk(0.02),
+  );
+  const sheltered = reachFor(wet, 'near', [40, -128]);
+  const umbrella = placed(0, 0, drawOpenUmbrella(), { turn: sheltered.nearArm.fore + 4 });
+  const rain = [0, 640, 1280].map((x) => ({ sprite: 'farRain', x, y: 0 }) as const);
+  const view = window(660, 146, 0.56);
+  return framed(
+    view,
+    flattened(RAIN_SKY, TOWN_SPRITES, view) +
+      flattened(RAIN_STREET, TOWN_SPRITES, view) +
+      `<defs>${glow('lamp', [
+        [0, '#ffe08a', 0.75],
+        [1, '#ffe08a', 0],
+      ])}</defs>` +
+      circle(1290, 210, 230, 'url(#lamp)') +
+      placed(1250, 110, drawStreetLamp(true)) +
+      placed(980, 634, drawFigure(sheltered, { held: umbrella })) +
+      placed(1120, 452, drawBuck(0.7)) +
+      flattened(rain, TOWN_SPRITES, view) +
+      flattened(
+        [0, 640, 1280].map((x) => ({ sprite: 'nearRain', x, y: 0 }) as const),
+        TOWN_SPRITES,
+        view,
+      ),
+  );
+}
+
+/** A ticket, a repair, and home again. */
+function drawReceptionHall(): string {
+  const arriving = pose(
+    {
+      nearArm: { upper: -8, fore: 4, hand: 'fist' },
+      farArm: { upper: 40, fore: 116, hand: 'open' },
+      face: { turn: 0.3 },
+    },
+    POSES.talk,
+  );
+  const toolbox = placed(0, 0, drawToolbox(), { turn: arriving.nearArm.fore });
+  const view = window(830, 176, 0.6);
+  return framed(
+    view,
+    flattened(HALL_PICTURES.FONDOHALL.animations[0].frames[0], HALL_SPRITES, view) +
+      placed(900, 322, flattened(drawTicketMachine())) +
+      placed(1268, 306, flattened(drawReception(talkingAtDesk(0.1)))) +
+      placed(1150, 634, drawFigure(arriving, { held: toolbox })),
+  );
+}
+
+/** It never blinks, and it has seen him. */
+function drawClinic(): string {
+  const sneaking = pose(
+    {
+      nearFoot: { lift: 16, pitch: 20 },
+      face: { eyes: 1.1, look: { x: 1.3, y: -0.4 }, mouth: 'flat', brow: { tilt: -12, raise: 0 } },
+    },
+    POSES.scared,
+  );
+  const view = window(1180, 128, 0.56);
+  return framed(
+    view,
+    flattened(CLINIC_PICTURES.FONDOWORKING.animations[0].frames[0], CLINIC_SPRITES, view) +
+      placed(1620, 232, flattened(EYE_PLANT.animations[2].frames[0])) +
+      placed(1440, 634, drawFigure(sneaking, { costume: 'clown' })),
+  );
+}
+
+/** Nobody has fed her today. */
+function drawProcessing(): string {
+  const brave = pose({ face: { mouth: 'grit', sweat: 1 } }, POSES.strikeWindUp);
+  const view = window(330, 118, 0.535);
+  return framed(
+    view,
+    flattened(PLANT_HALL.placements, PLANT_HALL_SPRITES, view) +
+      placed(560, 634, drawFigure(brave, { held: CROWBAR })),
+  );
+}
+
+/** The guard has been dead for years, but he has never slipped before. */
+function drawCells(): string {
+  const tiptoe = pose(
+    {
+      nearFoot: { lift: 20, pitch: 24 },
+      nearArm: { upper: -30, fore: 20, hand: 'fist' },
+      farArm: { upper: 80, fore: 150, hand: 'point' },
+      face: { look: { x: 1.2, y: 0.2 }, mouth: 'grin', brow: { tilt: 8, raise: 3 } },
+    },
+    POSES.scared,
+  );
+  const view = window(930, 186, 0.57);
+  return framed(
+    view,
+    flattened(CELL_BLOCK.placements, CELL_SPRITES, view) +
+      placed(1420, 652, drawFigure(tiptoe, { held: placed(0, 4, drawBanana()) }), { mirror: true }) +
+      placed(1268, 650, drawBananaPeel()) +
+      placed(1110, 650, drawGuard({ move: 'march', phase: 0.1 })),
+  );
+}
+
+/** A tall glass, 180 x 400, and what breathes in it; 0,0 is the floor under its middle. */
+function drawCapsule(kind: number, awake: boolean): string {
+  const light = awake ? '#ff6f9f' : '#8fe0c8';
+  const inside = drawCapsuleMonster({ kind: MONSTERS[kind], pose: pose({}, POSES.idle) });
+  return (
+    `<defs>${glow(`tank${kind}`, [
+      [0, light, 0.8],
+      [1, light, 0],
+    ])}</defs>` +
+    contactShadow(112) +
+    ellipse(0, -200, 190, 260, `url(#tank${kind})`, 0.6) +
+    box(-84, -378, 168, 350, '#28405c', { radius: 60 }) +
+    box(-84, -378, 168, 350, light, { radius: 60, opacity: 0.34 }) +
+    placed(0, -42, inside, { scale: 0.92 }) +
+    box(-84, -378, 168, 350, '#d8fff4', { radius: 60, opacity: 0.16, line: '#d8fff4', width: 5 }) +
+    stroked('M-58 -330L-58 -120M-44 -346L-44 -300', '#ffffff', 7, 0.55) +
+    box(-98, -36, 196, 36, '#5c4a78', { radius: 6, line: shadowOf('#5c4a78', 0.7), width: 3 }) +
+    box(-70, -404, 140, 34, '#5c4a78', { radius: 8, line: shadowOf('#5c4a78', 0.7), width: 3 })
+  );
+}
+
+/** The glass is not thick enough. */
+function drawLaboratories(): string {
+  const creeping = pose({ head: -4 }, POSES.scared);
+  const view = window(250, 176, 0.58);
+  return framed(
+    view,
+    drawLaboratorySet(1280, 640, [240, 800]) +
+      placed(400, 622, drawCapsule(1, false)) +
+      placed(940, 622, drawCapsule(4, false)) +
+      placed(1170, 622, drawCapsule(2, false)) +
+      placed(640, 650, drawFigure(creeping)) +
+      drawFlask(520, 640, '#e2483f'),
+  );
+}
+
+/** Somebody with eight arms would like the treasure to stay where it is. */
+function drawSeaside(): string {
+  const digging = reachFor(
+    reachFor(
+      pose(
+        {
+          hip: { x: -6, y: 10 },
+          lean: 12,
+          head: -8,
+          nearFoot: { x: -24 },
+          farFoot: { x: 26 },
+          face: { look: { x: 1.2, y: -0.6 }, mouth: 'o', brow: { tilt: 0, raise: 5 } },
+        },
+        POSES.idle,
+      ),
+      'near',
+      [34, -112],
+    ),
+    'far',
+    [62, -80],
+  );
+  const view = window(250, 150, 0.56);
+  return framed(
+    view,
+    drawBeachSet(0.8) +
+      placed(560, 500, drawOctopusArms({ sway: 0.2, from: 'spread' }, 'behind'), { scale: 0.7 }) +
+      placed(860, 520, drawOldBoat()) +
+      placed(712, 424, drawParrot()) +
+      placed(1080, 640, drawSandcastle(), { scale: 0.8 }) +
+      placed(
+        500,
+        640,
+        drawFigure(digging, {
+          costume: 'beach',
+          held: placed(0, 0, RAKE, { turn: digging.nearArm.fore - 38 }),
+        }),
+      ) +
+      drawPalmFront(),
+  );
+}
+
+export const CHAPTER_PAGES: string[] = [
+  drawFairTown(),
+  drawRainyTown(),
+  drawReceptionHall(),
+  drawClinic(),
+  drawProcessing(),
+  drawCells(),
+  drawLaboratories(),
+  drawSeaside(),
+];
