@@ -18,6 +18,7 @@ import { drawCleanerHead, drawTolvanHead } from './head.ts';
 import { drawGuardHead, drawReceptionistHead, drawDoctorHead as drawZirevuHead } from './people.ts';
 import type { Arm, Face, Foot, Pose } from './pose.ts';
 import { type BodySpace, drawTorso } from './torsos.ts';
+import { drawWinterHead } from './winter.ts';
 import { drawZuroHead } from './zuro.ts';
 
 export const BONES = { hips: 108, torso: 68, thigh: 48, shin: 46, upperArm: 33, forearm: 27, ankle: 15 };
@@ -122,6 +123,7 @@ type HeadDrawing = (face: Face, hair: Pose['hair'], costume: Costume) => string;
 
 /** Everybody who is not named here has the hero's head. */
 const HEADS: Partial<Record<CostumeName, HeadDrawing>> = {
+  winter: drawWinterHead,
   cleaner: drawCleanerHead,
   receptionist: drawReceptionistHead,
   doctor: drawDoctorHead,

@@ -5,6 +5,7 @@ import type { Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
 import { drawLooseTie, drawUniform } from './clinic-people.ts';
 import { type Costume, HERO } from './costumes.ts';
+import { drawPaddedJacket } from './winter.ts';
 
 export interface BodySpace {
   /** Puts upright drawings on the leaning, curling body. */
@@ -215,6 +216,7 @@ const TORSOS = {
   wideShirt: drawWideShirt,
   uniform: drawUniform,
   looseTie: drawLooseTie,
+  padded: drawPaddedJacket,
 };
 
 export const drawTorso = (space: BodySpace, costume: Costume): string =>

@@ -10,7 +10,7 @@ import {
   placed,
   stroked,
 } from '../core/drawing.ts';
-import { type Point, round, sine, type Transform } from '../core/geometry.ts';
+import { type Point, sine, type Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
 import { fluffy } from '../rooms/fluff.ts';
 
@@ -65,7 +65,6 @@ export function drawPenguin(phase: number): string {
       2.2,
     ) +
     stroked('M-12 -45L-11 -40M2 -44L2 -39M15 -46L16 -41', '#fff0cf', 2.4) +
-    placed(-22, -54, '') +
     wing(-1);
   return placed(
     40,
@@ -76,6 +75,11 @@ export function drawPenguin(phase: number): string {
       placed(sway * 3, -3 - Math.abs(sway) * 1.5, body, { turn: sway * 7 }),
   );
 }
+
+const drawBubble = (x: number, y: number, radius: number): string =>
+  ellipse(x, y, radius, radius, '#6f9cc0') +
+  ellipse(x, y, radius - 1.8, radius - 1.8, '#c4e4f4') +
+  ellipse(x + radius * 0.3, y - radius * 0.42, radius * 0.22, radius * 0.3, '#ffffff');
 
 /** Sleeps on his chin, with supper still in his mouth. 340 x 180, lying on the lower edge. */
 export function drawWalrus(phase: number): string {
@@ -151,7 +155,7 @@ export function drawWalrus(phase: number): string {
     'M96 138L116 147',
   ].map((path) => stroked(path, '#fff0d0', 2));
   const muzzle = (x: number) => inked(fluffy(x, 129, 38, 30, 4, 5), lightOf(hide, 0.3), 2.6);
-  const bubble = 5 + 13 * breath;
+  const bubble = 5 + 11 * breath;
   const head =
     inked(
       'M34 124C28 88 46 62 76 60C108 60 126 86 120 124C116 144 98 152 76 152C54 152 38 144 34 124Z',
@@ -169,15 +173,7 @@ export function drawWalrus(phase: number): string {
     whiskers.join('') +
     [54, 62, 70, 84, 92, 100].map((x, i) => circle(x, 128 + (i % 2) * 5, 1.6, dark)).join('') +
     filled('M66 112C70 106 84 106 88 112C87 119 67 119 66 112Z', LINE) +
-    circle(
-      round(62 - bubble * 0.7),
-      round(112 - bubble * 0.6),
-      round(bubble),
-      '#d6effa',
-      '#6f9cc0',
-      2,
-    ).replace('fill="#d6effa"', 'fill="#d6effa" fill-opacity="0.6"') +
-    ellipse(62 - bubble * 0.4, 112 - bubble * 1, bubble * 0.2, bubble * 0.28, '#ffffff');
+    drawBubble(60 - bubble * 0.8, 119 + bubble * 0.2, bubble);
   return placed(176, 174, contactShadow(158)) + tail + body + flipper + placed(0, -2.4 * breath, head);
 }
 
@@ -232,23 +228,27 @@ export function drawGlidingCondor(phase: number, isYoung = false): string {
   );
 }
 
+const NEAR_WING = `M-38 -2C-26 20 4 36 34 44L60 55L51 46L75 52L60 41L82 43L62 33L76 30L54 24
+  C42 16 34 6 26 0Z`;
+const FAR_WING = `M-28 -4C-18 -26 10 -42 34 -46L58 -54L50 -46L74 -50L60 -41L80 -40L60 -33L74 -28L52 -24
+  C42 -14 32 -8 24 -2Z`;
+
 /** The same bird passing by, to the left. 240 x 100. */
 export function drawPassingCondor(phase: number): string {
   const { feathers, band, collar } = OLD;
   const lift = 1 + 0.13 * sine(phase);
   const beat: Transform = (x, y) => [x, y * lift];
   const farWing =
-    inked(
-      warp('M-22 -4C-8 -28 16 -42 44 -44L68 -50L56 -41L78 -40L60 -33L76 -28L56 -25C44 -12 26 -2 10 2Z', beat),
-      shadowOf(feathers, 0.3),
-    ) + filled(warp('M-6 -8C8 -26 24 -34 42 -36L38 -28C24 -24 12 -14 4 -4Z', beat), shadowOf(band, 0.3));
+    inked(warp(FAR_WING, beat), shadowOf(feathers, 0.3)) +
+    filled(warp('M-6 -12C6 -26 22 -34 40 -38L46 -30C32 -26 18 -18 8 -8Z', beat), shadowOf(band, 0.3));
   const nearWing =
-    inked(
-      warp('M-30 -2C-10 4 18 14 42 34L64 47L50 44L62 58L42 46L46 60L30 45C6 42 -22 26 -34 8Z', beat),
-      feathers,
+    inked(warp(NEAR_WING, beat), feathers) +
+    filled(
+      warp('M-38 -2C-26 20 4 36 34 44L60 55L50 46C24 36 -8 22 -22 -2Z', beat),
+      shadowOf(feathers, 0.36),
     ) +
-    filled(warp('M-34 8C-22 26 6 42 30 45L46 60L42 46C14 36 -10 22 -30 4Z', beat), shadowOf(feathers, 0.36)) +
-    filled(warp('M-14 5C8 12 24 22 38 34L30 36C14 28 0 20 -12 12Z', beat), band);
+    filled(warp('M-12 6C4 20 24 28 46 36L50 28C34 22 16 14 4 4Z', beat), band) +
+    stroked(warp('M8 8L0 16M20 14L14 24M34 21L29 31', beat), shadowOf(band, 0.36), 1.8);
   return placed(
     112,
     46 + 4 * sine(phase + 0.2),
@@ -262,7 +262,7 @@ export function drawPassingCondor(phase: number): string {
   );
 }
 
-/** Where the hide is furniture-like: a nut as large as a fist, already awake. 50 x 50. */
+/** A nut as large as a fist, and it has begun to grow. 50 x 50. */
 export function drawNut(): string {
   const shell = '#a8683a';
   return (
@@ -272,7 +272,6 @@ export function drawNut(): string {
     filled('M25 12C10 12 3 22 5 33C7 43 15 48 25 48C15 40 13 22 25 12Z', shadowOf(shell, 0.38)) +
     stroked('M26 14C32 24 32 38 27 46M36 18C40 26 39 36 35 42', shadowOf(shell, 0.5), 2.2) +
     stroked('M31 17C35 19 38 22 39 25', lightOf(shell, 0.6), 2.8) +
-    filled('M0 50C4 41 12 43 16 45C22 40 32 41 36 45C42 42 48 44 50 50Z', '#f7fafd') +
-    filled('M0 50C4 41 12 43 16 45C10 45 6 47 5 50Z', '#bccde6')
+    inked('M-4 52C2 40 12 42 17 46C24 40 34 41 38 46C44 42 50 45 54 52Z', '#f7fafd', 1.4, '#8ea6c8')
   );
 }

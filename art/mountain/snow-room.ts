@@ -30,8 +30,16 @@ const sleeper = { x: 3370, width: 640, height: 457 };
 export const MOUNTAINS: Piece[] = [
   // Higher than the box: when he jumps, the view rises above it.
   { sprite: 'sky', x: 0, y: -80, width: MOUNTAINS_WIDTH, height: 1000 },
-  { sprite: 'glow', x: SUN.x - 380, y: SUN.y - 380, width: 760, height: 760, tint: '#ffe9c8', opacity: 0.9 },
-  { sprite: 'glow', x: SUN.x - 80, y: SUN.y - 80, width: 160, height: 160, tint: '#fffbe8' },
+  {
+    sprite: 'glow',
+    x: SUN.x - 520,
+    y: SUN.y - 520,
+    width: 1040,
+    height: 1040,
+    tint: '#fff6e2',
+    opacity: 0.6,
+  },
+  { sprite: 'glow', x: SUN.x - 110, y: SUN.y - 110, width: 220, height: 220, tint: '#fffbe8' },
   ...[260, 900, 1720, 2500, 3240, 4080, 4760, 5480].map((x, i) =>
     drift(x, 190 + ((i * 67) % 150), 230 + ((i * 53) % 120), i % 2 === 1),
   ),

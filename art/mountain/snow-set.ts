@@ -63,8 +63,8 @@ function drawPeak({ x, top, width, seed }: Peak, foot: number, haze: number): st
     );
   };
   return (
-    filled(angular([summit, ...right, ...[...left].reverse()]), tone(SNOW)) +
-    filled(angular([summit, ...ridge, ...[...left].reverse()]), tone(SHADE)) +
+    filled(angular([summit, ...right, ...[...left].reverse()]), tone(SHADE)) +
+    filled(angular([summit, ...right, ...[...ridge].reverse()]), tone(SNOW)) +
     scar(-1, 0.2, 0.16) +
     scar(-1, 0.42, 0.2) +
     scar(1, 0.3, 0.14) +
@@ -106,16 +106,15 @@ function drawRange(): Drawing {
 
 /** One peak for itself, to lay between the others. At second sight it sleeps, and has teeth. */
 function drawSleeper(): Drawing {
-  const hollow = (x: number, y: number, turn: number) =>
-    placed(x, y, filled('M-40 4C-26 -16 22 -20 42 -2C24 0 4 10 -8 18C-18 16 -32 12 -40 4Z', '#90a5c9'), {
+  const eyelid = (x: number, y: number, turn: number) =>
+    placed(x, y, filled('M-36 0C-20 12 16 14 38 -2C30 14 8 22 -8 20C-22 18 -32 10 -36 0Z', '#9db1d4'), {
       turn,
     });
-  const icicles = [0, 1, 2, 3, 4, 5, 6].map((i) => {
-    const [x, length] = [188 + i * 25, [26, 44, 34, 52, 36, 46, 24][i]];
-    const y = 286 - Math.sin(((i + 0.6) / 7) * Math.PI) * 22;
+  const icicles = [24, 44, 30, 54, 34, 46, 22].map((length, i) => {
+    const [x, y] = [200 + i * 24, 306 - Math.sin(((i + 0.6) / 7) * Math.PI) * 20];
     return filled(
-      `M${x - 12} ${round(y - 4)}L${x + 13} ${round(y - 4)}L${x + 1} ${round(y + length)}Z`,
-      SNOW,
+      `M${x - 13} ${round(y - 6)}L${x + 13} ${round(y - 6)}L${x + 1} ${round(y + length)}Z`,
+      '#dde7f4',
     );
   });
   return {
@@ -124,9 +123,9 @@ function drawSleeper(): Drawing {
     detail: 0.75,
     content:
       drawPeak({ x: 280, top: 20, width: 560, seed: 52 }, 400, 0.1) +
-      hollow(212, 208, 6) +
-      hollow(340, 204, -8) +
-      filled('M160 290C200 250 330 244 378 284C372 330 330 356 268 356C210 356 172 332 160 290Z', '#7f95bd') +
+      eyelid(214, 214, 8) +
+      eyelid(346, 212, -10) +
+      filled('M176 304C214 274 326 270 370 300C362 342 330 400 268 400C212 400 186 348 176 304Z', '#9aafd3') +
       icicles.join(''),
   };
 }
@@ -279,9 +278,10 @@ const frozen = (width: number, height: number, content: string): Drawing => ({
 
 const frozenPlant = () =>
   frozen(
-    150,
+    220,
     120,
-    placed(76, 124, drawBiter(74, 12, '#3f7f86', 20, 0.5) + drawBiter(46, -34, '#37707f', -26, 0.32)),
+    placed(104, 118, drawBiter(70, 12, '#4a93a4', 20, 0.55), { scale: 0.9 }) +
+      placed(166, 120, drawBiter(52, -12, '#4284a0', -22, 0.45), { scale: 0.6 }),
   );
 
 /** Somebody has tried to sell drinks up here. */
@@ -347,10 +347,10 @@ const drawHole = (): Drawing => ({
 
 export const SNOW_SPRITES = {
   sky: strip(900, [
-    [0, '#7ea4d6'],
-    [0.45, '#a9c4e6'],
-    [0.72, '#e4e6ec'],
-    [0.82, '#ffecd0'],
+    [0, '#6f9fd8'],
+    [0.3, '#9dc3ea'],
+    [0.48, '#cfe0f2'],
+    [0.6, '#fdeedb'],
   ]),
   range: drawRange(),
   sleeper: drawSleeper(),

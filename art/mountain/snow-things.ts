@@ -39,7 +39,7 @@ function drawTier(width: number, height: number, green: string): string {
   return (
     furniture(branch, green, 2) +
     filled(
-      `M0 0C${-half * 0.3} ${height * 0.4} ${-half * 0.6} ${height * 0.72} ${-half} ${height * 0.96}L${-half * 0.5} ${height * 0.9}L${-half * 0.1} ${height * 0.9}Z`,
+      `M0 0C${-half * 0.3} ${height * 0.4} ${-half * 0.6} ${height * 0.72} ${-half} ${height * 0.96}L${-half * 0.42} ${height * 0.9}Z`,
       shadowOf(green, 0.3),
     ) +
     inked(load, SNOW, 1.4, mix(outlineOf(green), SNOW_SHADE, 0.3)) +
@@ -65,7 +65,6 @@ export function drawFir(): string {
         placed(130 + (i % 2 ? 3 : -2), y, drawTier(width, height, mix(green, '#7fb0a2', i * 0.12))),
       )
       .join('') +
-    inked('M128 40C122 28 124 14 131 6C138 14 140 28 134 40Z', SNOW, 1.6, outlineOf(green)) +
     inked(
       'M62 420C70 402 96 398 112 408C124 400 150 398 160 408C174 402 194 408 200 420Z',
       SNOW,
@@ -135,7 +134,7 @@ export function drawIgloo(): string {
       2,
       0.7,
     ) +
-    filled('M176 52C216 66 240 100 250 132C232 104 206 82 176 72Z', '#ffffff') +
+    stroked('M186 54C212 66 230 88 240 110', '#ffffff', 7) +
     furniture(tunnel, ice, 2.4) +
     filled('M196 224C192 150 218 116 258 114C226 128 214 168 218 224Z', shade) +
     stroked(

@@ -36,7 +36,7 @@ const MONTAGNA: Room<Chapter7> = {
 
 /** Cold, Cold Grave: the opening of a chapter to come. No way leads here yet. */
 export class Chapter7 extends Chapter {
-  static override readonly areas = [...PLAY_AREAS] as const;
+  static override readonly areas = ['mountain', 'tolvan-winter', ...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 7;
   readonly rooms = { MONTAGNA };
   readonly itemFacts = {};

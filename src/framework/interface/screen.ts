@@ -13,6 +13,7 @@ const WHOLE_SCREEN = { x: 0, y: 0, width: 1280, height: 720, layer: 'GUI' } as c
 const COVER_STEP = 1;
 const COVER_STEP_AGAIN = 5;
 const CARD_SECONDS = 10;
+const CARD_SECONDS_AT_LEAST = 5;
 const SAVE_NOTICE_SECONDS = 2.5;
 const GAME_OVER_STEP = 17;
 const GAME_OVER_SECONDS = 2;
@@ -51,7 +52,10 @@ export function showTitleCard(play: Play): void {
 }
 
 function fadeTitleCard(play: Play): void {
-  if (play.timers.read('capitello') < CARD_SECONDS) return;
+  const seconds = play.timers.read('capitello');
+  // Whoever sets off has read it, and wants to see the room.
+  const hasSetOff = play.avatar.body?.isMoving && seconds >= CARD_SECONDS_AT_LEAST;
+  if (seconds < CARD_SECONDS && !hasSetOff && play.SFUMACAPITELLO === 0) return;
   play.SFUMACAPITELLO = 1;
   fadeAway(play, 'CAPITELLO', 10);
   fadeAway(play, 'BBCAPITELLOC', 10);
