@@ -55,20 +55,28 @@ export const GROUND_WIDTH = 8000;
 /** They come from the igloo's side, and go no further than the hole. */
 const prints = Array.from(
   { length: 12 },
-  (_, i): Piece => ({ sprite: 'print', x: 3080 + i * 50, y: i % 2 ? 46 : 36 }),
+  (_, i): Piece => ({ sprite: 'print', x: 3080 + i * 50, y: i % 2 ? 36 : 27 }),
 );
 
+/** Near enough to the surface to be seen above the buttons. */
+const FROZEN: [sprite: 'frozenPlant' | 'frozenHand' | 'frozenMachine', x: number, mirror?: boolean][] = [
+  ['frozenPlant', 900],
+  ['frozenHand', 1690],
+  ['frozenMachine', 2920],
+  ['frozenPlant', 3860, true],
+  ['frozenPlant', 5090],
+  ['frozenHand', 5880, true],
+  ['frozenPlant', 7060, true],
+];
+
 export const SNOW_GROUND: Piece[] = [
-  { sprite: 'deepIce', x: 0, y: 50, width: GROUND_WIDTH, height: 170 },
-  { sprite: 'frozenPlant', x: 820, y: 78 },
-  { sprite: 'frozenHand', x: 1690, y: 84 },
-  { sprite: 'frozenMachine', x: 2900, y: 74 },
-  { sprite: 'frozenPlant', x: 3860, y: 82, mirror: true },
-  { sprite: 'frozenPlant', x: 5090, y: 76 },
-  { sprite: 'frozenHand', x: 5880, y: 80, mirror: true },
-  { sprite: 'frozenPlant', x: 7060, y: 80, mirror: true },
-  ...every(GROUND, GROUND_WIDTH, (x): Piece => ({ sprite: 'ice', x, y: 56 })),
-  ...every(GROUND, GROUND_WIDTH, (x): Piece => ({ sprite: 'snow', x, y: 0 })),
+  { sprite: 'deepIce', x: 0, y: 40, width: GROUND_WIDTH, height: 180 },
+  ...FROZEN.map(([sprite, x, mirror]): Piece => {
+    const { width, height } = SNOW_SPRITES[sprite];
+    return { sprite, x, y: 58, width: width * 0.75, height: height * 0.75, mirror };
+  }),
+  ...every(GROUND, GROUND_WIDTH, (x): Piece => ({ sprite: 'ice', x, y: 46 })),
+  ...every(GROUND, GROUND_WIDTH, (x): Piece => ({ sprite: 'snow', x, y: 2, height: 72 })),
   ...prints,
-  { sprite: 'hole', x: 3690, y: 34 },
+  { sprite: 'hole', x: 3690, y: 22 },
 ];
