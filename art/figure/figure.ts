@@ -134,14 +134,17 @@ const HEADS: Partial<Record<CostumeName, HeadDrawing>> = {
   colleague: drawColleagueHead,
 };
 
+/** The head that belongs to these clothes, upright around 0,0. */
+export const drawHead = ({ face, hair }: Pose, name: CostumeName): string =>
+  (HEADS[name] ?? drawTolvanHead)(face, hair, COSTUMES[name]);
+
 export function drawFigure(pose: Pose, options: FigureOptions = {}): string {
   const name = options.costume ?? 'work';
   const costume: Costume = COSTUMES[name];
   const joints = sockets(pose);
-  const drawHead = HEADS[name] ?? drawTolvanHead;
   const [neckX, neckY] = joints.neck;
   const tilt = `rotate(${round(pose.head + pose.lean * 0.35)} -4 28)`;
-  const head = `<g transform="${tilt}">${drawHead(pose.face, pose.hair, costume)}</g>`;
+  const head = `<g transform="${tilt}">${drawHead(pose, name)}</g>`;
   const parts = [
     options.shadow === false ? '' : drawGroundShadow(pose),
     drawArm(joints.farShoulder, pose.farArm, costume, true),

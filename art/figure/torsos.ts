@@ -200,8 +200,8 @@ function drawWideShirt(space: BodySpace, costume: Costume): string {
       shadowOf(grey, 0.42),
       2.2,
     ) +
-    filled(warp('M-3 -68L14 -48L22 -68Z', torso), costume.skin) +
-    stroked(warp('M-5 -70L14 -47L23 -69', torso), LINE, 2.4) +
+    filled(warp('M-3 -68L14 -48L19 -66Z', torso), costume.skin) +
+    stroked(warp('M-5 -70L14 -47L19 -66', torso), LINE, 2.4) +
     inked(warp('M-8 -46L6 -45L5 -30L-8 -31Z', torso), lightOf(grey, 0.2), 1.8) +
     loops.join('')
   );

@@ -75,16 +75,16 @@ class AreaPlan {
 }
 
 /** Where the pixels of a drawing belong: its transparent border is cut off, and it may be stretched. */
-function lay({ job: index, ...planned }: PlannedSprite, job: RenderJob, pixels: Trimmed, place: SheetPlace) {
+function lay({ job: _, ...planned }: PlannedSprite, job: RenderJob, pixels: Trimmed, place: SheetPlace) {
   const [across, down] = [planned.width / job.width, planned.height / job.height];
-  const [width, height] = [(pixels.width / pixels.detail) * across, (pixels.height / pixels.detail) * down];
-  const left = planned.mirror ? planned.width - pixels.left * across - width : pixels.left * across;
+  const [width, height] = [pixels.place.width * across, pixels.place.height * down];
+  const x = pixels.place.x * across;
   const round = (value: number) => Math.round(value * 100) / 100;
   return {
     ...planned,
     ...place,
-    x: round(planned.x + left),
-    y: round(planned.y + pixels.top * down),
+    x: round(planned.x + (planned.mirror ? planned.width - x - width : x)),
+    y: round(planned.y + pixels.place.y * down),
     width: round(width),
     height: round(height),
   };

@@ -8,9 +8,10 @@ import { deflateSync, inflateSync } from 'node:zlib';
 import { renderPixels, type Sprite } from '../core/sprite.ts';
 
 /** Raised when drawings come out differently for the same source. */
-const VERSION = 1;
+const VERSION = 2;
 const CACHE = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
 const WIDEST = 2048;
+const NOWHERE = { x: 0, y: 0, width: 1, height: 1 };
 
 export interface RenderJob {
   width: number;
@@ -20,11 +21,9 @@ export interface RenderJob {
   detail: number;
 }
 
-/** Pixels without their transparent border. `left` and `top` say where they lie, in units of the drawing. */
+/** Pixels without their transparent border. `x`, `y` and the size say where they lie, in units of the drawing. */
 export interface Trimmed extends Sprite {
-  left: number;
-  top: number;
-  detail: number;
+  place: { x: number; y: number; width: number; height: number };
 }
 
 export const hashOf = (value: unknown): string =>
@@ -54,8 +53,16 @@ function trim(sprite: Sprite, job: RenderJob): Trimmed {
     const start = ((y + top) * width + left) * 4;
     cut.set(pixels.subarray(start, start + kept.width * 4), y * kept.width * 4);
   }
-  const place = (pixel: number) => Math.round((pixel / job.detail - job.margin) * 1000) / 1000;
-  return { ...kept, pixels: cut, left: place(left), top: place(top), detail: job.detail };
+  // A picture has whole pixels, so its detail differs a little from what was asked, most of all in narrow ones.
+  const { margin } = job;
+  const [across, down] = [(job.width + 2 * margin) / width, (job.height + 2 * margin) / height];
+  const place = {
+    x: left * across - margin,
+    y: top * down - margin,
+    width: kept.width * across,
+    height: kept.height * down,
+  };
+  return { ...kept, pixels: cut, place };
 }
 
 async function render(job: RenderJob): Promise<Trimmed> {
@@ -96,7 +103,7 @@ export async function renderAll(jobs: RenderJob[], report: (message: string) => 
         results[index] = await renderOrRecall(jobs[index]);
       } catch (error) {
         report((error as Error).message);
-        results[index] = { width: 1, height: 1, pixels: new Uint8Array(4), left: 0, top: 0, detail: 1 };
+        results[index] = { width: 1, height: 1, pixels: new Uint8Array(4), place: NOWHERE };
       }
     }
   };

@@ -1,8 +1,8 @@
 // The storeroom: a transformer hums a D, metal cools and ticks, and something low walks about in half steps.
 import { struck, TIN } from '../effects/common.ts';
-import { inTime } from '../tools/beds.ts';
+import { hum, inTime } from '../tools/beds.ts';
 import type { Song } from '../tools/score.ts';
-import { mix, random, tone } from '../tools/signal.ts';
+import { mix, random } from '../tools/signal.ts';
 
 const walk = `
   d3 - f3 - eb3 - d3 - | . . . . a2 - c3 - | d3 - f3 - ab3 - g3 - | f3 - - - . . . . |
@@ -38,13 +38,13 @@ const song: Song = {
   form: 'A B',
   bedDb: -10,
   bed: (sec) => {
-    const hum = mix(tone(73.42, sec), tone(146.8, sec).gain(-7), tone(220.3, sec).gain(-15)).gain(-9);
+    const transformer = mix(hum(73.42, sec), hum(146.8, sec).gain(-7), hum(220.3, sec).gain(-15)).gain(-9);
     const r = random(7);
     const tick = () =>
       struck(1500 + 1400 * r(), 0.25, TIN)
         .room(0.7, 0.3)
         .gain(-8 * r());
-    const side = (pattern: string) => mix(hum, inTime(sec, pattern.repeat(4), tick)).cut(0, sec);
+    const side = (pattern: string) => mix(transformer, inTime(sec, pattern.repeat(4), tick)).cut(0, sec);
     return [side('....x...|......xx|........|..x.....').x, side('........|x.......|....x..x|........').x];
   },
 };

@@ -1,5 +1,5 @@
 // Ambience under the music: sounds in time with it, or a carpet without any time.
-import { mix, type Sound } from './signal.ts';
+import { mix, type Sound, tone } from './signal.ts';
 
 export type Stereo = [left: Float32Array, right: Float32Array];
 
@@ -14,3 +14,6 @@ export function inTime(sec: number, pattern: string, make: (nth: number) => Soun
 export function spread(sound: Sound, later = 0.011): Stereo {
   return [sound.x, sound.delay(later).x];
 }
+
+/** A machine that never stops: the pitch moves by a hair, so that whole waves fit into the loop. */
+export const hum = (hz: number, sec: number): Sound => tone(Math.round(hz * sec) / sec, sec);
