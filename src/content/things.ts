@@ -10,7 +10,13 @@ const pictures = { ...drawn, ...planned };
 export type Area = keyof typeof pictures;
 
 /** What every playable scene shows. */
-export const PLAY_AREAS = ['interface', 'pause', 'tolvan'] as const satisfies readonly Area[];
+export const PLAY_AREAS = [
+  'interface',
+  'pause',
+  'portraits',
+  'play-things',
+  'tolvan',
+] as const satisfies readonly Area[];
 
 type NamesIn<A> = A extends Area ? keyof (typeof pictures)[A] : never;
 
