@@ -1,31 +1,17 @@
 // Tolvan in the doctor's coat, with a clown's nose.
-import type { Area } from '../core/picture.ts';
-import {
-  acts,
-  avatarPicture,
-  handsUp,
-  isHurt,
-  jumps,
-  looksUp,
-  runs,
-  stands,
-  walks,
-} from '../figure/avatar.ts';
+import { disguisePicture } from '../figure/avatar.ts';
 
-const clown = { costume: 'clown' } as const;
-
-const area: Area = {
+export default {
   pictures: {
-    TOLVANC3: avatarPicture({
-      12: stands(clown),
-      13: walks(clown),
-      14: acts(clown),
-      15: looksUp(clown),
-      19: handsUp(clown),
-      31: runs(clown),
-      38: jumps(clown),
-      41: isHurt(clown),
+    TOLVANC3: disguisePicture('clown', {
+      stands: 12,
+      walks: 13,
+      runs: 31,
+      jumps: 38,
+      acts: 14,
+      looksUp: 15,
+      handsUp: 19,
+      isHurt: 41,
     }),
   },
 };
-export default area;

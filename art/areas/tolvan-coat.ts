@@ -1,31 +1,17 @@
 // Tolvan in the doctor's coat.
-import type { Area } from '../core/picture.ts';
-import {
-  acts,
-  avatarPicture,
-  handsUp,
-  isHurt,
-  jumps,
-  looksUp,
-  runs,
-  stands,
-  walks,
-} from '../figure/avatar.ts';
+import { disguisePicture } from '../figure/avatar.ts';
 
-const coat = { costume: 'coat' } as const;
-
-const area: Area = {
+export default {
   pictures: {
-    TOLVANC3: avatarPicture({
-      6: walks(coat),
-      7: stands(coat),
-      11: acts(coat),
-      16: jumps(coat),
-      24: looksUp(coat),
-      32: runs(coat),
-      45: handsUp(coat),
-      46: isHurt(coat),
+    TOLVANC3: disguisePicture('coat', {
+      stands: 7,
+      walks: 6,
+      runs: 32,
+      jumps: 16,
+      acts: 11,
+      looksUp: 24,
+      handsUp: 45,
+      isHurt: 46,
     }),
   },
 };
-export default area;

@@ -144,3 +144,19 @@ export const alternates = (one: Pose, other: Pose, look: Look, seconds: number):
 });
 
 export const showPose = show;
+
+const DISGUISED = { stands, walks, runs, jumps, acts, looksUp, handsUp, isHurt };
+
+/** All that he does in disguise, with the numbers by which the rules know it. */
+export const disguisePicture = (
+  costume: CostumeName,
+  numbers: Record<keyof typeof DISGUISED, number>,
+): Picture =>
+  avatarPicture(
+    Object.fromEntries(
+      Object.entries(DISGUISED).map(([name, draw]) => [
+        numbers[name as keyof typeof DISGUISED],
+        draw({ costume }),
+      ]),
+    ),
+  );

@@ -1,9 +1,10 @@
 // The set of the refreshment room: orange walls that were meant to be cheerful. No lines, quiet colours.
 import { lightOf, mix, shadowOf } from '../core/colour.ts';
-import { box, circle, ellipse, filled, gradient, placed, type Stops, stroked } from '../core/drawing.ts';
+import { box, circle, ellipse, filled, placed, stroked } from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawJaws, drawLeaf } from './foliage.ts';
+import { drawWallStrip } from './wall.ts';
 
 const FOOT = 574;
 const RAIL = 452;
@@ -15,41 +16,42 @@ const CREAM = '#f5e9cd';
 export const BREAK_PANEL = { width: 320, height: FOOT - TOP, top: TOP };
 
 /** Wall, rail, boards, skirting and a floor of worn linoleum. */
-function drawStrip(): Drawing {
-  const wall: Stops = [
-    [0, '#b98a72'],
-    [0.34, ORANGE],
-    [1, '#f5d6a6'],
-  ];
-  const floor: Stops = [
-    [0, '#c7b79c'],
-    [0.32, '#a9987f'],
-    [1, '#62545a'],
-  ];
-  const line = (y: number, height: number, colour: string, opacity = 1) =>
-    box(0, y, 8, height, colour, { opacity });
-  return {
-    width: 8,
-    height: 720,
-    content:
-      `<defs>${gradient('wall', wall)}${gradient('floor', floor)}</defs>` +
-      box(0, 0, 8, FOOT, 'url(#wall)') +
-      line(0, TOP - 10, '#a88370') +
-      line(TOP - 10, 10, CREAM) +
-      line(TOP - 3, 4, '#b58f74') +
-      line(RAIL - 20, 6, '#f7e3bc', 0.8) +
-      line(RAIL - 8, 12, CREAM) +
-      line(RAIL + 4, 4, '#a06a52') +
-      line(RAIL + 8, FOOT - RAIL - 8, LOWER) +
-      line(FOOT - 14, 14, '#7d5a50') +
-      line(FOOT - 14, 3, '#b88a70') +
-      box(0, FOOT, 8, 720 - FOOT, 'url(#floor)') +
-      line(FOOT, 5, '#4f4048', 0.5) +
-      line(600, 1.5, '#fff1cf', 0.26) +
-      line(646, 2.5, '#fff1cf', 0.2) +
-      line(704, 3.5, '#fff1cf', 0.16),
-  };
-}
+const drawStrip = (): Drawing =>
+  drawWallStrip(
+    [
+      [
+        0,
+        [
+          [0, '#b98a72'],
+          [0.34, ORANGE],
+          [1, '#f5d6a6'],
+        ],
+      ],
+      [
+        FOOT,
+        [
+          [0, '#c7b79c'],
+          [0.32, '#a9987f'],
+          [1, '#62545a'],
+        ],
+      ],
+    ],
+    [
+      [0, TOP - 10, '#a88370'],
+      [TOP - 10, 10, CREAM],
+      [TOP - 3, 4, '#b58f74'],
+      [RAIL - 20, 6, '#f7e3bc', 0.8],
+      [RAIL - 8, 12, CREAM],
+      [RAIL + 4, 4, '#a06a52'],
+      [RAIL + 8, FOOT - RAIL - 8, LOWER],
+      [FOOT - 14, 14, '#7d5a50'],
+      [FOOT - 14, 3, '#b88a70'],
+      [FOOT, 5, '#4f4048', 0.5],
+      [600, 1.5, '#fff1cf', 0.26],
+      [646, 2.5, '#fff1cf', 0.2],
+      [704, 3.5, '#fff1cf', 0.16],
+    ],
+  );
 
 /** Boards below the rail, and above it the ghosts of cheerful suns on the wallpaper. */
 function drawWallpaper(): string {

@@ -15,6 +15,7 @@ import {
 import { randomFrom } from '../core/geometry.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawBiter, drawBush, drawJaws, drawLeaf } from './foliage.ts';
+import { drawWallStrip, type Line } from './wall.ts';
 
 /** Heights that all panels share. */
 export const RAIL = 396;
@@ -26,40 +27,45 @@ const TILE = 40;
 const TILE_COLOUR = '#a6c7b1';
 
 /** Everything that changes only from top to bottom: one strip, stretched over the whole room. */
-export function drawStrip(): Drawing {
-  const line = (y: number, height: number, colour: string, opacity = 1) =>
-    box(0, y, 8, height, colour, { opacity });
-  const plaster: Stops = [
-    [0, '#8fb5a8'],
-    [0.4, '#cfdfca'],
-    [1, '#ece9d0'],
-  ];
-  const tiles: Stops = [
-    [0, lightOf(TILE_COLOUR, 0.22)],
-    [1, shadowOf(TILE_COLOUR, 0.1)],
-  ];
-  const floor: Stops = [
-    [0, '#c9b093'],
-    [0.3, '#b5967b'],
-    [1, '#6a575b'],
-  ];
-  const content = [
-    `<defs>${gradient('plaster', plaster)}${gradient('tiles', tiles)}${gradient('floor', floor)}</defs>`,
-    box(0, 0, 8, RAIL, 'url(#plaster)'),
-    box(0, RAIL, 8, WALL_FOOT - RAIL, 'url(#tiles)'),
-    line(RAIL, 9, '#f4edd3'),
-    line(RAIL + 9, 4, '#7d9c8a', 0.7),
-    ...[1, 2, 3].map((row) => line(RAIL + 9 + row * TILE, 2, '#d3e3cd', 0.8)),
-    line(WALL_FOOT - 16, 16, '#64857c'),
-    line(WALL_FOOT - 16, 3, '#9dbcab'),
-    box(0, WALL_FOOT, 8, 720 - WALL_FOOT, 'url(#floor)'),
-    line(WALL_FOOT, 5, '#5a4b50', 0.5),
-    line(598, 1.5, '#fff1cf', 0.25),
-    line(642, 2.5, '#fff1cf', 0.22),
-    line(704, 3.5, '#fff1cf', 0.2),
-  ];
-  return { width: 8, height: 720, content: content.join('') };
-}
+export const drawStrip = (): Drawing =>
+  drawWallStrip(
+    [
+      [
+        0,
+        [
+          [0, '#8fb5a8'],
+          [0.4, '#cfdfca'],
+          [1, '#ece9d0'],
+        ],
+      ],
+      [
+        RAIL,
+        [
+          [0, lightOf(TILE_COLOUR, 0.22)],
+          [1, shadowOf(TILE_COLOUR, 0.1)],
+        ],
+      ],
+      [
+        WALL_FOOT,
+        [
+          [0, '#c9b093'],
+          [0.3, '#b5967b'],
+          [1, '#6a575b'],
+        ],
+      ],
+    ],
+    [
+      [RAIL, 9, '#f4edd3'],
+      [RAIL + 9, 4, '#7d9c8a', 0.7],
+      ...[1, 2, 3].map((row): Line => [RAIL + 9 + row * TILE, 2, '#d3e3cd', 0.8]),
+      [WALL_FOOT - 16, 16, '#64857c'],
+      [WALL_FOOT - 16, 3, '#9dbcab'],
+      [WALL_FOOT, 5, '#5a4b50', 0.5],
+      [598, 1.5, '#fff1cf', 0.25],
+      [642, 2.5, '#fff1cf', 0.22],
+      [704, 3.5, '#fff1cf', 0.2],
+    ],
+  );
 
 /** Left edge and top of a tile: eight in a row, counted from the left. */
 const tilePlace = (i: number) => [(i % 8) * TILE + 1, RAIL + 11 - PANEL.top + Math.floor(i / 8) * TILE];

@@ -4,6 +4,7 @@ import { blurred, box, ellipse, filled, gradient, placed, type Stops, stroked } 
 import type { Drawing } from '../core/sprite.ts';
 import { SET_SPRITES } from './corridor-set.ts';
 import { drawBiter, drawLeaf } from './foliage.ts';
+import { drawWallStrip } from './wall.ts';
 
 export const WALL_FOOT = 574;
 const RAIL = 498;
@@ -21,36 +22,35 @@ const WALL_LIGHT: Stops = [
 ];
 
 /** Wall, rail, panelling, skirting and stone floor: one strip, stretched over the whole hall. */
-function drawStrip(): Drawing {
-  const floor: Stops = [
-    [0, '#d6c4a8'],
-    [0.3, '#bfa78b'],
-    [1, '#70605f'],
-  ];
-  const line = (y: number, height: number, colour: string, opacity = 1) =>
-    box(0, y, 8, height, colour, { opacity });
-  return {
-    width: 8,
-    height: 720,
-    content:
-      `<defs>${gradient('wall', WALL_LIGHT)}${gradient('floor', floor)}</defs>` +
-      box(0, 0, 8, WALL_FOOT, 'url(#wall)') +
-      line(0, CORNICE - 12, '#a3c2b4') +
-      line(CORNICE - 12, 12, CREAM) +
-      line(CORNICE - 5, 5, CREAM_SHADOW) +
-      line(CORNICE, 8, '#5f8378', 0.25) +
-      line(RAIL, WALL_FOOT - RAIL, '#9db8a2') +
-      line(RAIL - 6, 9, CREAM) +
-      line(RAIL + 3, 4, '#7d9c8a') +
-      line(WALL_FOOT - 14, 14, '#6b8a80') +
-      line(WALL_FOOT - 14, 3, '#a3bfae') +
-      box(0, WALL_FOOT, 8, 720 - WALL_FOOT, 'url(#floor)') +
-      line(WALL_FOOT, 5, '#5a4b50', 0.5) +
-      line(600, 1.5, '#fff1cf', 0.28) +
-      line(646, 2.5, '#fff1cf', 0.24) +
-      line(706, 3.5, '#fff1cf', 0.2),
-  };
-}
+const drawStrip = (): Drawing =>
+  drawWallStrip(
+    [
+      [0, WALL_LIGHT],
+      [
+        WALL_FOOT,
+        [
+          [0, '#d6c4a8'],
+          [0.3, '#bfa78b'],
+          [1, '#70605f'],
+        ],
+      ],
+    ],
+    [
+      [0, CORNICE - 12, '#a3c2b4'],
+      [CORNICE - 12, 12, CREAM],
+      [CORNICE - 5, 5, CREAM_SHADOW],
+      [CORNICE, 8, '#5f8378', 0.25],
+      [RAIL, WALL_FOOT - RAIL, '#9db8a2'],
+      [RAIL - 6, 9, CREAM],
+      [RAIL + 3, 4, '#7d9c8a'],
+      [WALL_FOOT - 14, 14, '#6b8a80'],
+      [WALL_FOOT - 14, 3, '#a3bfae'],
+      [WALL_FOOT, 5, '#5a4b50', 0.5],
+      [600, 1.5, '#fff1cf', 0.28],
+      [646, 2.5, '#fff1cf', 0.24],
+      [706, 3.5, '#fff1cf', 0.2],
+    ],
+  );
 
 /** A groove between two wall boards, from the cornice to the skirting. */
 const drawGroove = (): Drawing => ({

@@ -18,36 +18,38 @@ import {
   drawTallies,
   drawToolParade,
 } from './storeroom-things.ts';
+import { drawWallStrip } from './wall.ts';
 
 const FOOT = 574;
 const BRICK = '#b98468';
 
-function drawStrip(): Drawing {
-  const wall: Stops = [
-    [0, shadowOf(BRICK, 0.6)],
-    [0.45, BRICK],
-    [1, '#c4967c'],
-  ];
-  const floor: Stops = [
-    [0, '#b0a294'],
-    [0.32, '#8f847c'],
-    [1, '#4a4450'],
-  ];
-  const line = (y: number, height: number, colour: string, opacity = 1) =>
-    box(0, y, 8, height, colour, { opacity });
-  return {
-    width: 8,
-    height: 720,
-    content:
-      `<defs>${gradient('wall', wall)}${gradient('floor', floor)}</defs>` +
-      box(0, 0, 8, FOOT, 'url(#wall)') +
-      box(0, FOOT, 8, 720 - FOOT, 'url(#floor)') +
-      line(FOOT - 8, 8, '#6d5450', 0.7) +
-      line(FOOT, 5, '#3a3038', 0.55) +
-      line(604, 1.5, '#ffe9c0', 0.22) +
-      line(650, 2.5, '#ffe9c0', 0.16),
-  };
-}
+const drawStrip = (): Drawing =>
+  drawWallStrip(
+    [
+      [
+        0,
+        [
+          [0, shadowOf(BRICK, 0.6)],
+          [0.45, BRICK],
+          [1, '#c4967c'],
+        ],
+      ],
+      [
+        FOOT,
+        [
+          [0, '#b0a294'],
+          [0.32, '#8f847c'],
+          [1, '#4a4450'],
+        ],
+      ],
+    ],
+    [
+      [FOOT - 8, 8, '#6d5450', 0.7],
+      [FOOT, 5, '#3a3038', 0.55],
+      [604, 1.5, '#ffe9c0', 0.22],
+      [650, 2.5, '#ffe9c0', 0.16],
+    ],
+  );
 
 /** A brick is missing, and the hole looks back. */
 const drawHole = (): Drawing => ({

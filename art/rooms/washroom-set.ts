@@ -14,6 +14,7 @@ import {
 import { randomFrom } from '../core/geometry.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawJaws, drawLeaf } from './foliage.ts';
+import { drawWallStrip, type Line } from './wall.ts';
 
 export const FOOT = 574;
 const FRIEZE = 206;
@@ -50,49 +51,50 @@ export const LADIES: Washroom = {
 };
 
 /** Everything that changes only from top to bottom. */
-export function drawWashroomStrip({ plaster, tile, joint, frieze, skirting, floor }: Washroom): Drawing {
-  const wall: Stops = [
-    [0, shadowOf(plaster, 0.5)],
-    [0.4, shadowOf(plaster, 0.24)],
-    [1, plaster],
-  ];
-  const tiles: Stops = [
-    [0, lightOf(tile, 0.34)],
-    [1, shadowOf(tile, 0.08)],
-  ];
-  const ground: Stops = [
-    [0, lightOf(floor, 0.28)],
-    [0.32, floor],
-    [1, shadowOf(floor, 0.5)],
-  ];
-  const line = (y: number, height: number, colour: string, opacity = 1) =>
-    box(0, y, 8, height, colour, { opacity });
-  return {
-    width: 8,
-    height: 720,
-    content:
-      `<defs>${gradient('wall', wall)}${gradient('tiles', tiles)}${gradient('ground', ground)}</defs>` +
-      box(0, 0, 8, FRIEZE, 'url(#wall)') +
-      line(0, 88, shadowOf(plaster, 0.42)) +
-      line(88, 8, lightOf(plaster, 0.4)) +
-      line(96, 5, shadowOf(plaster, 0.45), 0.5) +
-      box(0, TILES, 8, FOOT - TILES, 'url(#tiles)') +
-      line(FRIEZE - 5, 5, '#e6c988') +
-      line(FRIEZE, TILES - FRIEZE, frieze) +
-      line(TILES - 3, 3, '#e6c988') +
-      line(TILES, 4, shadowOf(tile, 0.3), 0.4) +
-      Array.from({ length: ROWS }, (_, i) => line(TILES + (i + 1) * TILE.height - 1, 2, joint, 0.85)).join(
-        '',
-      ) +
-      line(FOOT - 20, 20, skirting) +
-      line(FOOT - 20, 3, lightOf(skirting, 0.4)) +
-      box(0, FOOT, 8, 720 - FOOT, 'url(#ground)') +
-      line(FOOT, 5, shadowOf(floor, 0.6), 0.5) +
-      line(602, 1.5, '#fff1cf', 0.3) +
-      line(648, 2.5, '#fff1cf', 0.24) +
-      line(706, 3.5, '#fff1cf', 0.18),
-  };
-}
+export const drawWashroomStrip = ({ plaster, tile, joint, frieze, skirting, floor }: Washroom): Drawing =>
+  drawWallStrip(
+    [
+      [
+        0,
+        [
+          [0, shadowOf(plaster, 0.5)],
+          [0.4, shadowOf(plaster, 0.24)],
+          [1, plaster],
+        ],
+      ],
+      [FRIEZE, frieze],
+      [
+        TILES,
+        [
+          [0, lightOf(tile, 0.34)],
+          [1, shadowOf(tile, 0.08)],
+        ],
+      ],
+      [
+        FOOT,
+        [
+          [0, lightOf(floor, 0.28)],
+          [0.32, floor],
+          [1, shadowOf(floor, 0.5)],
+        ],
+      ],
+    ],
+    [
+      [0, 88, shadowOf(plaster, 0.42)],
+      [88, 8, lightOf(plaster, 0.4)],
+      [96, 5, shadowOf(plaster, 0.45), 0.5],
+      [FRIEZE - 5, 5, '#e6c988'],
+      [TILES - 3, 3, '#e6c988'],
+      [TILES, 4, shadowOf(tile, 0.3), 0.4],
+      ...Array.from({ length: ROWS }, (_, i): Line => [TILES + (i + 1) * TILE.height - 1, 2, joint, 0.85]),
+      [FOOT - 20, 20, skirting],
+      [FOOT - 20, 3, lightOf(skirting, 0.4)],
+      [FOOT, 5, shadowOf(floor, 0.6), 0.5],
+      [602, 1.5, '#fff1cf', 0.3],
+      [648, 2.5, '#fff1cf', 0.24],
+      [706, 3.5, '#fff1cf', 0.18],
+    ],
+  );
 
 /** Long tiles in running bond, and a frieze of fans from better times. 320 px, any panel fits any other. */
 export function drawWashroomPanel(

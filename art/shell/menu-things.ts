@@ -5,7 +5,7 @@ import { cycle, type Frame, type Picture, states, still } from '../core/picture.
 import type { Drawing } from '../core/sprite.ts';
 import { CREAM, drawAnswer, drawPlate, drawTick, YES } from '../interface/parts.ts';
 import { drawBiter, drawBush, drawLeaf } from '../rooms/foliage.ts';
-import { halo, vignette, wash } from '../story/scenery.ts';
+import { halo, vignette, wash } from '../story/light.ts';
 
 /** Glass, moonlight, and rows of something that is better left alone at night. */
 export function drawGreenhouse(): string {

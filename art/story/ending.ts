@@ -30,16 +30,13 @@ import { drawBush, drawLeaf } from '../rooms/foliage.ts';
 import { drawTicketMachine } from '../rooms/hall-things.ts';
 import { drawBag, drawCat } from '../rooms/yard-things.ts';
 import { drawMoon } from '../shell/night-city.ts';
+import { dust, halo, vignette, wash } from './light.ts';
 import {
   drawFlyingOwl,
   drawOrange,
   drawOrangeHeap,
   drawOwl,
   drawWalkingAway,
-  dust,
-  halo,
-  vignette,
-  wash,
 } from './scenery.ts';
 
 const [WIDTH, HEIGHT] = [1280, 520];

@@ -18,53 +18,6 @@ import { HERO } from '../figure/costumes.ts';
 import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
 import { STANDING } from '../figure/pose.ts';
 
-/** A rectangle with a gradient from top to bottom. */
-export const wash = (id: string, x: number, y: number, w: number, h: number, stops: Stops): string =>
-  `<defs>${gradient(id, stops)}</defs>${box(x, y, w, h, `url(#${id})`)}`;
-
-/** A soft spot of light. */
-export const halo = (
-  id: string,
-  x: number,
-  y: number,
-  rx: number,
-  colour: string,
-  opacity = 0.8,
-  ry = rx,
-): string =>
-  `<defs>${glow(id, [
-    [0, colour, opacity],
-    [0.55, colour, opacity * 0.4],
-    [1, colour, 0],
-  ])}</defs>${ellipse(x, y, rx, ry, `url(#${id})`)}`;
-
-/** Corners in the dark: the eye stays in the middle. */
-export const vignette = (width: number, height: number, colour = '#0a1424', depth = 0.55): string =>
-  `<defs><radialGradient id="vignette" cx="0.5" cy="0.42" r="0.75"><stop offset="0.55" stop-color="${colour}" stop-opacity="0"/>` +
-  `<stop offset="1" stop-color="${colour}" stop-opacity="${depth}"/></radialGradient></defs>` +
-  box(0, 0, width, height, 'url(#vignette)');
-
-/** Dust that dances in a beam. */
-export function dust(
-  seed: number,
-  count: number,
-  [left, top]: Point,
-  [right, bottom]: Point,
-  colour: string,
-): string {
-  const random = randomFrom(seed);
-  return Array.from({ length: count }, () =>
-    ellipse(
-      left + random() * (right - left),
-      top + random() * (bottom - top),
-      1 + random() * 2.4,
-      1 + random() * 2.4,
-      colour,
-      0.3 + random() * 0.5,
-    ),
-  ).join('');
-}
-
 /** Freedom, the barn owl: 0,0 is the ground under her feet, about 190 high. Looks out of the picture. */
 export function drawOwl(look = { x: 0, y: 0 }): string {
   const { feathers, shadow, breast } = OWL_COLOURS;
