@@ -3,11 +3,11 @@ import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
+import type { BodySpace } from './body-space.ts';
 import type { Costume } from './costumes.ts';
 import { drawFace, type FaceStyle } from './face.ts';
 import { drawEar, drawSkull, looseHair } from './head.ts';
 import type { Face, Pose } from './pose.ts';
-import type { BodySpace } from './torsos.ts';
 
 const GOLD = '#f2b632';
 

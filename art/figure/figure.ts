@@ -10,6 +10,7 @@ import {
   solveJoint,
   type Transform,
 } from '../core/geometry.ts';
+import type { BodySpace } from './body-space.ts';
 import { drawColleagueHead, drawEmployeeHead } from './clinic-people.ts';
 import { COSTUMES, type Costume, type CostumeName, HERO } from './costumes.ts';
 import { drawDoctorHead } from './doctor.ts';
@@ -17,7 +18,7 @@ import { drawCuff, drawHand, drawShoe } from './extremities.ts';
 import { drawCleanerHead, drawTolvanHead } from './head.ts';
 import { drawGuardHead, drawReceptionistHead, drawDoctorHead as drawZirevuHead } from './people.ts';
 import type { Arm, Face, Foot, Pose } from './pose.ts';
-import { type BodySpace, drawTorso } from './torsos.ts';
+import { drawTorso } from './torsos.ts';
 import { drawWinterHead } from './winter.ts';
 import { drawZuroHead } from './zuro.ts';
 

@@ -1,18 +1,11 @@
 // Clothes of the upper body, drawn upright around the hips (0,0) with the neck at y -76.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { filled, inked, stroked } from '../core/drawing.ts';
-import type { Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
+import type { BodySpace } from './body-space.ts';
 import { drawLooseTie, drawUniform } from './clinic-people.ts';
 import { type Costume, HERO } from './costumes.ts';
 import { drawPaddedJacket } from './winter.ts';
-
-export interface BodySpace {
-  /** Puts upright drawings on the leaning, curling body. */
-  torso: Transform;
-  /** The same for what hangs below the belt and swings. */
-  hanging: Transform;
-}
 
 const CHEST = `M-22 2C-24 -16 -29 -40 -25 -56C-21 -68 -9 -72 2 -72C15 -72 25 -66 27 -54
     C29 -38 25 -16 24 2C10 8 -9 8 -22 2Z`;

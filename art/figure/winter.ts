@@ -3,10 +3,10 @@ import { lightOf, shadowOf } from '../core/colour.ts';
 import { filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
+import type { BodySpace } from './body-space.ts';
 import { type Costume, HERO } from './costumes.ts';
 import { drawTolvanHead, looseHair } from './head.ts';
 import type { Face, Pose } from './pose.ts';
-import type { BodySpace } from './torsos.ts';
 
 const WOOL = HERO.mustard;
 const WOOL_SHADOW = HERO.mustardShadow;

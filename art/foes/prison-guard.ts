@@ -3,10 +3,10 @@ import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { round, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
+import type { BodySpace } from '../figure/body-space.ts';
 import { FIGURE_SCALE } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
 import { type Pose, pose } from '../figure/pose.ts';
-import type { BodySpace } from '../figure/torsos.ts';
 import { VINE } from './bones.ts';
 import { drawSkeleton, type Outfit } from './skeleton.ts';
 

@@ -3,10 +3,10 @@ import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, randomFrom, round, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
+import type { BodySpace } from '../figure/body-space.ts';
 import { bodySpace } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
 import { type Pose, pose } from '../figure/pose.ts';
-import type { BodySpace } from '../figure/torsos.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
 import { drawSkeleton, type Outfit } from './skeleton.ts';
 

@@ -2,11 +2,11 @@
 import { shadowOf } from '../core/colour.ts';
 import { limb, placed } from '../core/drawing.ts';
 import { hang, lerp, lerpPoint, type Point, round, solveJoint } from '../core/geometry.ts';
+import type { BodySpace } from '../figure/body-space.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawShoe } from '../figure/extremities.ts';
 import { ankleOf, BONES, bodySpace, drawGroundShadow, sockets } from '../figure/figure.ts';
 import { type Arm, between, type Foot, type Pose, STANDING } from '../figure/pose.ts';
-import type { BodySpace } from '../figure/torsos.ts';
 import { BONE, drawBone, drawBonyFoot, drawBonyHand, drawRibs, drawSkull, type SkullState } from './bones.ts';
 
 export interface Outfit {
