@@ -10,6 +10,17 @@ import {
   solveJoint,
   type Transform,
 } from '../core/geometry.ts';
+import {
+  drawBarmaidHead,
+  drawDealerHead,
+  drawKidHead,
+  drawLifeguardHead,
+  drawReaderHead,
+  drawSailorHead,
+  drawSilentHead,
+  drawSunHatHead,
+  drawSurferHead,
+} from './beach-people.ts';
 import type { BodySpace } from './body-space.ts';
 import { drawColleagueHead, drawEmployeeHead } from './clinic-people.ts';
 import { COSTUMES, type Costume, type CostumeName, HERO } from './costumes.ts';
@@ -18,6 +29,7 @@ import { drawCuff, drawHand, drawShoe } from './extremities.ts';
 import { drawCleanerHead, drawTolvanHead } from './head.ts';
 import { drawGuardHead, drawReceptionistHead, drawDoctorHead as drawZirevuHead } from './people.ts';
 import type { Arm, Face, Foot, Pose } from './pose.ts';
+import { drawSunbatherHead } from './sunbather.ts';
 import { drawTorso } from './torsos.ts';
 import { drawWinterHead } from './winter.ts';
 import { drawZuroHead } from './zuro.ts';
@@ -133,6 +145,16 @@ const HEADS: Partial<Record<CostumeName, HeadDrawing>> = {
   guard: drawGuardHead,
   employee: drawEmployeeHead,
   colleague: drawColleagueHead,
+  sunbather: drawSunbatherHead,
+  lifeguard: drawLifeguardHead,
+  sunHat: drawSunHatHead,
+  reader: drawReaderHead,
+  kid: drawKidHead,
+  sailor: drawSailorHead,
+  surfer: drawSurferHead,
+  dealer: drawDealerHead,
+  barmaid: drawBarmaidHead,
+  silentMan: drawSilentHead,
 };
 
 /** The head that belongs to these clothes, upright around 0,0. */

@@ -2,15 +2,14 @@
 import { LINE, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, limb, placed, stroked } from '../core/drawing.ts';
 import { type Point, randomFrom, sine } from '../core/geometry.ts';
+import { COSTUMES } from './costumes.ts';
 import { drawHand } from './extremities.ts';
 import { drawFace } from './face.ts';
 import { drawEar, drawSkull } from './head.ts';
-import { type Mouth, STANDING } from './pose.ts';
+import { type Face, type Mouth, STANDING } from './pose.ts';
 
-const SKIN = '#d99c70';
-const SKIN_SHADOW = '#b06c4e';
+const { skin: SKIN, skinShadow: SKIN_SHADOW, shirt: SHIRT = '' } = COSTUMES.sunbather;
 const HAIR = '#7a3b34';
-const SHIRT = '#5a8fd0';
 const TOWEL = '#f8d65a';
 
 /** A ring of curls; lines first, so that they merge into one shape. */
@@ -46,14 +45,13 @@ const OVER: [number, number, number][] = [
   [24, -32, 9],
 ];
 
-function drawHead(mouth: Mouth, blinking: boolean): string {
+export function drawSunbatherHead(face: Face): string {
   const style = { brows: HAIR, browWidth: 4, iris: '#3a5a3c', nose: '#ee6a52', noseLine: '#b0443a' };
-  const face = { ...STANDING.face, eyes: blinking ? 0 : 0.9, look: { x: 1, y: -0.5 }, turn: 0.5, mouth };
   return (
     drawCurls(BEHIND) +
-    drawSkull(SKIN, SKIN_SHADOW, '#e86a52', 0.5) +
+    drawSkull(SKIN, SKIN_SHADOW, '#e86a52', face.turn) +
     drawFace(face, style) +
-    drawEar(SKIN, SKIN_SHADOW, 0.5) +
+    drawEar(SKIN, SKIN_SHADOW, face.turn) +
     drawCurls(OVER)
   );
 }
@@ -66,6 +64,7 @@ const bareFoot = (x: number, y: number, turn: number) =>
 /** Lies on her front, chin up, one foot swinging. */
 export function drawSunbather(sway: number, mouth: Mouth = 'smile', blinking = false): string {
   const swing = sine(sway) * 7;
+  const face = { ...STANDING.face, eyes: blinking ? 0 : 0.9, look: { x: 1, y: -0.5 }, turn: 0.5, mouth };
   const towel = 'M-134 -6L118 -6L136 8L-120 8Z';
   const stripes = [-92, -50, 62, 100].map((x) =>
     filled(`M${x} -6L${x + 12} -6L${x + 26} 8L${x + 14} 8Z`, '#f2905a'),
@@ -119,7 +118,7 @@ export function drawSunbather(sway: number, mouth: Mouth = 'smile', blinking = f
       4,
       0.9,
     ) +
-    placed(60, -76, drawHead(mouth, blinking), { scale: 0.86, turn: -4 + swing * 0.2 }) +
+    placed(60, -76, drawSunbatherHead(face), { scale: 0.86, turn: -4 + swing * 0.2 }) +
     limb(
       [
         [36, -28],

@@ -2,6 +2,7 @@
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { filled, inked, stroked } from '../core/drawing.ts';
 import { warp } from '../core/paths.ts';
+import { drawJersey, drawTop, drawWaistcoat } from './beach-people.ts';
 import type { BodySpace } from './body-space.ts';
 import { drawLooseTie, drawUniform } from './clinic-people.ts';
 import { type Costume, HERO } from './costumes.ts';
@@ -210,6 +211,9 @@ const TORSOS = {
   uniform: drawUniform,
   looseTie: drawLooseTie,
   padded: drawPaddedJacket,
+  top: drawTop,
+  jersey: drawJersey,
+  waistcoat: drawWaistcoat,
 };
 
 export const drawTorso = (space: BodySpace, costume: Costume): string =>

@@ -4,6 +4,7 @@ import { box, ellipse, filled, glow, inked, placed, stroked } from '../core/draw
 import type { Point } from '../core/geometry.ts';
 import { COSTUMES, type CostumeName } from '../figure/costumes.ts';
 import { drawHead } from '../figure/figure.ts';
+import { drawParrotBody, drawParrotHead } from '../figure/parrot.ts';
 import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
 import { type PoseChange, pose } from '../figure/pose.ts';
 import { drawTorso } from '../figure/torsos.ts';
@@ -132,6 +133,24 @@ export const SPEAKERS = {
   }),
   lockedDoor: { background: '#c98f92', bust: drawCryingDoor() },
   owl: { background: '#6f86b8', bust: drawOwlBust() },
+  sunbather: person('#f6d873', 'sunbather', { eyes: 0.9, look: { x: 1, y: -0.2 } }),
+  lifeguard: person('#8fd4dc', 'lifeguard', { brow: { tilt: 6, raise: 1 }, mouth: 'talk' }),
+  womanOnBeach: person('#8ecbe0', 'sunHat', { eyes: 0, brow: { tilt: -6, raise: 3 } }),
+  kid: person('#a8d89a', 'kid', { look: { x: 1.1, y: 0.1 }, brow: { tilt: 14, raise: -3 }, mouth: 'flat' }),
+  secondWomanOnBeach: person('#f2a58c', 'reader', { eyes: 1.15, brow: { tilt: -8, raise: 6 }, mouth: 'o' }),
+  sailor: person('#e8b878', 'sailor', { eyes: 0.8, brow: { tilt: 4, raise: 0 }, mouth: 'none' }),
+  parrot: {
+    background: '#f2d06a',
+    bust: placed(-8, 6, drawParrotBody() + drawParrotHead(0.7), { scale: 0.9 }),
+  },
+  surfer: person('#6fb8c8', 'surfer', { eyes: 0.85, look: { x: 1, y: -0.4 }, brow: { tilt: -6, raise: 3 } }),
+  dealer: person('#b79ad8', 'dealer', {
+    look: { x: 1.1, y: 0.2 },
+    brow: { tilt: 8, raise: 5 },
+    mouth: 'grin',
+  }),
+  barmaid: person('#f0a878', 'barmaid', { eyes: 0.92, brow: { tilt: -4, raise: 3 } }),
+  silentMan: person('#9fb6c8', 'silentMan', { eyes: 0, mouth: 'none' }),
   skeleton: { background: '#7d6f9c', bust: drawSkeletonBust() },
 } satisfies Record<string, Speaker>;
 
