@@ -2,7 +2,7 @@
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle, still, withDetail } from '../core/picture.ts';
 import { BRICKS, drawBricks } from '../rooms/bricks.ts';
-import { drawVan } from '../story/introduction.ts';
+import { drawVan } from '../story/arrival.ts';
 import {
   drawBalconyBlock,
   drawGreyBlock,
@@ -43,7 +43,13 @@ const bricks = [0, 1].flatMap((column) =>
     height: 180,
   })),
 );
-const hedges = [0, 1, 2, 3, 4].map((i) => ({ sprite: 'hedge', x: -20 + i * 212, y: 152, tint: '#b3a6c9' }));
+const hedges = [0, 1, 2, 3, 4].map((i) => ({
+  sprite: 'hedge',
+  x: i * 200,
+  y: 152,
+  width: 204,
+  tint: '#b3a6c9',
+}));
 const yellowLine = Array.from({ length: STREET_WIDTH / 320 }, (_, i) => ({
   sprite: 'yellowLine',
   x: i * 320,

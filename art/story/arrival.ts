@@ -50,8 +50,19 @@ function drawHeadquarters(): string {
 const wheel = (x: number): string =>
   circle(x, -26, 28, '#141c2c', LINE, 4) + circle(x, -26, 12, '#8fa0ac', LINE, 3);
 
+/** What its headlight throws ahead. */
+const drawBeam = (): string =>
+  `<defs>${gradient(
+    'beam',
+    [
+      [0, '#ffe9a0', 0.45],
+      [1, '#ffe9a0', 0],
+    ],
+    'right',
+  )}</defs>${filled('M158 -66L470 -120L470 14L158 -50Z', 'url(#beam)')}`;
+
 /** The firm's van from the side, 320 x 170; 0,0 is the ground under its middle. */
-export const drawVan = (): string =>
+export const drawVan = (lit = true): string =>
   ellipse(0, 2, 180, 12, '#050b16', 0.6) +
   inked(
     'M-160 -26L-160 -140C-160 -152 -152 -158 -140 -158L60 -158C84 -158 96 -148 108 -124L122 -94L150 -86C158 -84 162 -76 162 -66L162 -26Z',
@@ -63,15 +74,7 @@ export const drawVan = (): string =>
   inked('M40 -146L62 -146C78 -146 86 -140 94 -122L106 -96L40 -96Z', '#bfe6ea', 3) +
   stroked('M26 -150V-34M-70 -150V-34', shadowOf(HERO.tealShadow, 0.4), 3) +
   circle(150, -60, 8, '#ffe9a0', LINE, 3) +
-  `<defs>${gradient(
-    'beam',
-    [
-      [0, '#ffe9a0', 0.45],
-      [1, '#ffe9a0', 0],
-    ],
-    'right',
-  )}</defs>` +
-  filled('M158 -66L470 -120L470 14L158 -50Z', 'url(#beam)') +
+  (lit ? drawBeam() : '') +
   placed(-20, -116, drawGear(15)) +
   wheel(-100) +
   wheel(96);

@@ -16,7 +16,7 @@ const TENANTS = [
   placed(0, 0, drawLeaf(30, 8, -22, '#6d7a52', plain) + drawLeaf(34, 8, 16, '#6d7a52', plain)) +
     filled('M-9 0L-7 -9L9 -9L11 0Z', '#8a5a4a'),
   filled('M-14 0C-16 -12 -8 -18 -4 -18L-4 -26L1 -21L6 -26L7 -17C14 -12 14 -4 13 0Z', '#5f4f66'),
-  drawBiter(50, 8, '#4d6b45', -16, 0.42),
+  placed(0, 0, drawBiter(120, 14, '#4d6b45', -16, 1), { scale: 0.42 }),
 ];
 
 interface Opening {
@@ -144,7 +144,12 @@ export function drawBalconyBlock(): string {
       )
       .join('');
   const potted = (x: number, y: number) =>
-    placed(x, y, drawBiter(26, 6, '#5f8a55', 14, 0.3) + filled('M-11 0L-8 14L10 14L13 0Z', '#a8624a'));
+    placed(
+      x,
+      y,
+      placed(0, -8, drawBiter(90, 14, '#5f8a55', 14, 0.9), { scale: 0.34 }) +
+        filled('M-11 0L-8 14L10 14L13 0Z', '#a8624a'),
+    );
   return (
     drawWall(600, 540, colour, [2]) +
     doors(50, 50, [undefined, 0]) +

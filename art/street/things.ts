@@ -169,10 +169,10 @@ export const drawLawn = (): string =>
 export const drawTopiary = (): string => {
   const green = '#5f8a68';
   return (
-    filled(fluffy(470, 222, 150, 50, 61, 9), shadowOf(green, 0.2)) +
-    placed(470, 210, drawBiter(96, -10, green, -8, 0.95)) +
-    filled(fluffy(470, 216, 110, 40, 62, 8), green) +
-    [440, 468, 502].map((x) => circle(x, 214, 3.6, '#f0b7b0')).join('')
+    filled(fluffy(575, 222, 130, 50, 61, 9), shadowOf(green, 0.2)) +
+    placed(575, 210, drawBiter(110, -10, green, -8, 0.95)) +
+    filled(fluffy(575, 216, 100, 40, 62, 8), green) +
+    [545, 573, 607].map((x) => circle(x, 214, 3.6, '#f0b7b0')).join('')
   );
 };
 

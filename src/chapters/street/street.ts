@@ -15,10 +15,10 @@ const STREET: Room<Street> = {
     at('PARCO', 2400, 250, { z: 1 }),
     at('MURO', 1900, 180, { z: 1 }),
     at('STREETMARCIA', 0, 560, { z: 2 }),
-    at('LUCELAMP', 790, 200, { z: 4 }),
     at('COND1', 60, 60, { z: 4 }),
     at('COND2', 660, 20, { z: 4 }),
     at('COND3', 1300, 60, { z: 4 }),
+    at('LUCELAMP', 790, 200, { z: 4 }),
     at('ALBERO', 2600, 180, { z: 5 }),
     at('ALBERO', 3050, 180, { z: 5 }),
     at('STRADACX', 0, 610, { z: 5 }),
@@ -39,14 +39,15 @@ const STREET: Room<Street> = {
 
 /** A street of Harsh Town to walk in, among lamps and cars. No way leads here. */
 export class Street extends Chapter {
-  static override readonly areas = [...PLAY_AREAS] as const;
+  static override readonly areas = ['street', ...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 1;
   readonly rooms = { STREET };
   readonly itemFacts = {};
 
   protected begin(): void {
     enterRoom(this, 'STREET', 700, RIGHT);
-    this.avatar.z = 13;
+    // Before doors and lamps, behind whatever stands on the road.
+    this.avatar.z = 13.5;
   }
 
   /** Cars race past in an endless loop; the lamp has a loose contact. */
