@@ -1,16 +1,23 @@
 // Tolvan in the clinic: knife, extinguisher, lockers, and a plant that holds him.
+import { placed } from '../core/drawing.ts';
 import { type Area, cycle } from '../core/picture.ts';
 import { avatarPicture, showPose, swings } from '../figure/avatar.ts';
 import { SWISS_KNIFE } from '../figure/blades.ts';
 import { EXTINGUISHER } from '../figure/held.ts';
 import { between, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
+import { besideHand, reachFor } from '../figure/reach.ts';
 import { CROWBAR } from '../figure/tools.ts';
 
-const sprays = pose(
-  { lean: 4, nearArm: { upper: 44, fore: 30, hand: 'fist' }, farArm: { upper: 52, fore: 96, hand: 'fist' } },
-  POSES.fightStance,
-);
+/** Braced against the jet; the extinguisher is heavier than he is brave. */
+function sprays(frame: number): string {
+  const [x, y] = [24 - frame, -136 + (frame % 2) * 2];
+  const braced = pose({ hip: { x: -4 - frame, y: 14 }, lean: -6 }, POSES.fightStance);
+  const far = reachFor(braced, 'far', [x + 42, y + 2]);
+  const shown = reachFor(far, 'near', [x, y + 4]);
+  return showPose(shown, { held: besideHand(shown, placed(x, y, EXTINGUISHER, { scale: 0.9 })) });
+}
+
 const pries = pose(
   { nearArm: { upper: 62, fore: 100, hand: 'fist' }, farArm: { upper: 58, fore: 96 } },
   POSES.reach,
@@ -19,10 +26,8 @@ const pries = pose(
 const area: Area = {
   pictures: {
     TOLVANC3: avatarPicture({
-      9: swings({ held: SWISS_KNIFE, seconds: 0.5 }),
-      21: cycle(3, 0.3, (_, i) =>
-        showPose(pose({ hip: { x: -4 - i, y: 14 } }, sprays), { held: EXTINGUISHER }),
-      ),
+      9: swings({ held: SWISS_KNIFE, length: 56, seconds: 0.5 }),
+      21: cycle(3, 0.3, (_, i) => sprays(i)),
       22: {
         frames: [POSES.windUp, pries, between(pries, POSES.strikeFollow, 0.4), pries].map((shown) =>
           showPose(shown, { held: CROWBAR }),

@@ -2,7 +2,6 @@
 import type { Area } from '../core/picture.ts';
 import {
   acts,
-  alternates,
   avatarPicture,
   bends,
   climbs,
@@ -10,14 +9,13 @@ import {
   isHurt,
   jumps,
   looksUp,
+  repairsMachine,
   runs,
   stands,
   swings,
   walks,
 } from '../figure/avatar.ts';
 import { UMBRELLA } from '../figure/held.ts';
-import { POSES } from '../figure/poses.ts';
-import { SCREWDRIVER } from '../figure/tools.ts';
 
 const area: Area = {
   pictures: {
@@ -26,10 +24,10 @@ const area: Area = {
       1: looksUp(),
       2: walks(),
       3: acts(),
-      4: alternates(POSES.repairLow, POSES.repairHigh, { held: SCREWDRIVER }, 0.4),
+      4: repairsMachine(),
       10: climbs(),
       17: handsUp(),
-      20: swings({ held: UMBRELLA, seconds: 0.5, inAir: true }),
+      20: swings({ held: UMBRELLA, length: 116, seconds: 0.5, inAir: true }),
       23: bends(),
       25: runs(),
       29: jumps(),

@@ -34,14 +34,63 @@ export function talk(phase: number): Pose {
   );
 }
 
-/** The jump's six frames follow the vertical speed in px/s; negative is upward. */
-export function jump(speed: number): Pose {
-  if (speed < -600) return between(POSES.crouch, POSES.jump, 0.45);
-  if (speed < -150) return POSES.jump;
-  if (speed < 150) return pose({ nearArm: { upper: -66, fore: -12 } }, between(POSES.jump, POSES.fall, 0.5));
-  if (speed < 600) return POSES.fall;
-  return pose({ nearArm: { upper: -86, fore: -46 } }, between(POSES.fall, POSES.land, 0.4));
-}
+/** Six moments of a jump: push-off, rise, knees up, top, fall, and feet that look for the floor. */
+export const JUMP: Pose[] = [
+  pose(
+    {
+      hip: { x: 8, y: -16 },
+      lean: 16,
+      nearFoot: { x: -36, lift: 12, pitch: 62, toe: 44 },
+      farFoot: { x: 20, lift: 50, pitch: 8 },
+      nearArm: { upper: 24, fore: 58 },
+      farArm: { upper: 116, fore: 150 },
+      hair: { x: -5, y: 7 },
+    },
+    POSES.jump,
+  ),
+  POSES.jump,
+  pose(
+    {
+      lean: 4,
+      nearFoot: { x: -26, lift: 48, pitch: 40, toe: 8 },
+      farFoot: { x: 18, lift: 68, pitch: 4 },
+      nearArm: { upper: -66, fore: -24 },
+      farArm: { upper: 92, fore: 128 },
+      cloth: 4,
+      hair: { x: -4, y: 0 },
+    },
+    POSES.jump,
+  ),
+  pose(
+    {
+      hip: { x: 2, y: -34 },
+      lean: 2,
+      head: 0,
+      nearFoot: { x: -16, lift: 56, pitch: 26, toe: 0 },
+      farFoot: { x: 24, lift: 62, pitch: -4 },
+      nearArm: { upper: -62, fore: -104, hand: 'open' },
+      farArm: { upper: 64, fore: 118, hand: 'open' },
+      face: { look: { x: 1, y: 0.5 }, mouth: 'smile' },
+      cloth: -3,
+      hair: { x: 0, y: -5 },
+    },
+    POSES.jump,
+  ),
+  pose({ hair: { x: 3, y: -9 } }, POSES.fall),
+  pose(
+    {
+      hip: { x: -4, y: -16 },
+      lean: 6,
+      nearFoot: { x: -24, lift: 24, pitch: 14 },
+      farFoot: { x: 30, lift: 10, pitch: -20 },
+      nearArm: { upper: -92, fore: -142 },
+      farArm: { upper: 86, fore: 140 },
+      face: { mouth: 'grit' },
+      hair: { x: 2, y: -11 },
+    },
+    POSES.fall,
+  ),
+];
 
 /** The landing gives way at once and comes up with a small overshoot. */
 export const land = (share: number): Pose => between(POSES.land, POSES.idle, ease.overshoot(share));

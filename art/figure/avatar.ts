@@ -1,20 +1,17 @@
 // Tolvan as the game shows him: every pose in a box of 200 x 320, his ground point at 100,320, looking right.
 
-import { placed } from '../core/drawing.ts';
-import { lerp, sine } from '../core/geometry.ts';
+import { filled, placed } from '../core/drawing.ts';
+import { hang, lerp, type Point, sine } from '../core/geometry.ts';
+import { curveThrough } from '../core/paths.ts';
 import { type Animation, cycle, type Picture } from '../core/picture.ts';
-import { idle, jump } from './actions.ts';
+import { idle, JUMP } from './actions.ts';
 import { drawClimber } from './back-view.ts';
-import type { CostumeName } from './costumes.ts';
-import { drawFigure } from './figure.ts';
+import { type CostumeName, HERO } from './costumes.ts';
+import { drawFigure, FIGURE_SCALE, sockets } from './figure.ts';
 import { run, walk } from './gait.ts';
+import { glance, habitIn, hurts, type Moment, repairs } from './gestures.ts';
 import { between, type Pose, type PoseChange, pose } from './pose.ts';
 import { POSES } from './poses.ts';
-import { SMEAR } from './tools.ts';
-
-const FRAMES = 8;
-/** Vertical speeds that stand for the six frames of a jump, px/s. */
-const JUMP_SPEEDS = [-650, -450, -200, 60, 400, 650];
 
 /** The box and its reach are the same for all his clothes. */
 export const avatarPicture = (animations: Record<number, Animation>): Picture => ({
@@ -28,58 +25,148 @@ export const avatarPicture = (animations: Record<number, Animation>): Picture =>
 interface Look {
   costume?: CostumeName;
   held?: string;
-  /** Lies behind him, such as the trail of a blow. */
+  /** Drawings in the space of the figure: the trail of a blow, a thing in the air. */
   behind?: string;
+  inFront?: string;
   inAir?: boolean;
 }
 
-const show = (shown: Pose, { costume = 'work', held, behind = '', inAir = false }: Look = {}): string =>
-  placed(100, 320, behind + drawFigure(shown, { costume, held, shadow: !inAir }));
-
-/** A pose that is reached quickly, held, and left again: frames that repeat take no memory. */
-const hold = (peak: Pose, look: Look, seconds: number, held = 4): Animation => {
-  const halfway = show(between(POSES.idle, peak, 0.55), look);
-  const reached = show(peak, look);
-  return { frames: [halfway, ...Array<string>(held).fill(reached), halfway], seconds, once: true };
+export const showPose = (shown: Pose, look: Look = {}): string => {
+  const { costume = 'work', held, behind = '', inFront = '', inAir = false } = look;
+  const around = (drawing: string) => drawing && placed(0, 0, drawing, { scale: FIGURE_SCALE });
+  const figure = drawFigure(shown, { costume, held, shadow: !inAir });
+  return placed(100, 320, around(behind) + figure + around(inFront));
 };
 
-/** Three breaths, and a blink at the end of the last one. */
-export const stands = (look: Look = {}): Animation => {
-  const breath = [0, 0.25, 0.5, 0.75].map((phase) => show(idle(phase), look));
-  const blink = show(idle(0.75, true), look);
-  return { frames: [...breath, ...breath, ...breath.slice(0, 3), blink], seconds: 4 };
+/** Moments one after another, each for its number of beats. Drawings that repeat take no memory. */
+function play(moments: Moment[], look: Look = {}): { frames: string[] } {
+  const costume = look.costume ?? 'work';
+  const frames = moments.flatMap(({ shown, beats, tinkers, ...things }) => {
+    const clothes = tinkers && costume === 'work' ? 'tinkering' : costume;
+    return Array<string>(beats).fill(showPose(shown, { ...look, ...things, costume: clothes }));
+  });
+  return { frames };
+}
+
+const once = (seconds: number, moments: Moment[], look?: Look): Animation => ({
+  ...play(moments, look),
+  seconds,
+  once: true,
+});
+
+const BEAT = 0.1;
+const loop = (moments: Moment[], look?: Look): Animation => {
+  const { frames } = play(moments, look);
+  return { frames, seconds: frames.length * BEAT };
 };
 
-/** The game chooses the frame by the ground covered. */
-export const walks = (look: Look = {}): Animation => cycle(FRAMES, 0.7, (phase) => show(walk(phase), look));
-export const runs = (look: Look = {}): Animation => cycle(FRAMES, 0.4, (phase) => show(run(phase), look));
+const BREATH = [0, 1, 2, 3, 4, 5].map((i): Moment => ({ shown: idle(i / 6), beats: 4 }));
+const BREATH_AND_BLINK: Moment[] = [
+  ...BREATH.slice(0, 4),
+  { shown: idle(4 / 6), beats: 2 },
+  { shown: idle(4 / 6, true), beats: 2 },
+  BREATH[5],
+];
 
+/** He breathes and blinks. If nothing happens for a while, he looks for the player, or for something to do. */
+export const stands = (look: Look = {}): Animation =>
+  loop(
+    [
+      ...BREATH_AND_BLINK,
+      ...BREATH_AND_BLINK,
+      ...glance(),
+      ...BREATH,
+      ...BREATH_AND_BLINK,
+      ...habitIn(look.costume ?? 'work'),
+      ...BREATH_AND_BLINK,
+    ],
+    look,
+  );
+
+/** The game chooses the frame by the ground covered. More frames slide less; his own clothes are seen most. */
+export const walks = (look: Look = {}): Animation =>
+  cycle(look.costume ? 12 : 16, 0.7, (phase) => showPose(walk(phase), look));
+export const runs = (look: Look = {}): Animation =>
+  cycle(look.costume ? 10 : 12, 0.4, (phase) => showPose(run(phase), look));
+
+/** The game chooses the frame by the vertical speed. */
 export const jumps = (look: Look = {}): Animation => ({
-  frames: JUMP_SPEEDS.map((speed) => show(jump(speed), { ...look, inAir: true })),
+  frames: JUMP.map((shown) => showPose(shown, { ...look, inAir: true })),
   seconds: 1.2,
 });
 
-export const acts = (look: Look = {}): Animation => {
-  const back = show(between(POSES.reach, POSES.idle, 0.5), look);
-  const reached = show(POSES.reach, look);
-  return { frames: [show(POSES.windUp, look), reached, reached, reached, back], seconds: 0.8, once: true };
+export const acts = (look: Look = {}): Animation =>
+  once(
+    0.8,
+    [
+      { shown: POSES.windUp, beats: 1 },
+      { shown: between(POSES.windUp, POSES.reach, 1.16), beats: 1 },
+      { shown: POSES.reach, beats: 4 },
+      { shown: between(POSES.reach, POSES.idle, 0.5), beats: 1 },
+      { shown: idle(0), beats: 1 },
+    ],
+    look,
+  );
+
+export const looksUp = (look: Look = {}): Animation => {
+  // The elbow leads; an arm that swings up straight looks like a barrier.
+  const halfway = pose(
+    { hip: { y: 7 }, head: -7, farArm: { upper: 62, fore: 148 } },
+    between(POSES.idle, POSES.lookUp, 0.6),
+  );
+  const wonders = pose(
+    { head: -14, farArm: { upper: 130, fore: 156 }, face: { look: { x: 0.2 } } },
+    POSES.lookUp,
+  );
+  return once(
+    1.3,
+    [
+      { shown: halfway, beats: 1 },
+      { shown: POSES.lookUp, beats: 5 },
+      { shown: wonders, beats: 5 },
+      { shown: halfway, beats: 1 },
+      { shown: idle(0), beats: 1 },
+    ],
+    look,
+  );
 };
 
-export const looksUp = (look: Look = {}): Animation => hold(POSES.lookUp, look, 1.3, 8);
-export const bends = (look: Look = {}): Animation => hold(POSES.bendDown, look, 1.3, 5);
-
-export const isHurt = (look: Look = {}): Animation => {
-  const hit = show(POSES.hurt, look);
-  const recovers = show(between(POSES.hurt, POSES.idle, 0.5), look);
-  return { frames: [hit, hit, recovers], seconds: 0.6, once: true };
+/** Down to the floor, where both hands look for the thing. */
+export const bends = (look: Look = {}): Animation => {
+  const halfway = between(POSES.idle, POSES.bendDown, 0.55);
+  const { nearArm, farArm } = POSES.bendDown;
+  const rummages = pose(
+    {
+      hip: { y: 33 },
+      nearArm: { upper: farArm.upper + 14, fore: 40 },
+      farArm: { upper: nearArm.upper - 8, fore: 4 },
+    },
+    POSES.bendDown,
+  );
+  return once(
+    1.3,
+    [
+      { shown: halfway, beats: 1 },
+      ...[1, 2].flatMap(() => [
+        { shown: POSES.bendDown, beats: 3 },
+        { shown: rummages, beats: 2 },
+      ]),
+      { shown: halfway, beats: 1 },
+      { shown: idle(0), beats: 1 },
+    ],
+    look,
+  );
 };
+
+export const isHurt = (look: Look = {}): Animation => once(0.6, hurts(), look);
+export const repairsMachine = (): Animation => loop(repairs());
 
 /** Hands up, and they tremble. */
 export const handsUp = (look: Look = {}): Animation =>
   cycle(2, 0.3, (_, i) =>
-    show(
+    showPose(
       pose(
-        { hip: { x: -2 - i, y: 4 }, nearArm: { fore: -184 + i * 7 }, farArm: { fore: 182 - i * 7 } },
+        { hip: { x: -2 - i, y: 4 }, nearArm: { fore: -176 + i * 6 }, farArm: { fore: 170 - i * 6 } },
         POSES.caught,
       ),
       look,
@@ -87,11 +174,11 @@ export const handsUp = (look: Look = {}): Animation =>
   );
 
 export const climbs = (costume: CostumeName = 'work'): Animation =>
-  cycle(4, 0.5, (phase) => placed(100, 298, drawClimber(phase, costume)));
+  cycle(8, 0.5, (phase) => placed(100, 298, drawClimber(phase, costume)));
 
 /** Upright in the water: the arms sweep, the legs kick in turn. */
 export const treadsWater = (look: Look = {}): Animation =>
-  cycle(4, 0.9, (phase) => {
+  cycle(8, 0.9, (phase) => {
     const [sweep, kick] = [sine(phase), sine(phase + 0.25)];
     const change: PoseChange = {
       hip: { x: 0, y: -26 - 5 * sweep },
@@ -113,7 +200,7 @@ export const treadsWater = (look: Look = {}): Animation =>
       hair: { x: -4, y: -7 },
       cloth: 6 * sweep,
     };
-    return show(pose(change), { ...look, inAir: true });
+    return showPose(pose(change), { ...look, inAir: true });
   });
 
 /** Puts the arms, the lean and the face of a blow on the legs of a jump. */
@@ -121,29 +208,53 @@ function inTheAir({ nearArm, farArm, lean, face, hair }: Pose): Pose {
   return pose({ nearArm, farArm, lean: lean * 0.6, face, hair }, POSES.jump);
 }
 
+/** The air that a weapon has cut: a crescent around the shoulder, between two directions of the arm. */
+function drawTrail(shoulder: Point, reach: number, from: number, to: number): string {
+  const steps = [0, 0.2, 0.4, 0.6, 0.8, 1];
+  const crescent = (outer: number, inner: number) =>
+    curveThrough(
+      [
+        ...steps.map((t) => hang(shoulder, lerp(from, to, t), reach * outer)),
+        ...steps.map((t) => hang(shoulder, lerp(to, from, t), reach * lerp(inner, outer, t))),
+      ],
+      true,
+      0.9,
+    );
+  return filled(crescent(1, 0.58), '#fffdf2', 0.88) + filled(crescent(0.9, 0.72), HERO.mustard, 0.6);
+}
+
 interface Swing {
   held: string;
+  /** From the grip to the far end, in figure units. */
+  length: number;
   seconds: number;
   inAir?: boolean;
 }
 
-/** Wind-up, blow with its trail, follow-through. */
-export const swings = ({ held, seconds, inAir = false }: Swing): Animation => {
-  const lay = (shown: Pose, behind = '') => show(inAir ? inTheAir(shown) : shown, { held, behind, inAir });
-  const windUp = lay(POSES.strikeWindUp);
-  const trail = inAir ? placed(0, -34, SMEAR) : SMEAR;
-  const follow = lay(POSES.strikeFollow);
-  const back = lay(between(POSES.strikeFollow, POSES.idle, 0.6));
-  return { frames: [windUp, windUp, lay(POSES.strikeHit, trail), follow, back], seconds, once: true };
+/** A blow strikes as soon as the button is pressed: the wind-up is one beat, what follows takes its time. */
+export const swings = ({ held, length, seconds, inAir = false }: Swing): Animation => {
+  const reach = length + 60;
+  const moment = (blow: Pose, beats: number, trail?: [from: number, to: number]): Moment => {
+    const shown = inAir ? inTheAir(blow) : blow;
+    const behind = trail && drawTrail(sockets(shown).nearShoulder, reach, ...trail);
+    return { shown, beats, behind };
+  };
+  const overhead = pose(
+    { nearArm: { upper: 134, fore: 160, hand: 'fist' }, face: POSES.strikeHit.face },
+    between(POSES.strikeWindUp, POSES.strikeHit, 0.5),
+  );
+  return once(
+    seconds,
+    [
+      moment(POSES.strikeWindUp, 1),
+      moment(overhead, 1, [222, 162]),
+      moment(POSES.strikeHit, 3, [196, 96]),
+      moment(POSES.strikeFollow, 3, [84, 30]),
+      moment(between(POSES.strikeFollow, POSES.idle, 0.6), 2),
+    ],
+    { held, inAir },
+  );
 };
-
-/** Two poses in turn, such as working at a machine. */
-export const alternates = (one: Pose, other: Pose, look: Look, seconds: number): Animation => ({
-  frames: [show(one, look), show(other, look)],
-  seconds,
-});
-
-export const showPose = show;
 
 const DISGUISED = { stands, walks, runs, jumps, acts, looksUp, handsUp, isHurt };
 

@@ -6,6 +6,7 @@ import { COSTUMES, type Costume, type CostumeName, HERO } from './costumes.ts';
 import { drawHand } from './extremities.ts';
 import { BONES, FIGURE_SCALE } from './figure.ts';
 import { drawTolvanHeadFromBehind } from './head.ts';
+import { ease } from './pose.ts';
 
 /** Distance of the rungs in the room; one cycle climbs one rung. */
 export const RUNG = 50;
@@ -74,13 +75,17 @@ export function drawBack(costume: Costume): string {
   );
 }
 
+/** Share of the cycle during which a hand or a foot rests on its rung. */
+const RESTS = 0.74;
+
 /**
  * One hand and one foot lead; the other two follow to the same rung half a cycle later.
  * Between its steps each of them sinks with the ladder, so it always rests on a rung.
  */
 function belowTop(phase: number, leads: boolean): number {
   const sinceStep = ((phase % 1) + 1) % 1;
-  return ((sinceStep + (leads ? 0 : 0.5)) * RUNG) / FIGURE_SCALE;
+  const sunk = sinceStep < RESTS ? sinceStep : RESTS * (1 - ease.inOut((sinceStep - RESTS) / (1 - RESTS)));
+  return ((sunk + (leads ? 0 : 0.5)) * RUNG) / FIGURE_SCALE;
 }
 
 /** One cycle climbs one rung. 0,0 is the ground point; rungs lie 52 px above it, and every 50 px. */

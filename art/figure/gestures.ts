@@ -2,16 +2,18 @@
 import { LINE } from '../core/colour.ts';
 import { filled, placed, stroked } from '../core/drawing.ts';
 import { idle } from './actions.ts';
+import type { CostumeName } from './costumes.ts';
 import { type Face, type Pose, type PoseChange, pose } from './pose.ts';
 import { POSES } from './poses.ts';
 import { reachFor } from './reach.ts';
 import { SCREWDRIVER } from './tools.ts';
 
-/** What he shows for a few beats of an animation. Things `inFront` lie over him, with the ground point at 0,0. */
+/** What he shows for a few beats of an animation. What lies `behind` and `inFront` has his ground point at 0,0. */
 export interface Moment {
   shown: Pose;
   beats: number;
   held?: string;
+  behind?: string;
   inFront?: string;
   /** The screwdriver is not behind his ear. */
   tinkers?: boolean;
@@ -61,25 +63,25 @@ export function tossScrewdriver(): Moment[] {
       shown: hand(34, -140, watching(0), { hip: { y: -1 } }),
       beats: 1,
       tinkers: true,
-      inFront: flying(62, -196, 200),
+      inFront: flying(74, -192, 200),
     },
     {
       shown: hand(32, -132, watching(-1, { mouth: 'o' }), { head: -9 }),
       beats: 1,
       tinkers: true,
-      inFront: flying(66, -262, 330),
+      inFront: flying(84, -256, 330),
     },
     {
       shown: hand(34, -134, watching(-0.8, { mouth: 'o' }), { head: -8 }),
       beats: 1,
       tinkers: true,
-      inFront: flying(66, -252, 430),
+      inFront: flying(84, -248, 430),
     },
     {
       shown: hand(36, -138, watching(0.2, { mouth: 'flat' }), {}),
       beats: 1,
       tinkers: true,
-      inFront: flying(60, -186, 560),
+      inFront: flying(72, -184, 560),
     },
     { shown: hand(32, -114, watching(0.9, { mouth: 'grin' }), { hip: { y: 5 } }, false), beats: 1, ...holds },
     { shown: hand(28, -126, looking(0.6, 0.2, { mouth: 'grin', turn: 0.6 }), {}, false), beats: 4, ...holds },
@@ -115,6 +117,49 @@ export function straightenCoat(): Moment[] {
     { shown: standing({ lean: -3, head: -5, face: grave }), beats: 4 },
   ];
 }
+
+/** Pulls the cap down, blows into his gloves. */
+export function warmHands(): Moment[] {
+  const hands = (y: number, face: PoseChange['face'], head: number): Pose => {
+    const body = standing({ head, bend: 4, hip: { y: 5 }, face });
+    return reachFor(reachFor(body, 'far', [46, y], 'fist'), 'near', [36, y + 3], 'fist');
+  };
+  const rubs = [1, 2, 3].flatMap(() => [
+    { shown: hands(-146, { mouth: 'grit', look: { x: 1, y: 0.8 } }, 3), beats: 1 },
+    { shown: hands(-138, { mouth: 'grit', look: { x: 1, y: 0.8 } }, 3), beats: 1 },
+  ]);
+  const blows: Moment = { shown: hands(-164, { mouth: 'o', eyes: 0 }, 8), beats: 6 };
+  return [...rubs, blows, ...rubs];
+}
+
+/** Nobody is looking. Is that a muscle? */
+export function flex(): Moment[] {
+  const bent = { upper: 84, fore: 176, hand: 'fist' as const };
+  const face: PoseChange['face'] = { look: { x: 1.2, y: -0.3 }, brow: { tilt: 6, raise: 4 }, mouth: 'grin' };
+  const shows = standing({ lean: -4, head: -3, farArm: bent, face });
+  return [
+    { shown: standing({ farArm: { upper: 50, fore: 120, hand: 'fist' }, face }), beats: 1 },
+    { shown: shows, beats: 7 },
+    {
+      shown: pose({ farArm: { upper: 90, fore: 182 }, face: { eyes: 'squeezed', mouth: 'grit' } }, shows),
+      beats: 4,
+    },
+    {
+      shown: pose({ face: { look: { y: 0.6 }, brow: { tilt: -10, raise: 2 }, mouth: 'frown' } }, shows),
+      beats: 6,
+    },
+  ];
+}
+
+const HABITS: Partial<Record<CostumeName, () => Moment[]>> = {
+  work: tossScrewdriver,
+  coat: straightenCoat,
+  clown: honkNose,
+  winter: warmHands,
+  beach: flex,
+};
+
+export const habitIn = (costume: CostumeName): Moment[] => HABITS[costume]?.() ?? [];
 
 /** Turns, looks closely, turns again, wipes his brow. */
 export function repairs(): Moment[] {

@@ -33,17 +33,23 @@ export const UMBRELLA =
   inked('M-8 18L9 18L9 26L-8 26Z', '#f2b632', 2) +
   stroked('M0 104L0 116', LINE, 4);
 
+/** Upright, its valve at 0,0; the hose ends in a nozzle at 50,-8. */
 export const EXTINGUISHER =
-  stroked('M6 -18C30 -24 38 4 34 40', LINE, 8) +
-  stroked('M6 -18C30 -24 38 4 34 40', '#4a5560', 3.6) +
-  inked('M28 38L41 42L38 60L24 56Z', '#39434d', 2.4) +
-  inked('M-17 -4C-17 -16 17 -16 17 -4L17 62C17 70 -17 70 -17 62Z', RED, 2.8) +
-  filled('M-17 -4C-17 -12 -8 -14 -4 -14L-4 67C-12 67 -17 66 -17 62Z', shadowOf(RED, 0.36)) +
-  box(-11, 14, 24, 22, '#fff4d8', { radius: 3 }) +
-  inked('M-8 -24L12 -24L12 -14L-8 -14Z', '#39434d', 2.4);
+  inked('M-17 12C-17 0 17 0 17 12L17 78C17 86 -17 86 -17 78Z', RED, 2.8) +
+  filled('M-17 12C-17 4 -8 2 -4 2L-4 83C-12 83 -17 82 -17 78Z', shadowOf(RED, 0.36)) +
+  box(-11, 30, 24, 22, '#fff4d8', { radius: 3 }) +
+  inked('M-10 -8L12 -8L12 2L-10 2Z', '#39434d', 2.4) +
+  stroked('M10 -3C28 10 34 -8 50 -8', LINE, 8) +
+  stroked('M10 -3C28 10 34 -8 50 -8', '#4a5560', 3.6) +
+  inked('M46 -14L68 -18L68 2L46 -3Z', '#39434d', 2.4);
 
-/** The leg trap from the cell block, sprung and heavy. */
+/** The leg trap from the cell block, sprung and heavy. 0,0 is its middle. */
 export const LEG_TRAP =
-  inked('M-52 16C-52 -8 52 -8 52 16L44 24C40 4 -40 4 -44 24Z', '#8d97a3', 2.8) +
-  filled('M-44 10L-38 -8L-32 6L-22 -12L-16 4L-6 -14L0 3L8 -14L16 4L24 -12L30 6L38 -8L44 12Z', LINE) +
-  circle(0, 20, 10, '#6d7885', LINE, 2.6);
+  inked('M-38 -4C-38 -34 38 -34 38 -4L30 0C26 -20 -26 -20 -30 0Z', '#8d97a3', 2.8) +
+  filled('M-30 -2L-26 -19L-19 -5L-12 -24L-5 -7L2 -25L9 -7L16 -23L22 -5L28 -17L31 -1Z', '#e3e9ec') +
+  stroked('M-30 -2L-26 -19L-19 -5L-12 -24L-5 -7L2 -25L9 -7L16 -23L22 -5L28 -17L31 -1', LINE, 2.2) +
+  inked('M-42 -4L42 -4L36 12L-36 12Z', '#6d7885', 2.8) +
+  filled('M-42 -4L-18 -4L-16 12L-36 12Z', '#4a5364') +
+  circle(8, 4, 5, '#f2b632', LINE, 2.2) +
+  stroked('M36 8C48 14 44 26 54 30C60 34 56 44 62 50', LINE, 8) +
+  stroked('M36 8C48 14 44 26 54 30C60 34 56 44 62 50', '#8d97a3', 3.4);
