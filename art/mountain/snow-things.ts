@@ -79,9 +79,11 @@ export function drawFir(): string {
 export function watchedFir(): Animation {
   const fir = drawFir();
   const eyes = (open: number, look = 0) =>
-    filled('M104 226C112 214 152 214 160 226C154 240 112 240 104 226Z', '#29495a') +
+    filled('M106 262C114 251 150 251 158 262C152 274 112 274 106 262Z', '#29495a') +
     [119, 144]
-      .map((x) => ellipse(x, 227, 6.5, 6.5 * open, '#e9f7b0') + circle(x + look, 227, 2.6 * open, '#1b2230'))
+      .map(
+        (x) => ellipse(x, 262.5, 6.5, 6.5 * open, '#e9f7b0') + circle(x + look, 262.5, 2.6 * open, '#1b2230'),
+      )
       .join('');
   const asleep = Array<string>(22).fill(fir);
   return {

@@ -153,7 +153,15 @@ export const drawDuskTree = (): string =>
     { scale: 0.714 },
   );
 
-/** Lawn, flower bed and the gardener's masterpiece. Hedges are laid between. */
+/** Stone posts end the park on both sides. */
+const drawGatepost = (x: number): string =>
+  box(x + 2, 168, 30, 142, '#b5a6b2') +
+  box(x + 2, 168, 9, 142, '#8f83a0') +
+  box(x - 1, 160, 36, 11, '#cdbfc4', { radius: 2 }) +
+  circle(x + 17, 149, 12, '#c0b1ba') +
+  filled(`M${x + 5} 149A12 12 0 0 0 ${x + 20} 160.5C${x + 12} 159 ${x + 9} 152 ${x + 10} 140Z`, '#8f83a0');
+
+/** Lawn and path. */
 export const drawLawn = (): string =>
   `<defs>${gradient('lawn', [
     [0, '#7f9f7c'],
@@ -163,7 +171,9 @@ export const drawLawn = (): string =>
   filled('M0 262C240 246 560 270 1000 250L1000 268C600 286 260 264 0 280Z', '#c9b09c', 0.7) +
   [60, 180, 420, 560, 800, 930]
     .map((x, i) => stroked(`M${x} ${296 + (i % 2) * 6}l3 -9l3 9`, '#547a5c', 2.4))
-    .join('');
+    .join('') +
+  drawGatepost(0) +
+  drawGatepost(966);
 
 /** Cut into the shape of a bird, they say. */
 export const drawTopiary = (): string => {
