@@ -4,7 +4,7 @@ import { filled, placed } from '../core/drawing.ts';
 import { hang, lerp, type Point, sine } from '../core/geometry.ts';
 import { curveThrough } from '../core/paths.ts';
 import { type Animation, cycle, type Picture } from '../core/picture.ts';
-import { idle, JUMP } from './actions.ts';
+import { idle, JUMP, land } from './actions.ts';
 import { drawClimber } from './back-view.ts';
 import { type CostumeName, HERO } from './costumes.ts';
 import { drawFigure, FIGURE_SCALE, sockets } from './figure.ts';
@@ -89,9 +89,12 @@ export const walks = (look: Look = {}): Animation =>
 export const runs = (look: Look = {}): Animation =>
   cycle(look.costume ? 10 : 12, 0.4, (phase) => showPose(run(phase), look));
 
-/** The game chooses the frame by the vertical speed. */
+/** The game chooses the frame by the vertical speed, and shows the last two when he lands. */
 export const jumps = (look: Look = {}): Animation => ({
-  frames: JUMP.map((shown) => showPose(shown, { ...look, inAir: true })),
+  frames: [
+    ...JUMP.map((shown) => showPose(shown, { ...look, inAir: true })),
+    ...[0, 0.1].map((share) => showPose(land(share), look)),
+  ],
   seconds: 1.2,
 });
 

@@ -9,6 +9,8 @@ const RUN_CYCLE = 274;
 const RUNG = 50;
 /** Vertical speeds, px/s, at which the frames of a jump change. */
 const JUMP_FRAMES = [-600, -300, -60, 200, 560];
+/** Where he comes to a stand, his knees give way: the next frames of the jump, each for so many seconds. */
+const LANDING = { frames: 2, seconds: 0.06 };
 /** He is in the air only after this time, so that no step down shows a jump. */
 const AIR_DELAY = 0.1;
 
@@ -74,6 +76,15 @@ function showJump(avatar: Thing, animation: number): void {
   avatar.frame = JUMP_FRAMES.filter((limit) => speed > limit).length;
 }
 
+/** Shows how he lands, and whether that is still going on. */
+function showLanding(play: Play, jump: number): boolean {
+  const { avatar } = play;
+  const step = Math.floor(play.timers.read('airborne') / LANDING.seconds);
+  const lands = avatar.animation === jump && step < LANDING.frames;
+  if (lands) avatar.frame = JUMP_FRAMES.length + 1 + step;
+  return lands;
+}
+
 export function isInWater(play: Play): boolean {
   return play.avatar.body?.swims === true;
 }
@@ -89,12 +100,15 @@ export function poseRules(play: Play): void {
   if (body.onLadder) showClimb(avatar);
   else if (play.pose) avatar.animation = numberOf(play, play.pose);
   else if (isInWater(play) && !body.onFloor) avatar.animation = poses.swims;
-  else if (body.isJumping || body.airTime > AIR_DELAY) showJump(avatar, poses.jumps);
-  else if (play.TRAPANIM === 1) {
+  else if (body.isJumping || body.airTime > AIR_DELAY) {
+    showJump(avatar, poses.jumps);
+    play.timers.restart('airborne');
+  } else if (play.TRAPANIM === 1) {
     if (body.isMoving) showStride(avatar, TRAP_POSE, WALK_CYCLE);
     else avatar.set({ animation: TRAP_POSE, frame: 0 });
-  } else if (!body.isMoving) avatar.animation = poses.stands;
-  else if (play.CORRI === 1) showStride(avatar, poses.runs, RUN_CYCLE);
+  } else if (!body.isMoving) {
+    if (!showLanding(play, poses.jumps)) avatar.animation = poses.stands;
+  } else if (play.CORRI === 1) showStride(avatar, poses.runs, RUN_CYCLE);
   else showStride(avatar, poses.walks, WALK_CYCLE);
 
   // The frames of standing, swimming and one-shot poses run by themselves.
