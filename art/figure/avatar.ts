@@ -18,7 +18,7 @@ export const avatarPicture = (animations: Record<number, Animation>): Picture =>
   size: [200, 320],
   margin: 130,
   // He is on the screen all the time, in many poses: a little less than sharpest saves a third of the memory.
-  detail: 1.25,
+  detail: 1.2,
   animations,
 });
 
