@@ -3,7 +3,7 @@ import { type Area, still } from '../core/picture.ts';
 import { FRAME_PICTURES, FRAME_SPRITES } from '../story/frame.ts';
 import { drawArrival, drawTelephoneCall, drawWorkshop } from '../story/introduction.ts';
 
-const page = (content: string) => still(1280, 720, content, { detail: 1 });
+const page = (content: string) => still(1280, 720, content, { detail: 1.5 });
 
 const area: Area = {
   sprites: FRAME_SPRITES,

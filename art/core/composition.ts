@@ -19,6 +19,9 @@ export function withOwnIds(content: string): string {
     .replace(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
 }
 
+/** Without blur and other filters: for drawings that will be blurred as a whole. */
+export const unfiltered = (content: string): string => content.replace(/ filter="[^"]*"/g, '');
+
 /** Sends every colour of a drawing through a function: dusk, distance, lamplight. */
 export const graded = (content: string, change: (colour: string) => string): string =>
   content.replace(/"(#[0-9a-fA-F]{6})"/g, (_, colour: string) => `"${change(colour)}"`);
@@ -38,11 +41,10 @@ function drawPlacement(placement: Placement, sprites: Record<string, Drawing>): 
   if (!drawing) throw new Error(`There is no sprite "${sprite}".`);
   const { width = drawing.width, height = drawing.height } = placement;
   const content = tint ? graded(drawing.content, (colour) => multiplied(colour, tint)) : drawing.content;
-  const flip = mirror ? ` transform="translate(${x * 2 + width} 0) scale(-1 1)"` : '';
+  const [across, down] = [width / drawing.width, height / drawing.height];
+  const place = mirror ? `${x + width} ${y}) scale(${-across} ${down}` : `${x} ${y}) scale(${across} ${down}`;
   const light = blend === 'add' ? ' style="mix-blend-mode:screen"' : '';
-  const laid =
-    `<g${flip}${opacity < 1 ? ` opacity="${opacity}"` : ''}${light}><svg x="${x}" y="${y}" width="${width}" height="${height}" ` +
-    `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none">${withOwnIds(content)}</svg></g>`;
+  const laid = `<g transform="translate(${place})"${opacity < 1 ? ` opacity="${opacity}"` : ''}${light}>${withOwnIds(content)}</g>`;
   if (!behind) return laid;
   const { x: left, y: top, width: w, height: h } = behind;
   return `<svg x="${left}" y="${top}" width="${w}" height="${h}" viewBox="${left} ${top} ${w} ${h}">${laid}</svg>`;

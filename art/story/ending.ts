@@ -31,13 +31,7 @@ import { drawTicketMachine } from '../rooms/hall-things.ts';
 import { drawBag, drawCat } from '../rooms/yard-things.ts';
 import { drawMoon } from '../shell/night-city.ts';
 import { dust, halo, vignette, wash } from './light.ts';
-import {
-  drawFlyingOwl,
-  drawOrange,
-  drawOrangeHeap,
-  drawOwl,
-  drawWalkingAway,
-} from './scenery.ts';
+import { drawFlyingOwl, drawOrange, drawOrangeHeap, drawOwl, drawWalkingAway } from './scenery.ts';
 
 const [WIDTH, HEIGHT] = [1280, 520];
 const GREY = '#8d9192';

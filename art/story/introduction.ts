@@ -1,16 +1,15 @@
 // How it begins: a workshop, a telephone, a city at night. Words cover what lies below y 520.
 import { LINE, mix, shadowOf } from '../core/colour.ts';
-import { flattened, withOwnIds } from '../core/composition.ts';
-import { blurred, circle, ellipse, filled, placed, stroked } from '../core/drawing.ts';
+import { flattened, unfiltered, withOwnIds } from '../core/composition.ts';
+import { blurred, box, circle, ellipse, filled, placed, stroked } from '../core/drawing.ts';
 import { type Point, randomFrom, round } from '../core/geometry.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { talkingAtDesk } from '../figure/staff.ts';
-import { HALL_PICTURES, HALL_SPRITES } from '../rooms/entrance-hall.ts';
 import { drawBiter, drawLeaf } from '../rooms/foliage.ts';
 import { drawReception } from '../rooms/hall-things.ts';
-import { dust, halo, inLight, rimmed, vignette } from './light.ts';
+import { dust, halo, inLight, rimmed, vignette, wash } from './light.ts';
 import { RECEIVER } from './scenery.ts';
 import { drawBenchFront, drawWorkshopRoom } from './workshop.ts';
 
@@ -20,11 +19,20 @@ const [WIDTH, HEIGHT] = [1280, 720];
 function drawDrops(seed: number, count: number, [left, top]: Point, [right, bottom]: Point): string {
   const random = randomFrom(seed);
   return Array.from({ length: count }, () => {
-    const [x, y, size] = [left + random() * (right - left), top + random() * (bottom - top), 6 + random() * 7];
+    const [x, y, size] = [
+      left + random() * (right - left),
+      top + random() * (bottom - top),
+      4 + random() * 5,
+    ];
     const drop = `M0 ${-size * 1.5}C${size} 0 ${size * 0.8} ${size} 0 ${size}C${-size * 0.8} ${size} ${-size} 0 0 ${-size * 1.5}Z`;
-    return placed(x, y, filled(drop, '#bdeef6') + ellipse(size * 0.25, 0, size * 0.2, size * 0.36, '#ffffff'), {
-      turn: random() * 50 - 25,
-    });
+    return placed(
+      x,
+      y,
+      filled(drop, '#bdeef6') + ellipse(size * 0.25, 0, size * 0.2, size * 0.36, '#ffffff'),
+      {
+        turn: random() * 50 - 25,
+      },
+    );
   }).join('');
 }
 
@@ -39,7 +47,7 @@ export function drawWorkshop(): string {
       farFoot: { x: 22 },
       nearArm: { upper: 16, fore: 84, hand: 'open', wrist: -24 },
       farArm: { upper: 46, fore: 122, hand: 'open', wrist: -16 },
-      face: { eyes: 1.1, mouth: 'o', brow: { tilt: -8, raise: 6 }, look: { x: 1.4, y: -0.5 } },
+      face: { eyes: 1.1, mouth: 'o', brow: { tilt: -10, raise: 2 }, look: { x: 1.4, y: -0.5 } },
       hair: { x: 3, y: -1 },
     },
     POSES.talk,
@@ -47,7 +55,7 @@ export function drawWorkshop(): string {
   const tolvan = inLight(drawFigure(startled), '#ffe6d6');
   return (
     drawWorkshopRoom() +
-    placed(540, 650, rimmed('dusk-edge', tolvan, '#ffd08a', [-5, -2], 3), { scale: 1.56 }) +
+    placed(540, 650, rimmed('dusk-edge', tolvan, '#ffd08a', [-4, -2], 3), { scale: 1.56 }) +
     drawDrops(5, 13, [590, 340], [740, 520]) +
     dust(9, 60, [180, 90], [900, 560], '#ffe9b8') +
     drawBenchFront() +
@@ -65,7 +73,11 @@ function drawCord(from: Point, to: Point, loops: number): string {
     const y = from[1] + (to[1] - from[1]) * share + Math.sin(turn) * 15 + sag;
     return `${round(x)} ${round(y)}`;
   }).join('L');
-  return stroked(`M${path}`, LINE, 12) + stroked(`M${path}`, '#d8404a', 6) + stroked(`M${path}`, '#ff8a80', 1.6, 0.7);
+  return (
+    stroked(`M${path}`, LINE, 12) +
+    stroked(`M${path}`, '#d8404a', 6) +
+    stroked(`M${path}`, '#ff8a80', 1.6, 0.7)
+  );
 }
 
 function drawCaller(): string {
@@ -75,59 +87,90 @@ function drawCaller(): string {
       head: -4,
       nearArm: { upper: -26, fore: 172, hand: 'fist' },
       farArm: { upper: 20, fore: 96, hand: 'open' },
-      face: { turn: 0.25, mouth: 'smile', brow: { tilt: -4, raise: 5 }, look: { x: 1.1, y: -0.4 } },
+      face: { turn: 0.25, mouth: 'smile', brow: { tilt: -6, raise: 1 }, look: { x: 1.1, y: -0.4 } },
     },
     POSES.talk,
   );
+  const corner = { x: 500, y: 40, width: 560, height: 560 };
   const receiver = placed(0, 0, placed(2, -24, RECEIVER), { turn: listening.nearArm.fore });
   const tolvan = inLight(drawFigure(listening, { held: receiver, shadow: false }), '#ffeade');
   return (
-    blurred('room', 5, placed(-470, -60, withOwnIds(drawWorkshopRoom()), { scale: 1.35 })) +
+    blurred('room', 5, placed(-640, -40, withOwnIds(unfiltered(drawWorkshopRoom(corner))), { scale: 1.3 })) +
     halo('glimmer', 470, 130, 300, '#ffd890', 0.5) +
-    placed(300, 950, rimmed('room-edge', tolvan, '#ffcf8f', [6, -3], 5), { scale: 2.72 })
+    placed(300, 950, rimmed('room-edge', tolvan, '#ffcf8f', [2.4, -1.4], 3), { scale: 2.72 })
+  );
+}
+
+/** The tall window behind the reception desk, out of focus. */
+function drawGreenhouseWindow(): string {
+  const plants: [x: number, height: number, bend: number, turn: number, colour: string][] = [
+    [660, 330, 60, 20, '#a4d49a'],
+    [850, 400, -70, -24, '#8fc890'],
+    [1010, 300, 50, 30, '#a4d49a'],
+    [1150, 420, 60, 14, '#7fba88'],
+  ];
+  const bars = [640, 820, 1000, 1180].map((x) => box(x, 0, 12, 520, '#fbf6e0')).join('');
+  return (
+    wash('glass', 560, 0, 720, HEIGHT, [
+      [0, '#f0f6cc'],
+      [0.5, '#c0e6a4'],
+      [1, '#7fc49a'],
+    ]) +
+    blurred(
+      'glasshouse',
+      5,
+      plants
+        .map(([x, height, bend, turn, colour]) => placed(x, 560, drawBiter(height, bend, colour, turn, 1.1)))
+        .join('') +
+        bars +
+        box(560, 176, 720, 10, '#fbf6e0') +
+        box(560, 500, 720, 26, '#f4efd6') +
+        box(560, 526, 720, 200, '#9db8a2'),
+    )
   );
 }
 
 /** She is charming, and not alone on the line. */
 function drawCalled(): string {
-  const calling = pose({ head: 4, face: { turn: 0.2, mouth: 'grin', eyes: 1.05, brow: { tilt: -8, raise: 7 } } }, talkingAtDesk(0.15));
-  const view = { x: 1030, y: 100, width: 620, height: 520 };
-  const hall = flattened(HALL_PICTURES.FONDOHALL.animations[0].frames[0], HALL_SPRITES, view);
+  const calling = pose(
+    {
+      head: 4,
+      face: { turn: 0.2, mouth: 'grin', eyes: 0.96, brow: { tilt: -4, raise: 2 }, look: { x: 0.9, y: 0.2 } },
+    },
+    talkingAtDesk(0.15),
+  );
   const listener =
-    drawBiter(420, -170, '#256a50', -58, 1.5) +
-    placed(-176, -446, circle(0, 0, 15, '#f5e36a', '#0f3a30', 4) + ellipse(-3, 2, 4, 10, '#0f3a30'));
+    drawBiter(500, -300, '#2b7356', -66, 1.9) +
+    placed(-306, -548, circle(0, 0, 17, '#f5e36a', '#0f3a30', 4) + ellipse(3, 3, 5, 12, '#0f3a30'));
   return (
-    blurred('hall', 3.5, placed(-1660, -250, hall, { scale: 1.75 })) +
+    drawGreenhouseWindow() +
     halo('green', 1000, 120, 480, '#c6f08a', 0.42, 330) +
-    blurred('plant', 2.6, placed(1276, 640, withOwnIds(listener), { scale: 1.16 })) +
-    placed(690, 118, flattened(drawReception(calling)), { scale: 1.98 })
+    blurred('plant', 2.6, placed(1226, 690, listener)) +
+    placed(644, 92, flattened(drawReception(calling)), { scale: 2.3 })
   );
 }
 
 /** The cord that leaves his hand comes out at her side with leaves on it. */
 export function drawTelephoneCall(): string {
   const [top, bottom] = [706, 566];
-  const half = (id: string, path: string, content: string) =>
-    `<clipPath id="${id}"><path d="${path}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
-  const vine = 'M604 494C650 540 690 440 742 478C790 512 830 470 884 486';
+  const vine = 'M604 494C640 530 660 440 700 452C736 462 700 372 740 372C770 372 764 392 800 384';
   const leaves: [number, number, number][] = [
-    [652, 500, 150],
-    [688, 472, 10],
-    [742, 478, 160],
-    [790, 494, 24],
-    [838, 482, 158],
-    [884, 486, 70],
+    [640, 496, 160],
+    [668, 460, -10],
+    [708, 448, 110],
+    [716, 400, -70],
+    [744, 372, 12],
+    [800, 384, 100],
   ];
   return (
-    half('caller', `M0 0H${top}L${bottom} ${HEIGHT}H0Z`, drawCaller() + drawCord([206, 470], [612, 494], 13)) +
-    half(
-      'called',
-      `M${top} 0H${WIDTH}V${HEIGHT}H${bottom}Z`,
-      drawCalled() +
-        stroked(vine, LINE, 13) +
-        stroked(vine, '#5fa348', 7) +
-        leaves.map(([x, y, turn]) => placed(x, y, drawLeaf(34, 12, turn, '#7fc25a'))).join(''),
-    ) +
+    drawCalled() +
+    stroked(vine, LINE, 13) +
+    stroked(vine, '#5fa348', 7) +
+    leaves.map(([x, y, turn]) => placed(x, y, drawLeaf(34, 12, turn, '#7fc25a'))).join('') +
+    `<clipPath id="caller"><path d="M0 0H${top}L${bottom} ${HEIGHT}H0Z"/></clipPath><g clip-path="url(#caller)">` +
+    drawCaller() +
+    drawCord([206, 470], [612, 494], 13) +
+    '</g>' +
     stroked(`M${top} -10L${bottom} ${HEIGHT + 10}`, shadowOf(LINE, 0.2), 24) +
     stroked(`M${top} -10L${bottom} ${HEIGHT + 10}`, '#fff4d8', 12) +
     vignette(WIDTH, HEIGHT, mix('#0a1424', '#2a1030', 0.5), 0.5)

@@ -1,18 +1,6 @@
 // What the story's pictures share: light, people from behind, the owl, a workshop's odds and ends.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
-import {
-  box,
-  circle,
-  ellipse,
-  filled,
-  glow,
-  gradient,
-  inked,
-  limb,
-  placed,
-  type Stops,
-  stroked,
-} from '../core/drawing.ts';
+import { box, circle, ellipse, filled, inked, limb, placed, stroked } from '../core/drawing.ts';
 import { type Point, randomFrom, round } from '../core/geometry.ts';
 import { HERO } from '../figure/costumes.ts';
 import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';

@@ -1,7 +1,18 @@
 // Tolvan's workshop in Davi Town, with a machine in pieces and a telephone that never rings for pleasure.
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
-import { flattened } from '../core/composition.ts';
-import { blurred, box, circle, contactShadow, ellipse, filled, inked, linedBox, placed, stroked } from '../core/drawing.ts';
+import { type Box, flattened } from '../core/composition.ts';
+import {
+  blurred,
+  box,
+  circle,
+  contactShadow,
+  ellipse,
+  filled,
+  inked,
+  linedBox,
+  placed,
+  stroked,
+} from '../core/drawing.ts';
 import { HERO } from '../figure/costumes.ts';
 import { ORANGE_BOTTLE } from '../rooms/break-room-things.ts';
 import { BRICKS, drawBricks } from '../rooms/bricks.ts';
@@ -55,8 +66,17 @@ function drawWindow(x: number, y: number, w: number, h: number): string {
     stroked(`M${x + w / 2} ${y}V${y + h}M${x} ${y + h * 0.42}H${x + w}`, shadowOf(WOOD, 0.5), 12) +
     stroked(`M${x + w / 2} ${y}V${y + h}M${x} ${y + h * 0.42}H${x + w}`, WOOD, 7) +
     linedBox(x - 26, y + h + 6, w + 52, 17, lightOf(WOOD, 0.16), 3) +
-    placed(x + 44, y + h - 24, drawBush({ seed: 4, leaves: 7, length: 54, width: 11, colour: '#4f8a5a', rib: false })) +
-    placed(x + 44, y + h + 6, inked('M-19 -32L19 -32L14 0L-14 0Z', '#c9704a', 2.4) + filled('M-19 -32L-7 -32L-6 0L-14 0Z', shadowOf('#c9704a')))
+    placed(
+      x + 44,
+      y + h - 24,
+      drawBush({ seed: 4, leaves: 7, length: 54, width: 11, colour: '#4f8a5a', rib: false }),
+    ) +
+    placed(
+      x + 44,
+      y + h + 6,
+      inked('M-19 -32L19 -32L14 0L-14 0Z', '#c9704a', 2.4) +
+        filled('M-19 -32L-7 -32L-6 0L-14 0Z', shadowOf('#c9704a')),
+    )
   );
 }
 
@@ -68,7 +88,11 @@ function drawToolBoard(x: number, y: number): string {
       y + 38,
       stroked(`M0 0L0 ${size}`, LINE, 12) +
         stroked(`M0 0L0 ${size}`, STEEL, 6) +
-        inked('M-12 -8C-12 -18 -4 -20 -4 -14L-4 -6L4 -6L4 -14C4 -20 12 -18 12 -8C12 0 6 4 0 4C-6 4 -12 0 -12 -8Z', STEEL, 2.4) +
+        inked(
+          'M-12 -8C-12 -18 -4 -20 -4 -14L-4 -6L4 -6L4 -14C4 -20 12 -18 12 -8C12 0 6 4 0 4C-6 4 -12 0 -12 -8Z',
+          STEEL,
+          2.4,
+        ) +
         circle(0, size, 9, STEEL, LINE, 2.6) +
         circle(0, size, 3.4, '#5a4148'),
     );
@@ -88,7 +112,10 @@ function drawToolBoard(x: number, y: number): string {
     ).join('') +
     driver(30, '#d8503f') +
     driver(60, '#3f8fb0') +
-    filled(`M${x + 84} ${y + 31}L${x + 97} ${y + 31}L${x + 95} ${y + 66}L${x + 92} ${y + 66}L${x + 92} ${y + 106}L${x + 89} ${y + 106}L${x + 89} ${y + 66}L${x + 86} ${y + 66}Z`, '#7f4d40') +
+    filled(
+      `M${x + 84} ${y + 31}L${x + 97} ${y + 31}L${x + 95} ${y + 66}L${x + 92} ${y + 66}L${x + 92} ${y + 106}L${x + 89} ${y + 106}L${x + 89} ${y + 66}L${x + 86} ${y + 66}Z`,
+      '#7f4d40',
+    ) +
     spanner(128, 62) +
     spanner(160, 50) +
     spanner(190, 40) +
@@ -122,7 +149,11 @@ function drawBasin(): string {
     inked('M218 392L254 392L254 400L218 400Z', '#d8503f', 2.4) +
     stroked('M276 388L275 416', '#c4f0f6', 8, 0.95) +
     stroked('M274 390L273 414', '#ffffff', 2.4) +
-    placed(352, 416, inked('M-20 0C-22 -14 22 -14 20 0Z', '#8fd0a0', 2.4) + ellipse(2, -8, 8, 2.4, '#dff6dc')) +
+    placed(
+      352,
+      416,
+      inked('M-20 0C-22 -14 22 -14 20 0Z', '#8fd0a0', 2.4) + ellipse(2, -8, 8, 2.4, '#dff6dc'),
+    ) +
     stroked('M338 402q4 -7 9 -3M354 397q3 -8 9 -4', '#ffffff', 2.4, 0.8)
   );
 }
@@ -133,7 +164,9 @@ function drawOpenMachine(): string {
   const inside = '#2b3448';
   const coil = (x: number, y: number) =>
     Array.from({ length: 5 }, (_, i) => stroked(`M${x + i * 9} ${y}c-5 -20 13 -20 8 0`, LINE, 6)).join('') +
-    Array.from({ length: 5 }, (_, i) => stroked(`M${x + i * 9} ${y}c-5 -20 13 -20 8 0`, '#c9d3d9', 2.6)).join('');
+    Array.from({ length: 5 }, (_, i) => stroked(`M${x + i * 9} ${y}c-5 -20 13 -20 8 0`, '#c9d3d9', 2.6)).join(
+      '',
+    );
   const shelf = (y: number) => linedBox(-84, y, 168, 8, '#6d7f92', 2);
   return (
     contactShadow(150) +
@@ -171,7 +204,9 @@ const MACHINE_DOOR = placed(
     linedBox(-66, -332, 96, 220, '#9fc4cc', 5) +
     filled('M-62 -180L10 -328L26 -328L26 -290L-62 -130Z', '#ffffff', 0.4) +
     linedBox(42, -320, 30, 44, '#20303c', 3) +
-    Array.from({ length: 9 }, (_, i) => box(44 + (i % 3) * 10, -262 + Math.floor(i / 3) * 11, 7, 8, '#f3e6c8', { radius: 1.5 })).join('') +
+    Array.from({ length: 9 }, (_, i) =>
+      box(44 + (i % 3) * 10, -262 + Math.floor(i / 3) * 11, 7, 8, '#f3e6c8', { radius: 1.5 }),
+    ).join('') +
     linedBox(46, -212, 22, 6, '#20303c', 2) +
     linedBox(-60, -92, 120, 52, '#7a2f38', 6),
   { turn: -7 },
@@ -187,7 +222,13 @@ const PARTS_ON_THE_FLOOR =
   placed(14, -4, ORANGE_BOTTLE, { turn: 86 }) +
   placed(80, 0, inked('M-22 -20L22 -20L26 0L-26 0Z', '#8a96a4', 2.4) + stroked('M-14 -10H14', '#e8f0f2', 3)) +
   [134, 152, 168].map((x, i) => circle(x, -14 + (i % 2) * 8, 4.6, '#d5dee2', LINE, 2)).join('') +
-  placed(198, -8, stroked('M-20 0L16 -6', LINE, 8) + stroked('M-20 0L16 -6', '#d5dee2', 4) + placed(-26, 1, box(-14, -5, 26, 11, '#d8503f', { radius: 4, line: LINE, width: 2.2 }), { turn: -8 }));
+  placed(
+    198,
+    -8,
+    stroked('M-20 0L16 -6', LINE, 8) +
+      stroked('M-20 0L16 -6', '#d5dee2', 4) +
+      placed(-26, 1, box(-14, -5, 26, 11, '#d8503f', { radius: 4, line: LINE, width: 2.2 }), { turn: -8 }),
+  );
 
 /** It jumps on its hook. */
 const RINGING_PHONE =
@@ -203,7 +244,7 @@ const RINGING_PHONE =
   }).join('') +
   circle(4, 24, 7, '#d8404a', LINE, 2) +
   placed(0, -72, placed(0, 0, RECEIVER, { turn: 90, scale: 1.5 }), { turn: -10 }) +
-  stroked('M-76 -104L-100 -126M-84 -74L-116 -80M76 -108L98 -130M84 -78L116 -86M0 -128L0 -160', '#fff3bc', 7);
+  stroked('M-70 -112L-88 -132M-84 -82L-108 -90M70 -118L88 -140M84 -88L108 -98M0 -134L0 -162', '#fff3bc', 7);
 
 /** He has never torn off July. */
 const CALENDAR =
@@ -214,8 +255,10 @@ const CALENDAR =
   stroked('M8 0L2 -30', LINE, 2.6) +
   filled('M-16 -26C-12 -42 14 -44 20 -30Z', '#e2483f') +
   circle(-20, -36, 6, '#fff3b0') +
-  Array.from({ length: 15 }, (_, i) => box(-34 + (i % 5) * 14.5, 12 + Math.floor(i / 5) * 13, 10, 8, '#d9c8a0', { radius: 1 })).join('') +
-  circle(-0.500, 29, 9, 'none', '#d8404a', 3);
+  Array.from({ length: 15 }, (_, i) =>
+    box(-34 + (i % 5) * 14.5, 12 + Math.floor(i / 5) * 13, 10, 8, '#d9c8a0', { radius: 1 }),
+  ).join('') +
+  circle(-0.5, 29, 9, 'none', '#d8404a', 3);
 
 const LAMP =
   stroked('M0 -120L0 -40', LINE, 5) +
@@ -223,8 +266,13 @@ const LAMP =
   filled('M-56 0C-50 -30 -20 -44 0 -44C-20 -34 -28 -18 -28 0Z', shadowOf('#2f7f79')) +
   ellipse(0, 2, 40, 7, '#fff3c0');
 
-/** Everything but the people. The light falls in from the left and leaves the right to the lamp. */
-export function drawWorkshopRoom(): string {
+const WHOLE: Box = { x: 0, y: 0, width: 1280, height: 600 };
+
+/**
+ * Everything but the people. The light falls in from the left and leaves the right to the lamp.
+ * `view` is the part that will be seen.
+ */
+export function drawWorkshopRoom(view = WHOLE): string {
   const bricks = Array.from({ length: 12 }, (_, i) => ({
     sprite: 'bricks',
     x: (i % 4) * BRICKS.width,
@@ -237,7 +285,7 @@ export function drawWorkshopRoom(): string {
       [0.5, '#a8676c'],
       [1, '#b87a6c'],
     ]) +
-    flattened(bricks, { bricks: drawBricks(8) }, { x: 0, y: 0, width: 1280, height: 600 }) +
+    flattened(bricks, { bricks: drawBricks(8) }, view) +
     wash('floor', 0, 560, 1280, 160, [
       [0, '#8a5a58'],
       [1, '#4a3044'],
@@ -245,19 +293,41 @@ export function drawWorkshopRoom(): string {
     box(0, 548, 1280, 14, '#5f3a4c') +
     stroked('M0 604H1280M0 662H1280', '#5f3a4c', 3, 0.6) +
     halo('evening', 250, 210, 520, '#ffb87a', 0.55, 420) +
-    drawWindow(64, 62, 330, 270) +
+    (view.x < 400 ? drawWindow(64, 62, 330, 270) : '') +
     drawToolBoard(520, 40) +
     linedBox(868, 150, 170, 12, WOOD, 3) +
-    ['#3f8f9a', '#e0a04a', '#d8503f'].map((colour, i) => linedBox(880 + i * 50, 104 + (i % 2) * 10, 40, 46 - (i % 2) * 10, colour, 4)).join('') +
+    ['#3f8f9a', '#e0a04a', '#d8503f']
+      .map((colour, i) => linedBox(880 + i * 50, 104 + (i % 2) * 10, 40, 46 - (i % 2) * 10, colour, 4))
+      .join('') +
     drawBasin() +
-    beam('beam1', [[100, 60], [220, 60], [760, 620], [520, 640]], '#ffd79a', 0.26) +
-    beam('beam2', [[240, 60], [390, 60], [1030, 600], [800, 620]], '#ffd79a', 0.24) +
-    placed(1062, 96, CALENDAR, { turn: 3 }) +
+    beam(
+      'beam1',
+      [
+        [100, 60],
+        [220, 60],
+        [760, 620],
+        [520, 640],
+      ],
+      '#ffd79a',
+      0.26,
+    ) +
+    beam(
+      'beam2',
+      [
+        [240, 60],
+        [390, 60],
+        [1030, 600],
+        [800, 620],
+      ],
+      '#ffd79a',
+      0.24,
+    ) +
+    placed(462, 112, CALENDAR, { turn: -3 }) +
     placed(1000, 590, MACHINE_DOOR) +
     placed(828, 596, drawOpenMachine()) +
     placed(828, 10, halo('lamplight', 0, 60, 260, '#ffe2a0', 0.5) + LAMP) +
     placed(900, 648, PARTS_ON_THE_FLOOR) +
-    placed(1182, 236, RINGING_PHONE)
+    placed(1146, 262, RINGING_PHONE)
   );
 }
 
@@ -268,5 +338,11 @@ export const drawBenchFront = (): string =>
     4,
     filled('M1010 720L1020 676L1290 660L1290 720Z', '#2a1a2c') +
       filled('M1120 674L1120 630L1104 630L1104 604L1190 600L1190 626L1174 628L1176 672Z', '#241626') +
-      placed(-6, 730, drawLeaf(250, 42, 24, '#2a2238', { lined: false, rib: false }) + drawLeaf(210, 38, 58, '#31263f', { lined: false, rib: false }) + drawLeaf(190, 34, -6, '#241a30', { lined: false, rib: false })),
+      placed(
+        -6,
+        730,
+        drawLeaf(250, 42, 24, '#2a2238', { lined: false, rib: false }) +
+          drawLeaf(210, 38, 58, '#31263f', { lined: false, rib: false }) +
+          drawLeaf(190, 34, -6, '#241a30', { lined: false, rib: false }),
+      ),
   );
