@@ -16,7 +16,7 @@ const A = {
 const song: Song = {
   bpm: 84,
   swing: 0.57,
-  seed: 71,
+  seed: 74,
   lufs: -22,
   tracks: {
     bassoon: { program: 70, kind: 'melody', db: 0, reverb: 0.4, gate: 0.8 },
@@ -44,7 +44,7 @@ const song: Song = {
       struck(1500 + 1400 * r(), 0.25, TIN)
         .room(0.7, 0.3)
         .gain(-8 * r());
-    const side = (pattern: string) => mix(transformer, inTime(sec, pattern.repeat(4), tick)).cut(0, sec);
+    const side = (pattern: string) => mix(transformer, inTime(sec, pattern.repeat(4), tick));
     return [side('....x...|......xx|........|..x.....').x, side('........|x.......|....x..x|........').x];
   },
 };
