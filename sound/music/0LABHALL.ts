@@ -30,7 +30,7 @@ const song: Song = {
     A2: {
       ...A,
       harp: `eb5 g5 bb5 - - . . . | . . . . f5 ab5 c6 - | d5 g5 bb5 - - . . . | . . . . eb5 ab5 c6 - |
-        c5 f5 ab5 - - . . . | . . . . d5 f5 bb5 - | . . . . . . . . | . . . . d5 f5 ab5 -`,
+        c5 f5 c6 - - . . . | . . . . d5 f5 bb5 - | . . . . . . . . | . . . . d5 f5 ab5 -`,
       clarinet: tune,
     },
     B: {
