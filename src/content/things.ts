@@ -78,7 +78,7 @@ type Facts = Record<string, PictureFacts>;
 export function catalogueOf(areas: readonly Area[]): Catalogue<ThingName> {
   const known: Facts = {};
   for (const area of areas) {
-    for (const [name, facts] of Object.entries(pictures[area] as unknown as Facts)) {
+    for (const [name, facts] of Object.entries((pictures[area] ?? {}) as unknown as Facts)) {
       const animations = { ...facts.animations, ...known[name]?.animations };
       known[name] = { ...facts, ...known[name], animations };
     }

@@ -1,5 +1,6 @@
 import { Chapter1Scene } from '../chapters/chapter1/chapter1.ts';
 import { Chapter2Scene } from '../chapters/chapter2/chapter2.ts';
+import { Chapter3Scene } from '../chapters/chapter3/chapter3.ts';
 import { Chapter7 } from '../chapters/chapter7/chapter7.ts';
 import { Street } from '../chapters/street/street.ts';
 import { TutorialScene } from '../chapters/tutorial/tutorial.ts';
@@ -19,7 +20,7 @@ export const SCENES = {
   TUTORIAL: TutorialScene,
   CHAPTER1: Chapter1Scene,
   CHAPTER2: Chapter2Scene,
-  CHAPTER3: Unbuilt,
+  CHAPTER3: Chapter3Scene,
   CHAPTER4: Unbuilt,
   CHAPTER5: Unbuilt,
   CHAPTER6: Unbuilt,

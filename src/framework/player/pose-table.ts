@@ -21,6 +21,13 @@ const CLOTHED = {
   dresses: { plain: 23, coat: 11, clown: 14, seconds: 3, meanwhile: 'stands' },
   isHurt: { plain: 40, coat: 46, clown: 41, seconds: 0.6, meanwhile: 'moves' },
   handsUp: { plain: 17, coat: 45, clown: 19, seconds: Number.POSITIVE_INFINITY, meanwhile: 'stands' },
+  surrenders: {
+    plain: 17,
+    coat: 45,
+    clown: 19,
+    seconds: Number.POSITIVE_INFINITY,
+    meanwhile: 'step ends it',
+  },
   blade: { plain: 9, seconds: 0.5, meanwhile: 'moves' },
   crowbar: { plain: 27, air: 39, seconds: 0.8, meanwhile: 'moves' },
   shovel: { plain: 28, air: 35, seconds: 0.5, meanwhile: 'moves' },

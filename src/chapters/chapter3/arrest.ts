@@ -1,0 +1,152 @@
+import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import { approach } from '../../engine/geometry.ts';
+import { hideButtons, restoreButtons } from '../../framework/interface/buttons.ts';
+import { loseItem } from '../../framework/interface/item-bar.ts';
+import { talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
+import { catchPlayer } from '../../framework/player/energy.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { endChapter } from '../../framework/story/ending.ts';
+import type { Hotspot } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import type { Chapter3 } from './memory.ts';
+
+/** Looks of the guard. */
+const STANDS = 0;
+const WALKS = 1;
+const AIMS = 2;
+
+const LIFT_DOOR = 150;
+const GATE = 880;
+const READER = 1165;
+const WAYS_OUT = [LIFT_DOOR, GATE, 2030];
+
+const GUN = 77;
+const SPEED = 200 / 60;
+/** The guard keeps this far behind. */
+const KEEPS_AWAY = 260;
+const BACKS_OFF_TO = 500;
+
+const ON_FLOOR = {
+  ITEMPDPORCO: 'FLOORPDP',
+  ITEMHEROKEY: 'FLOORHERO',
+  ITEMTESSERAROSSA: 'FLOORROSSA',
+  ITEMSSD: 'FLOORSSD',
+} satisfies { [Item in ThingName]?: ThingName };
+type Evidence = keyof typeof ON_FLOOR;
+const EVIDENCE = Object.keys(ON_FLOOR) as Evidence[];
+
+const orderInForce = (play: Chapter3): Line => {
+  if (play.ARRESTO === 4) return LINES.order4;
+  if (play.POSATE === 1) return play.laidDown.length === 3 ? LINES.guardPocket : LINES.order2;
+  return play.ALLONFLOOR === 1 ? LINES.order3 : LINES.order1;
+};
+
+const shout = (play: Chapter3, line = orderInForce(play)): void => talk(play, 'guard', line);
+
+/** The lift door opens, and somebody stands in it. */
+export function beginArrest(play: Chapter3): void {
+  play.ARRESTO = 1;
+  hideButtons(play);
+  play.avatar.body?.stop();
+  after(play, 1.5, () => {
+    play.things.GUARDIA.create({ x: 110, y: 310, z: 4, animation: AIMS });
+    play.things.LASERGUN.create({ x: 300, y: 400, z: 7 });
+    play.sound.play('0LASERGUNSHOT.mp3', GUN, { loop: true });
+    play.sound.play('0AGITATO.mp3', 87);
+    play.DIREZIONE = LEFT;
+    strikePose(play, 'surrenders');
+    shout(play);
+  });
+  after(play, 4.5, () => {
+    play.things.LASERGUN.delete();
+    play.sound.stop(GUN);
+    restoreButtons(play);
+  });
+}
+
+function layDown(play: Chapter3, item: Evidence): void {
+  if (play.POSATE === 0) {
+    shout(play);
+    return;
+  }
+  strikePose(play, 'bends');
+  loseItem(play, item);
+  play.laidDown.push(item);
+  play.things[ON_FLOOR[item]].create({ x: play.avatar.middle[0] - 50, y: 550, z: 4 });
+  const { length } = play.laidDown;
+  if (length === EVIDENCE.length) followToReader(play);
+  else if (length === EVIDENCE.length - 1 && !play.laidDown.includes('ITEMSSD')) {
+    shout(play);
+    play.timers.restart('tasca');
+  }
+}
+
+function followToReader(play: Chapter3): void {
+  play.POSATE = 0;
+  play.ALLONFLOOR = 1;
+  play.timers.restart('ordine');
+  shout(play);
+}
+
+/** At gunpoint every press gets the same answer: the order in force. */
+export const AT_GUNPOINT: Hotspot<Chapter3> = {
+  on: 'GUARDIA',
+  within: Number.POSITIVE_INFINITY,
+  anyHeight: true,
+  first: true,
+  when: (play) => play.ARRESTO > 0,
+  act(play) {
+    const isAtWayOut = WAYS_OUT.some((x) => Math.abs(play.avatar.middle[0] - x) < 80);
+    shout(play, isAtWayOut ? LINES.guardHey : orderInForce(play));
+  },
+  use: Object.fromEntries(EVIDENCE.map((item) => [item, (play: Chapter3) => layDown(play, item)])),
+};
+
+/** Who keeps the SSD in his pocket has ten seconds; then the guard comes to look for himself. */
+const hidesSomething = (play: Chapter3): boolean =>
+  play.POSATE === 1 && play.laidDown.length === 3 && play.timers.read('tasca') >= 10;
+
+function guardWalk(play: Chapter3): void {
+  const guard = play.things.GUARDIA.first;
+  if (!guard || play.MORTO === 1) return;
+  const [player] = play.avatar.middle;
+  const [x] = guard.middle;
+  guard.mirrored = player < x;
+  const searches = hidesSomething(play);
+  if (play.ALLONFLOOR === 0 && !searches) {
+    guard.animation = AIMS;
+    return;
+  }
+  const gap = Math.abs(player - x);
+  if (searches && gap < 100) catchPlayer(play);
+  const walks = gap > (searches ? 0 : KEEPS_AWAY);
+  guard.animation = walks ? WALKS : STANDS;
+  if (walks) guard.x = approach(guard.x, player - 100, SPEED);
+}
+
+export function arrestRules(play: Chapter3): void {
+  if (play.ARRESTO === 0) return;
+  const { avatar } = play;
+  const [x] = avatar.middle;
+  const isNear = (place: number, within: number) => Math.abs(x - place) < within;
+  if (!play.things.PULSANTESX.exists && play.ARRESTO === 1 && play.things.GUARDIA.exists) {
+    avatar.x = approach(avatar.x, Math.max(avatar.x, BACKS_OFF_TO - 100), 4);
+  }
+  guardWalk(play);
+  if (avatar.body?.isMoving) play.timers.restart('fermo');
+  if (play.ARRESTO === 1 && play.ALLONFLOOR === 0 && play.POSATE === 0 && play.isFree && isNear(GATE, 150)) {
+    play.POSATE = 1;
+    shout(play);
+  } else if (play.ARRESTO === 1 && play.ALLONFLOOR === 1 && isNear(READER, 200)) play.ARRESTO = 3;
+  else if (play.ARRESTO === 3) {
+    if (play.timers.read('fermo') < 3 || play.timers.read('ordine') < 5) return;
+    play.ARRESTO = 4;
+    shout(play);
+  } else if (play.ARRESTO === 4 && play.ALLONFLOOR === 1 && isNear(LIFT_DOOR, 100)) {
+    play.ALLONFLOOR = 2;
+    endChapter(play);
+  }
+}

@@ -1,0 +1,136 @@
+import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import type { Line } from '../../content/line.ts';
+import type { RoomName } from '../../content/rooms.ts';
+import type { ThingName } from '../../content/things.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { GATE_SOUND } from './center-one.ts';
+import type { Chapter3 } from './memory.ts';
+
+/** Hook and rope become the grapple as soon as he has both. */
+export function takePartOfGrapple(
+  play: Chapter3,
+  part: 'ITEMGANCIO' | 'ITEMCORDA',
+  alone: Line,
+  both: Line,
+): void {
+  const other = part === 'ITEMGANCIO' ? 'ITEMCORDA' : 'ITEMGANCIO';
+  strikePose(play, 'bends');
+  if (!carries(play, other)) {
+    takeItem(play, part);
+    say(play, alone);
+    return;
+  }
+  loseItem(play, other);
+  takeItem(play, 'ITEMRAMPINO');
+  play.RAMPINOPRESO = 1;
+  say(play, both);
+  checkpoint(play, 65);
+}
+
+function searchRightShelf(play: Chapter3): void {
+  const { rightShelf1, rightShelf2, rightShelf3, rightShelf4 } = LINES;
+  const looks = [rightShelf1, rightShelf2, rightShelf3, rightShelf4];
+  if (play.GANCIOPRESO === 1) say(play, LINES.rightShelfDone);
+  else if (play.CC2DX < looks.length) say(play, looks[play.CC2DX++]);
+  else {
+    play.GANCIOPRESO = 1;
+    play.things.GANCIOFISICO.delete();
+    play.things.PC3DX.set({ animation: 1 });
+    takePartOfGrapple(play, 'ITEMGANCIO', LINES.hookTaken, LINES.grappleByHook);
+  }
+}
+
+function lookIntoGrille(play: Chapter3): void {
+  const { grille1, grille2, grille3, grille4, grille5 } = LINES;
+  if (play.TROVATOSSD === 1) say(play, LINES.ssdFound);
+  else if (carries(play, 'ITEMCALAMITA')) say(play, LINES.grilleMagnet);
+  else say(play, inTurn(play, grille1, grille2, grille3, grille4, grille5));
+}
+
+function fishForSsd(play: Chapter3): void {
+  play.TROVATOSSD = 1;
+  // Meanwhile somebody has called the lift away.
+  play.PORTATORNAASC = 0;
+  strikePose(play, 'bends');
+  loseItem(play, 'ITEMCALAMITA');
+  takeItem(play, 'ITEMSSD');
+  play.things.GRIGLIAPC3.set({ animation: 1 });
+  say(play, LINES.ssdHooked);
+}
+
+const useless = (line: Line) => (play: Chapter3) => say(play, line);
+
+const ladderInto = (on: ThingName, tank: RoomName): Hotspot<Chapter3> => ({
+  on,
+  within: 50,
+  name: LINES.nameLadder,
+  isWay: true,
+  act: (play) => travel(play, tank, 640, { sound: '0ENTERWATER.mp3' }),
+});
+
+export const CENTER_THREE: Room<Chapter3> = {
+  things: [
+    at('FONDOPC3', 0, 0),
+    at('PORTATORNAPC2', 75, 250, { z: 1 }),
+    at('GRIGLIAPC3', 400, 590, { z: 2, look: (play) => ({ animation: play.TROVATOSSD }) }),
+    at('SCAFFALESX', 560, 200, { z: 2 }),
+    at('SCALETTA1', 770, 330, { z: 2 }),
+    at('CISTERNASX', 890, 110, { z: 1 }),
+    at('SCALETTA2', 1110, 330, { z: 2 }),
+    at('CISTERNADX', 1240, 110, { z: 1 }),
+    at('PC3DX', 1480, 150, { z: 2, look: (play) => ({ animation: play.GANCIOPRESO }) }),
+    at('GANCIOFISICO', 1620, 570, { z: 3, when: (play) => play.GANCIOPRESO === 0 }),
+  ],
+  hotspots: [
+    {
+      on: 'PORTATORNAPC2',
+      within: 200,
+      name: LINES.nameGate,
+      isWay: true,
+      act: (play) => travel(play, 'PC2', 'PORTAPC3', { sound: GATE_SOUND, channel: 8 }),
+    },
+    {
+      on: 'GRIGLIAPC3',
+      name: LINES.nameGrate,
+      act: lookIntoGrille,
+      use: {
+        ITEMPDPORCO: useless(LINES.grilleCrowbar),
+        ITEMHEROKEY: useless(LINES.grilleWrench),
+        ITEMCORDA: useless(LINES.grilleRope),
+        ITEMGANCIO: useless(LINES.grilleHook),
+        ITEMRAMPINO: useless(LINES.grilleGrapple),
+        ITEMCALAMITA: fishForSsd,
+      },
+    },
+    {
+      on: 'SCAFFALESX',
+      name: LINES.nameShelf,
+      act: examine([LINES.leftShelf1, LINES.leftShelf2, LINES.leftShelf3]),
+    },
+    ladderInto('SCALETTA1', 'UNDERWATERSX'),
+    {
+      on: 'CISTERNASX',
+      name: LINES.nameTank,
+      act: examine([LINES.leftTank1, LINES.leftTank2], { pose: 'looksUp' }),
+    },
+    ladderInto('SCALETTA2', 'UNDERWATERDX'),
+    {
+      on: 'CISTERNADX',
+      name: LINES.nameTank,
+      act: examine([LINES.rightTank1, LINES.rightTank2], { pose: 'looksUp' }),
+    },
+    {
+      on: 'PC3DX',
+      within: 100,
+      name: (play) => (play.CC2DX >= 3 && play.GANCIOPRESO === 0 ? LINES.nameHalfOpenBox : LINES.nameShelf),
+      act: searchRightShelf,
+    },
+  ],
+  enter: (play) => checkpoint(play, 55),
+};

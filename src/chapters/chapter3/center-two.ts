@@ -1,0 +1,90 @@
+import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Placement, type Room } from '../../framework/story/facts.ts';
+import { GATE_SOUND } from './center-one.ts';
+import { type Chapter3, hasBeatenSlugs } from './memory.ts';
+import { makeSlugs, SLUG_PLACES, slimeRules } from './slugs.ts';
+
+const slugs = SLUG_PLACES.map(
+  ([name, x, z, dead]): Placement<Chapter3> => at(name, x, 479, { z, when: (play) => play[dead] === 0 }),
+);
+
+export const CENTER_TWO: Room<Chapter3> = {
+  things: [
+    at('FONDOPC2', 0, 0),
+    at('PPPC2', 315, 0, { layer: 'PP' }),
+    at('LUCEPISCINE', 300, 100, { z: 1 }),
+    at('LUCEPISCINE', 940, 100, { z: 1 }),
+    at('LUCEPISCINE', 1580, 100, { z: 1 }),
+    at('PORTATORNAPC1', 150, 250, { z: 1 }),
+    at('BOX1', 330, 560, { z: 2 }),
+    at('WELCOMEPC2', 390, 150, { z: 1 }),
+    at('BANCALESX', 620, 430, { z: 2 }),
+    at('RULLO', 860, 330, { z: 2 }),
+    at('NEONPISCINE2', 1285, 170, { z: 1 }),
+    at('BOX2', 1330, 550, { z: 2 }),
+    at('BANCALE', 1420, 430, { z: 2 }),
+    at('GRIGLIAM', 1605, 590, { z: 2 }),
+    at('BANCALEDX', 1750, 430, { z: 2 }),
+    at('PORTAPC3', 1900, 250, { z: 1, look: (play) => ({ animation: hasBeatenSlugs(play) ? 1 : 0 }) }),
+    ...slugs,
+  ],
+  hotspots: [
+    {
+      on: 'PORTATORNAPC1',
+      name: LINES.nameGate,
+      isWay: true,
+      act: (play) => travel(play, 'PISCINE', 'PORTAPC2', { sound: GATE_SOUND, channel: 8 }),
+    },
+    { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard, { pose: 'looksUp' }) },
+    { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
+    {
+      on: 'RULLO',
+      within: 130,
+      name: LINES.nameLine,
+      act: examine([LINES.productionLine1, LINES.productionLine2]),
+    },
+    {
+      on: 'NEONPISCINE2',
+      name: LINES.nameLight,
+      act: examine([LINES.blueLightTwo, LINES.blueLightCold, LINES.blueLightSnacks], { pose: 'looksUp' }),
+    },
+    { on: 'BANCALE', name: LINES.namePallet, act: examine(LINES.palletBottles) },
+    {
+      on: 'GRIGLIAM',
+      name: LINES.nameGrate,
+      act: examine(LINES.ironGrate),
+      use: { ITEMPDPORCO: (play) => say(play, LINES.ironGrateCrowbar) },
+    },
+    { on: 'BANCALEDX', within: 65, name: LINES.namePallet, act: examine(LINES.palletBottles) },
+    {
+      on: 'PORTAPC3',
+      within: 100,
+      name: LINES.nameGate,
+      isWay: true,
+      act(play) {
+        if (hasBeatenSlugs(play)) travel(play, 'PC3', 'GRIGLIAPC3', { sound: GATE_SOUND, channel: 8 });
+        else say(play, LINES.slugsFirst);
+      },
+    },
+  ],
+  enter(play) {
+    checkpoint(play, 45);
+    play.slugs = makeSlugs(play);
+    if (!hasBeatenSlugs(play) && !play.turns.has(LINES.slugsSeen)) say(play, inTurn(play, LINES.slugsSeen));
+  },
+  rules(play) {
+    for (const slug of play.slugs) slug.rules();
+    slimeRules(play);
+    const isOver = hasBeatenSlugs(play);
+    if (isOver) play.CREAPOWERUP = 0;
+    play.FIGHTMODE = isOver ? 0 : 1;
+    play.things.PORTAPC3.set({ animation: isOver ? 1 : 0 });
+  },
+  leave(play) {
+    play.slugs = [];
+  },
+};

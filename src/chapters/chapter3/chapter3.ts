@@ -1,0 +1,37 @@
+import { PLAY_AREAS } from '../../content/things.ts';
+import { RIGHT } from '../../framework/play.ts';
+import { enterRoom } from '../../framework/rooms/travel.ts';
+import { CENTER_ONE } from './center-one.ts';
+import { CENTER_THREE } from './center-three.ts';
+import { CENTER_TWO } from './center-two.ts';
+import { CHECKPOINTS } from './checkpoints.ts';
+import { ITEMS, ITEMS_AT_GUNPOINT } from './items.ts';
+import { LIFT } from './lift.ts';
+import { Chapter3 } from './memory.ts';
+import { LEFT_TANK, RIGHT_TANK } from './tanks.ts';
+import { TUNNELS } from './tunnels.ts';
+
+/** Processing Center: Tolvan fishes an SSD out of a floor, and is caught with it. */
+export class Chapter3Scene extends Chapter3 {
+  static override readonly areas = [...PLAY_AREAS, 'tolvan-work', 'tolvan-arms'] as const;
+  readonly NUMCAPITOLO = 3;
+  override readonly checkpoints = CHECKPOINTS;
+  readonly rooms = {
+    ASCENSORE: LIFT,
+    PISCINE: CENTER_ONE,
+    VASCHE: TUNNELS,
+    PC2: CENTER_TWO,
+    PC3: CENTER_THREE,
+    UNDERWATERSX: LEFT_TANK,
+    UNDERWATERDX: RIGHT_TANK,
+  };
+
+  get itemFacts() {
+    return this.POSATE === 1 ? ITEMS_AT_GUNPOINT : ITEMS;
+  }
+
+  protected begin(): void {
+    this.items.push('ITEMTESSERAROSSA', 'ITEMPDPORCO');
+    enterRoom(this, 'ASCENSORE', 240, RIGHT);
+  }
+}

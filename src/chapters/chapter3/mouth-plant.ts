@@ -1,0 +1,190 @@
+import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { Phase } from '../../framework/foes/phase.ts';
+import { strikes } from '../../framework/foes/swing.ts';
+import { putBack } from '../../framework/interface/item-bar.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import type { Chapter3 } from './memory.ts';
+
+/** Looks of the lips, and of the plant that carries them. */
+const RESTS = 0;
+const RISES = 1;
+const HANGS = 2;
+const STRUCK = 3;
+const TORN = 2;
+const DEAD = 3;
+
+const HITS = 6;
+const ANGRY_FROM = 3;
+const AWAKE_WITHIN = 450;
+/** Farther away the fight is over. */
+const FIGHT_WITHIN = 600;
+const AWAKE_TIME = 2;
+const HANG_TIME = 3;
+const STRUCK_TIME = 1;
+const PLEASED_TIME = 0.5;
+const RISEN = 250;
+const HANGING = 420;
+const HEAD_SPEED = 10;
+
+const BALL_FLOOR = 570;
+const BALL_TIME = 3;
+const BALL_REACH = 70;
+
+/** Puddles by the middles of their places, and how high above the floor feet are safe. */
+const PUDDLES: [ThingName, number][] = [
+  ['SPUTO', 1190],
+  ['SPUTO2', 1310],
+  ['SPUTO3', 1430],
+  ['SPUTO4', 1670],
+  ['SPUTO5', 1790],
+  ['SPUTO6', 1910],
+];
+const PUDDLE_EVERY = 4;
+const BUBBLES_TIME = 1;
+const LIVE_TIME = 4;
+const SPENT_TIME = 0.6;
+const PUDDLE_SAFE = 60;
+const FLOOR = 630;
+
+/** Red lips on a stem: they spit where he stands, then hang down, out of breath. */
+export class MouthPlant {
+  private readonly phase: Phase<'rests' | 'awake' | 'hangs' | 'struck'>;
+  /** It has begun with its first shot, or with a crowbar raised before it. */
+  isFight = false;
+  private hasSpat = false;
+  private aim = { x: 0, y: 0 };
+
+  constructor(private readonly play: Chapter3) {
+    this.phase = new Phase(play.roomClock, 'rests');
+    play.timers.restart('sputo');
+  }
+
+  private get distance(): number {
+    return Math.abs(this.play.things.LIPSPLANT.first!.middle[0] - this.play.avatar.middle[0]);
+  }
+
+  rules(): void {
+    const { play, phase } = this;
+    const mouth = play.things.MOUTH.first;
+    if (play.PLANTMORTO === 1 || !mouth) return;
+    if (this.distance > FIGHT_WITHIN) this.isFight = false;
+    else if (play.selected === 'ITEMPDPORCO' && phase.name !== 'rests') this.isFight = true;
+    mouth.mirrored = play.avatar.middle[0] < mouth.middle[0];
+    this.act(mouth);
+    const goal = phase.name === 'awake' ? RISEN : HANGING;
+    mouth.y += Math.max(-HEAD_SPEED, Math.min(HEAD_SPEED, goal - mouth.y));
+    this.ballRules();
+    this.puddleRules();
+    // A head that is up can only be reached with a jump.
+    const isInReach = phase.name !== 'awake' || !play.avatar.body?.onFloor;
+    if (phase.name !== 'struck' && isInReach && strikes(play, mouth, { within: 220 })) this.takeBlow(mouth);
+  }
+
+  private act(mouth: Thing): void {
+    const { play, phase } = this;
+    if (phase.name === 'rests') {
+      mouth.animation = RESTS;
+      if (this.distance <= AWAKE_WITHIN && phase.time >= PLEASED_TIME) this.wake();
+    } else if (phase.name === 'awake') {
+      mouth.animation = RISES;
+      const shotAfter = 1.8 - 0.2 * play.PLANTHIT;
+      if (!this.hasSpat && phase.time >= shotAfter) this.spit(mouth);
+      if (phase.time >= AWAKE_TIME) phase.begin('hangs');
+    } else {
+      mouth.animation = phase.name === 'hangs' ? HANGS : STRUCK;
+      if (phase.time < (phase.name === 'hangs' ? HANG_TIME : STRUCK_TIME)) return;
+      if (this.distance <= AWAKE_WITHIN) this.wake();
+      else phase.begin('rests');
+    }
+  }
+
+  private wake(): void {
+    this.hasSpat = false;
+    this.phase.begin('awake');
+  }
+
+  private spit(mouth: Thing): void {
+    const { play } = this;
+    this.hasSpat = true;
+    this.isFight = true;
+    const { PALLAACIDA } = play.things;
+    PALLAACIDA.delete();
+    const [x, y] = mouth.middle;
+    PALLAACIDA.create({ x: x - 30, y: y - 30, z: 7 });
+    const [goalX, goalY] = play.avatar.middle;
+    const far = Math.hypot(goalX - x, goalY - y) || 1;
+    const speed = (300 + 30 * play.PLANTHIT) / 60;
+    this.aim = { x: ((goalX - x) / far) * speed, y: ((goalY - y) / far) * speed };
+    play.sound.play('0SPUTAFUOCO.mp3', 6);
+  }
+
+  private ballRules(): void {
+    const { play, aim } = this;
+    const { PALLAACIDA } = play.things;
+    for (const ball of PALLAACIDA) {
+      ball.x += aim.x;
+      ball.y += aim.y;
+      if (ball.animationTime >= BALL_TIME) ball.opacity = Math.max(0, ball.opacity - 20);
+      const [x, y] = ball.middle;
+      const [playerX, playerY] = play.avatar.middle;
+      const meets = Math.hypot(playerX - x, (playerY - y) / 1.6) < BALL_REACH;
+      if (meets && hurtPlayer(play)) {
+        if (this.phase.name === 'awake') this.phase.begin('rests');
+        PALLAACIDA.delete(ball);
+      } else if (y >= BALL_FLOOR || ball.opacity === 0) PALLAACIDA.delete(ball);
+    }
+  }
+
+  /** From the third blow on its spit wells up from the floor, nearest to him. */
+  private puddleRules(): void {
+    const { play } = this;
+    const player = play.avatar.middle[0];
+    const live = PUDDLES.filter(([name]) => play.things[name].exists);
+    for (const [name, x] of live) this.boil(play.things[name].first!, x);
+    const isDue = play.PLANTHIT >= ANGRY_FROM && play.timers.read('sputo') >= PUDDLE_EVERY;
+    if (!isDue || live.length >= 2 || !this.isFight) return;
+    const free = PUDDLES.filter((puddle) => !live.includes(puddle));
+    const [[name, x]] = free.sort((a, b) => Math.abs(a[1] - player) - Math.abs(b[1] - player));
+    play.things[name].create({ x: x - 60, y: 470, z: 4 });
+    play.sound.play('0SPUTAACIDO.mp3', 7);
+    play.timers.restart('sputo');
+  }
+
+  private boil(puddle: Thing, x: number): void {
+    const { play } = this;
+    const { avatar } = play;
+    if (puddle.animation === 0 && puddle.animationTime >= BUBBLES_TIME) puddle.animation = 1;
+    else if (puddle.animation === 1) {
+      const isLow = avatar.y + avatar.height > FLOOR - PUDDLE_SAFE;
+      if (isLow && Math.abs(avatar.middle[0] - x) < 60) hurtPlayer(play);
+      if (puddle.animationTime >= LIVE_TIME) puddle.animation = 2;
+    } else if (puddle.animation === 2 && puddle.animationTime >= SPENT_TIME) {
+      play.things[puddle.name as ThingName].delete(puddle);
+    }
+  }
+
+  private takeBlow(mouth: Thing): void {
+    const { play } = this;
+    play.PLANTHIT++;
+    this.phase.begin('struck');
+    mouth.animation = STRUCK;
+    play.sound.play('0BOCCAMOAN.mp3', 12);
+    play.CREAPOWERUP = play.PLANTHIT >= ANGRY_FROM ? 1 : 0;
+    play.things.LIPSPLANT.set({ animation: play.PLANTHIT > ANGRY_FROM ? TORN : 0 });
+    if (play.PLANTHIT >= HITS) this.die();
+  }
+
+  private die(): void {
+    const { play } = this;
+    play.PLANTMORTO = 1;
+    play.CREAPOWERUP = 0;
+    this.isFight = false;
+    for (const name of ['MOUTH', 'PALLAACIDA', ...PUDDLES.map(([puddle]) => puddle)] as const) {
+      play.things[name].delete();
+    }
+    play.things.LIPSPLANT.set({ animation: DEAD });
+    play.sound.play('0BOCCADEAD.mp3', 12);
+    putBack(play);
+  }
+}

@@ -1,0 +1,175 @@
+import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import { approach, clamp, type Point } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { Phase } from '../../framework/foes/phase.ts';
+import { strikes } from '../../framework/foes/swing.ts';
+import { putBack } from '../../framework/interface/item-bar.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { after } from '../../framework/story/moments.ts';
+import type { Chapter3 } from './memory.ts';
+
+/** Looks of the owl. */
+const FLIES = 0;
+const HOVERS = 1;
+const DIVES = 2;
+const STRUCK = 3;
+const SINKS = 4;
+const LIES = 5;
+
+const HITS = 6;
+const ANGRY_FROM = 3;
+/** Heights of its middle: under the ceiling, and where a dive is deepest. */
+const HIGH = 210;
+const LOW = 470;
+const SPAN = [110, 810] as const;
+const CIRCLE_SPEED = 250;
+const SINK_SPEED = 200;
+const HOVER_TIME = 0.7;
+const REEL_TIME = 1;
+const REACH = 90;
+/** Below the panel, where it comes to rest. */
+const RESTS: Point = [620, 550];
+
+/** An owl that a plant steers. It circles, screeches, and dives through the place where he stood. */
+export class Owl {
+  private readonly phase: Phase<'circles' | 'hovers' | 'dives' | 'rises' | 'reels' | 'drifts' | 'sinks'>;
+  private readonly owl: Thing;
+  private side = 1;
+  private from = 0;
+  private to = 0;
+
+  constructor(private readonly play: Chapter3) {
+    this.phase = new Phase(play.roomClock, 'circles');
+    this.owl = play.things.FLYER.create({ x: 380, y: 130, z: 6 });
+    play.sound.play('0FLYER.mp3', 7);
+    say(play, LINES.owlAttacks);
+  }
+
+  private get isAngry(): boolean {
+    return this.play.ENEMYHIT >= ANGRY_FROM;
+  }
+
+  rules(): void {
+    const { play, phase, owl } = this;
+    shedFeathers(play);
+    if (play.FLYERMORTO === 1) {
+      this.comeDown();
+      return;
+    }
+    if (phase.name === 'circles') this.circle();
+    else if (phase.name === 'hovers') this.hover();
+    else if (phase.name === 'dives') this.dive();
+    else if (phase.name === 'rises') this.rise();
+    else this.reel();
+    if (phase.name === 'reels') return;
+    const [x, y] = play.avatar.middle;
+    if (Math.hypot(owl.middle[0] - x, owl.middle[1] - y) < REACH) hurtPlayer(play);
+    if (strikes(play, owl)) this.takeBlow();
+  }
+
+  /** Moves its middle towards a place. Tells whether it is there. */
+  private fly([x, y]: Point, speed: number): boolean {
+    const { owl } = this;
+    const [nowX, nowY] = owl.middle;
+    const left = Math.hypot(x - nowX, y - nowY);
+    const step = Math.min(left, speed / 60);
+    if (left > 0) {
+      owl.x += ((x - nowX) / left) * step;
+      owl.y += ((y - nowY) / left) * step;
+    }
+    if (Math.abs(x - nowX) > 1) owl.mirrored = x < nowX;
+    return left <= speed / 60;
+  }
+
+  private circle(): void {
+    this.owl.animation = FLIES;
+    if (this.fly([this.side > 0 ? SPAN[1] : SPAN[0], HIGH], CIRCLE_SPEED)) this.side = -this.side;
+    if (this.phase.time < (this.isAngry ? 2.2 : 3)) return;
+    this.phase.begin('hovers');
+    this.owl.animation = HOVERS;
+    this.play.sound.play('0FLYER.mp3', 7);
+    [this.to] = this.play.avatar.middle;
+    [this.from] = this.owl.middle;
+    this.owl.mirrored = this.to < this.from;
+  }
+
+  private hover(): void {
+    if (this.phase.time < HOVER_TIME) return;
+    this.phase.begin('dives');
+    this.owl.animation = DIVES;
+  }
+
+  private get diveSpeed(): number {
+    return this.isAngry ? 550 : 450;
+  }
+
+  private dive(): void {
+    if (this.fly([this.to, LOW], this.diveSpeed)) this.phase.begin('rises');
+  }
+
+  /** Up again on the other side. */
+  private rise(): void {
+    const beyond = clamp(2 * this.to - this.from, SPAN[0], SPAN[1]);
+    if (!this.fly([beyond, HIGH], this.diveSpeed)) return;
+    this.side = beyond > 460 ? -1 : 1;
+    this.phase.begin('circles');
+  }
+
+  private reel(): void {
+    this.fly([this.owl.middle[0], HIGH], 450);
+    if (this.phase.time >= REEL_TIME) this.phase.begin('circles');
+  }
+
+  private takeBlow(): void {
+    const { play, owl } = this;
+    play.ENEMYHIT++;
+    play.sound.play('0FLYERHIT.mp3', 3);
+    const [x, y] = owl.middle;
+    for (let i = 0; i < play.ENEMYHIT + 2; i++) {
+      play.things.PENNE.create({ x: x - 40 + 20 * i, y: y - 20 + 13 * (i % 3), z: 7 });
+    }
+    owl.animation = STRUCK;
+    this.phase.begin('reels');
+    play.CREAPOWERUP = play.ENEMYHIT >= ANGRY_FROM ? 1 : 0;
+    if (play.ENEMYHIT < HITS) return;
+    play.FLYERMORTO = 1;
+    play.CREAPOWERUP = 0;
+    putBack(play);
+    this.phase.begin('drifts');
+  }
+
+  /** The plant in it gives way: it drifts to the panel and sinks to the floor. */
+  private comeDown(): void {
+    const { play, phase, owl } = this;
+    if (owl.animation === LIES) return;
+    owl.animation = SINKS;
+    if (phase.name === 'drifts') {
+      if (this.fly([RESTS[0], HIGH], CIRCLE_SPEED)) phase.begin('sinks');
+      return;
+    }
+    owl.y = approach(owl.y, RESTS[1] - owl.height / 2, SINK_SPEED / 60);
+    if (owl.middle[1] < RESTS[1]) return;
+    owl.animation = LIES;
+    play.DIALOWL = 1;
+    checkpoint(play, 25);
+    after(play, 1, () => {
+      play.DISCESA = 0;
+      play.SCEGLIPIANO = 4;
+      play.things.SCEGLIPIANO.set({ animation: 4 });
+      play.things.FONDOASCENSORE.set({ animation: 0 });
+      play.sound.play('0FIREBELL.mp3', 5);
+    });
+  }
+}
+
+function shedFeathers(play: Chapter3): void {
+  for (const feather of play.things.PENNE) {
+    const { animationTime: time } = feather;
+    feather.y += 80 / 60;
+    feather.x += Math.sin(time * 5 + feather.serial);
+    feather.opacity = 255 * (1 - time / 2);
+    if (time >= 2) play.things.PENNE.delete(feather);
+  }
+}

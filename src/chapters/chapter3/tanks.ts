@@ -1,0 +1,99 @@
+import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { takePartOfGrapple } from './center-three.ts';
+import type { Chapter3 } from './memory.ts';
+
+const REACH = 150;
+const SURFACE: Point = [540, 200];
+const BUBBLE_EVERY = 0.7;
+const BUBBLE_LIVES = 1.5;
+const BUBBLE_SPEED = 120 / 60;
+
+/** In the water height counts as much as the place along the room. */
+const thingInWater = (
+  on: ThingName,
+  place: Point,
+  name: Line,
+  line: Line | readonly Line[],
+): Hotspot<Chapter3> => ({
+  on,
+  at: place,
+  within: REACH,
+  name,
+  act: examine(line),
+});
+
+const ladderOut = (ladder: 'SCALETTA1' | 'SCALETTA2'): Hotspot<Chapter3> => ({
+  on: ladder,
+  at: [640, 300],
+  within: REACH,
+  name: LINES.nameLadder,
+  isWay: true,
+  act: (play) => travel(play, 'PC3', ladder, { sound: '0ENTERWATER.mp3' }),
+});
+
+/** He comes down the ladder, not up from the floor. */
+function dive(play: Chapter3): void {
+  const [x, y] = SURFACE;
+  play.avatar.set({ x, y });
+  play.timers.restart('ossigeno');
+}
+
+function breathe(play: Chapter3): void {
+  const { OSSIGENO } = play.things;
+  for (const bubble of OSSIGENO) {
+    bubble.y -= BUBBLE_SPEED;
+    bubble.x += Math.sin(bubble.animationTime * 6 + bubble.serial) * 0.8;
+    if (bubble.animationTime >= BUBBLE_LIVES || bubble.y < 110) OSSIGENO.delete(bubble);
+  }
+  if (play.timers.read('ossigeno') < BUBBLE_EVERY) return;
+  play.timers.restart('ossigeno');
+  OSSIGENO.create({ x: play.avatar.x + 110, y: play.avatar.y + 70, z: 6 });
+}
+
+function takeRope(play: Chapter3): void {
+  play.CORDAPRESA = 1;
+  play.things.CORDA.delete();
+  takePartOfGrapple(play, 'ITEMCORDA', LINES.ropeTaken, LINES.grappleByRope);
+}
+
+export const LEFT_TANK: Room<Chapter3> = {
+  things: [
+    at('FONDOVASCASX', 0, 0),
+    at('SCALETTA1', 590, 100, { z: 2, animation: 1 }),
+    at('ASPIRATORE', 1080, 900, { z: 2 }),
+    at('ASPIRATORE2', 50, 1600, { z: 2 }),
+    at('ASPIRATORE3', 1080, 2300, { z: 2 }),
+    at('CORDA', 220, 2960, { z: 2, when: (play) => play.CORDAPRESA === 0 }),
+  ],
+  hotspots: [
+    ladderOut('SCALETTA1'),
+    thingInWater('ASPIRATORE', [1155, 990], LINES.nameVacuum, LINES.vacuums),
+    thingInWater('ASPIRATORE2', [125, 1690], LINES.nameVacuum, LINES.vacuums),
+    thingInWater('ASPIRATORE3', [1155, 2390], LINES.nameVacuum, LINES.vacuums),
+    { on: 'CORDA', at: [310, 2880], within: REACH, name: LINES.nameRope, act: takeRope },
+  ],
+  enter: dive,
+  rules: breathe,
+};
+
+export const RIGHT_TANK: Room<Chapter3> = {
+  things: [
+    at('FONDOVASCADX', 0, 0),
+    at('SCALETTA2', 590, 100, { z: 2, animation: 1 }),
+    at('VENTOLA', 1060, 1500, { z: 2 }),
+    at('BOCCHETTE', 50, 2300, { z: 2 }),
+  ],
+  hotspots: [
+    ladderOut('SCALETTA2'),
+    thingInWater('VENTOLA', [1145, 1610], LINES.nameFan, [LINES.fan1, LINES.fan2]),
+    thingInWater('BOCCHETTE', [110, 2420], LINES.nameSuckers, LINES.suckers),
+  ],
+  enter: dive,
+  rules: breathe,
+};

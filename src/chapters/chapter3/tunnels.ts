@@ -1,0 +1,139 @@
+import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import type { ThingName } from '../../content/things.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { Drop, flameRules, SteamJet } from './hazards.ts';
+import { needsOilCan } from './lift.ts';
+import type { Chapter3 } from './memory.ts';
+import { meetZuro, zuroInTunnelsRules } from './zuro.ts';
+
+/** The magnet on its shelf, hanging from the rope, and gone. */
+const HOOKED = 2;
+const TAKEN = 1;
+const READER_OPEN = 5;
+const HELP_FROM = 3800;
+
+function lookAtTub(play: Chapter3): void {
+  const { acidTub1, acidTub2, acidTub3, acidTub4 } = LINES;
+  const wantsAcid = play.FPSCANNER === READER_OPEN && play.PC2SBLOCCATA === 0;
+  if (carries(play, 'ITEMOIL')) say(play, LINES.acidCanHint);
+  else if (wantsAcid && needsOilCan(play)) say(play, inTurn(play, LINES.acidCircuit1, LINES.acidCircuit2));
+  else say(play, inTurn(play, acidTub1, acidTub2, acidTub3, acidTub4));
+}
+
+function fillCan(play: Chapter3): void {
+  strikePose(play, 'bends');
+  loseItem(play, 'ITEMOIL');
+  takeItem(play, 'ITEMOILFULL');
+  say(play, LINES.acidFill);
+}
+
+function reachForMagnet(play: Chapter3): void {
+  if (play.CALAMITAFISICA === HOOKED) {
+    play.CALAMITAFISICA = TAKEN;
+    play.things.CALAMITAFISICA.set({ animation: TAKEN });
+    strikePose(play, 'acts');
+    takeItem(play, 'ITEMCALAMITA');
+    say(play, LINES.magnetTaken);
+  } else if (play.CALAMITAFISICA === TAKEN) say(play, LINES.gasLeak);
+  else say(play, carries(play, 'ITEMRAMPINO') ? LINES.magnetGrapple : LINES.magnetHigh);
+}
+
+function throwGrapple(play: Chapter3): void {
+  play.CALAMITAFISICA = HOOKED;
+  play.things.CALAMITAFISICA.set({ animation: HOOKED });
+  strikePose(play, 'looksUp');
+  loseItem(play, 'ITEMRAMPINO');
+  say(play, LINES.magnetAim);
+}
+
+const sign = (on: ThingName, line: keyof typeof LINES): Hotspot<Chapter3> => ({
+  on,
+  name: LINES.nameSign,
+  act: examine(LINES[line]),
+});
+
+const steam = (on: ThingName): Hotspot<Chapter3> => ({
+  on,
+  within: 120,
+  name: LINES.nameSteamJet,
+  act: examine([LINES.gasStreams1, LINES.gasStreams2]),
+});
+
+export const TUNNELS: Room<Chapter3> = {
+  things: [
+    at('SFVASCHE', -130, 0, { layer: 'SF' }),
+    at('FONDOVASCHE', 0, 0),
+    at('PORTATDV', 85, 300, { z: 1 }),
+    at('BARILE', 430, 470, { z: 2 }),
+    at('SADMAN', 800, 310, { z: 4, when: (play) => play.HEROPRESA === 0 }),
+    at('CONDOTTOGAS', 1200, 110, { z: 1 }),
+    at('CARTELLODROP', 1650, 330, { z: 2 }),
+    at('CARTELLOFIREBALL', 1850, 330, { z: 2 }),
+    at('OLIOBRUCIA', 2640, 530, { z: 2 }),
+    at('CARTELLOSTEAM', 2850, 330, { z: 2 }),
+    at('LAVAUP', 3070, 330, { z: 7 }),
+    at('LAVAUP2', 3350, 330, { z: 7 }),
+    at('LAVAUP3', 3630, 330, { z: 7 }),
+    at('VASCAACIDO', 3830, 500, { z: 2 }),
+    at('CALAMITAFISICA', 4150, 150, { z: 2, look: (play) => ({ animation: play.CALAMITAFISICA }) }),
+  ],
+  hotspots: [
+    {
+      on: 'PORTATDV',
+      name: LINES.nameGrate,
+      isWay: true,
+      act: (play) => travel(play, 'PISCINE', 'PORTAVASCHE', { sound: DOOR_SOUND }),
+    },
+    { on: 'BARILE', name: LINES.nameBarrel, act: examine(LINES.loneBarrel) },
+    {
+      on: 'SADMAN',
+      within: 120,
+      when: (play) => play.TSAD === 0,
+      name: LINES.nameSadMan,
+      act: meetZuro,
+    },
+    {
+      on: 'CONDOTTOGAS',
+      name: LINES.nameGasDuct,
+      act: examine(LINES.gasDuct, { pose: 'looksUp' }),
+    },
+    sign('CARTELLODROP', 'acidSign'),
+    sign('CARTELLOFIREBALL', 'fireSign'),
+    { on: 'OLIOBRUCIA', name: LINES.nameBurningOil, act: examine(LINES.burningOil) },
+    sign('CARTELLOSTEAM', 'gasSign'),
+    steam('LAVAUP'),
+    steam('LAVAUP2'),
+    steam('LAVAUP3'),
+    { on: 'VASCAACIDO', name: LINES.nameAcidTub, act: lookAtTub, use: { ITEMOIL: fillCan } },
+    {
+      on: 'CALAMITAFISICA',
+      name: (play) => (play.CALAMITAFISICA === TAKEN ? LINES.nameShelf : LINES.nameMagnet),
+      act: reachForMagnet,
+      use: { ITEMRAMPINO: throwGrapple },
+    },
+  ],
+  enter(play) {
+    play.hazards = [
+      new Drop(play, 'GOCCIA', 2100, 0, ['FIAMMATA']),
+      new Drop(play, 'GOCCIA2', 2540, 3.3, ['FIAMMATA2']),
+      new Drop(play, 'GOCCIA3', 2310, 1.7, ['FIAMMATA3', 'FIAMMATA4']),
+      new SteamJet(play, 'LAVAUP', 0, 80, [1, 0]),
+      new SteamJet(play, 'LAVAUP2', 1.3, 50, [0, 1]),
+      new SteamJet(play, 'LAVAUP3', 2.7, 50, [1, 0]),
+    ];
+  },
+  rules(play) {
+    for (const hazard of play.hazards) hazard.rules();
+    flameRules(play);
+    zuroInTunnelsRules(play);
+    const [x] = play.avatar.middle;
+    // Whoever has come this far may rest here before the way back.
+    play.CREAPOWERUP = x > HELP_FROM && play.CALAMITAFISICA !== TAKEN ? 1 : 0;
+    if (Math.abs(x - 2730) < 300) play.sound.playIfSilent('0FUOCHERELLO.mp3', 5);
+  },
+};

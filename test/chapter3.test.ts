@@ -1,0 +1,300 @@
+import { expect, test } from 'vitest';
+import type { Chapter3 } from '../src/chapters/chapter3/memory.ts';
+import type { ThingName } from '../src/content/things.ts';
+import { type Player, play } from './player.ts';
+
+type Me = Player<Chapter3>;
+
+function beatOwl(me: Me): void {
+  me.use('SCEGLIPIANO');
+  me.until(() => me.scene.things.FLYER.exists, 5, 'the owl comes');
+  me.select('ITEMPDPORCO');
+  const owl = () => me.scene.things.FLYER.first!;
+  while (me.scene.FLYERMORTO === 0) {
+    me.until(
+      () => owl().animation === 2 && Math.abs(owl().middle[0] - me.scene.avatar.middle[0]) < 190,
+      20,
+      'it dives',
+    );
+    faceTowards(me, owl().middle[0]);
+    me.act();
+    me.wait(0.9);
+  }
+  me.until(() => me.scene.SCEGLIPIANO === 4, 10, 'the lift stands');
+  leaveLift(me);
+}
+
+/** The owl speaks as soon as he comes near. */
+function leaveLift(me: Me): void {
+  me.hold(me.scene.avatar.middle[0] < 620 ? 'right' : 'left');
+  me.until(() => !!me.scene.conversation, 5, 'the owl speaks');
+  me.releaseAll();
+  me.listen();
+  me.use('SCEGLIPIANO');
+  me.goThrough('PORTAASCENS', 'PISCINE');
+}
+
+function faceTowards(me: Me, x: number): void {
+  const button = x < me.scene.avatar.middle[0] ? 'left' : 'right';
+  me.hold(button);
+  me.step(1);
+  me.release(button);
+}
+
+/** Moves towards a place for a few steps, without waiting for anything. */
+function steer(me: Me, goal: number, { run = false } = {}): void {
+  const gap = goal - me.scene.avatar.middle[0];
+  if (Math.abs(gap) < 12) {
+    me.releaseAll();
+    return;
+  }
+  const [button, other] = gap < 0 ? (['left', 'right'] as const) : (['right', 'left'] as const);
+  me.release(other);
+  me.hold(button);
+  if (run) me.hold('run');
+  else me.release('run');
+  me.step(3);
+}
+
+const PUDDLES = ['SPUTO', 'SPUTO2', 'SPUTO3', 'SPUTO4', 'SPUTO5', 'SPUTO6'] as const;
+
+/**
+ * Keeps his distance while the head is up, steps back from the place at which it spits, and strikes when it hangs
+ * down. Puddles are walked around.
+ */
+function beatMouthPlant(me: Me): void {
+  const { things } = me.scene;
+  const places = Array.from({ length: 36 }, (_, i) => 850 + i * 18);
+  let aimedAt = 0;
+  me.walkTo(1250);
+  for (let steps = 0; me.scene.PLANTMORTO === 0; steps++) {
+    if (steps > 4000) throw new Error('The plant cannot be beaten.');
+    const mouth = things.MOUTH.first!;
+    const ball = things.PALLAACIDA.first;
+    const [x] = me.scene.avatar.middle;
+    if (!ball) aimedAt = x;
+    const puddles = PUDDLES.flatMap((name) => [...things[name]]).filter(({ animation }) => animation < 2);
+    const isSafe = (place: number) =>
+      puddles.every(({ middle }) => Math.abs(middle[0] - place) > 95) && (!ball || place < aimedAt - 270);
+    const goal = mouth.animation === 2 && !ball ? 1430 : 1280;
+    const [best = 1000] = places.filter(isSafe).sort((a, b) => Math.abs(a - goal) - Math.abs(b - goal));
+    steer(me, best, { run: Math.abs(best - x) > 100 });
+    if (mouth.animation !== 2 || Math.abs(mouth.middle[0] - x) > 190) continue;
+    if (me.scene.selected !== 'ITEMPDPORCO') me.select('ITEMPDPORCO');
+    faceTowards(me, mouth.middle[0]);
+    me.act();
+  }
+  me.releaseAll();
+}
+
+function meetZuro(me: Me): void {
+  me.use('PORTAVASCHE');
+  me.useItem('ITEMPDPORCO', 'PORTAVASCHE');
+  me.ready();
+  me.wait(1);
+  me.goThrough('PORTAVASCHE', 'VASCHE');
+  me.talkTo('SADMAN');
+  expect(me.scene.items).toContain('ITEMHEROKEY');
+  me.goThrough('PORTATDV', 'PISCINE');
+}
+
+function fetchOilCan(me: Me): void {
+  me.useItem('ITEMHEROKEY', 'FPSCANNER');
+  me.ready();
+  me.use('FPSCANNER');
+  me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');
+  me.wait(1);
+  me.goThrough('PORTATORNAASC', 'ASCENSORE');
+  me.use('BOTOLA');
+  expect(me.scene.items).toContain('ITEMOIL');
+  me.use('SCEGLIPIANO');
+  me.goThrough('PORTAASCENS', 'PISCINE');
+  me.goThrough('PORTAVASCHE', 'VASCHE');
+}
+
+/** A running jump over the fires while the two high ones pause. */
+function jumpOverFires(me: Me, direction: 'left' | 'right'): void {
+  const isRight = direction === 'right';
+  const passes = (x: number) => () =>
+    isRight ? me.scene.avatar.middle[0] > x : me.scene.avatar.middle[0] < x;
+  const burns = () => me.scene.things.FIAMMATA.exists;
+  me.walkTo(isRight ? 1650 : 2990, { run: true });
+  me.until(burns, 10, 'the fire burns');
+  me.until(() => !burns(), 10, 'the fire pauses');
+  me.hold('run');
+  me.hold(direction);
+  me.until(passes(isRight ? 1890 : 2750), 5, 'he has taken a run');
+  me.hold('jump');
+  me.until(passes(isRight ? 2760 : 1880), 5, 'he is beyond the fires');
+  me.releaseAll();
+  me.ready();
+}
+
+/** Waits at each jet until it pauses, and runs. */
+function passSteam(me: Me, direction: 'left' | 'right'): void {
+  const jets: [ThingName, before: number, beyond: number][] = [
+    ['LAVAUP', 3000, 3260],
+    ['LAVAUP2', 3260, 3540],
+    ['LAVAUP3', 3540, 3800],
+  ];
+  for (const [name, before, beyond] of direction === 'right' ? jets : jets.reverse()) {
+    const [from, to] = direction === 'right' ? [before, beyond] : [beyond, before];
+    const steams = () => me.scene.things[name].first!.visible;
+    me.walkTo(from, { run: true });
+    me.until(steams, 10, 'the steam comes');
+    me.until(() => !steams(), 10, 'the steam pauses');
+    me.walkTo(to, { run: true });
+  }
+}
+
+function crossTunnels(me: Me): void {
+  jumpOverFires(me, 'right');
+  passSteam(me, 'right');
+}
+
+function returnThroughTunnels(me: Me): void {
+  passSteam(me, 'left');
+  jumpOverFires(me, 'left');
+  me.goThrough('PORTATDV', 'PISCINE');
+}
+
+function shortCircuit(me: Me): void {
+  crossTunnels(me);
+  me.useItem('ITEMOIL', 'VASCAACIDO');
+  expect(me.scene.items).toContain('ITEMOILFULL');
+  returnThroughTunnels(me);
+  me.useItem('ITEMOILFULL', 'FPSCANNER');
+  expect(me.scene.PC2SBLOCCATA).toBe(1);
+  me.goThrough('PORTAPC2', 'PC2');
+}
+
+/** Strikes a slug when it is open, steps back while it is curled up, jumps over fire and runs from a leap. */
+function beatSlugs(me: Me): void {
+  const { scene } = me;
+  me.select('ITEMPDPORCO');
+  for (const { name, dead, hits, open } of [
+    { name: 'SLUG', dead: 'SLUG1MORTO', hits: 'SLUG1HIT', open: [1, 3] },
+    { name: 'SLUG2', dead: 'SLUG2MORTO', hits: 'SLUG2HIT', open: [1, 3] },
+    { name: 'SLUG3', dead: 'SLUG3MORTO', hits: 'SLUG3HIT', open: [4] },
+  ] as const) {
+    const slug = scene.things[name].first!;
+    for (let steps = 0; scene[dead] === 0; steps++) {
+      if (steps > 6000) throw new Error(`${name} cannot be beaten.`);
+      const [x] = scene.avatar.middle;
+      const gap = slug.middle[0] - x;
+      const fire = scene.things.FUOCOSLUG2.first;
+      if (fire && Math.abs(fire.middle[0] - x) < 190) {
+        me.releaseAll();
+        me.jump();
+        me.wait(0.8);
+      } else if ((open as readonly number[]).includes(slug.animation) && Math.abs(gap) < 190) {
+        me.releaseAll();
+        faceTowards(me, slug.middle[0]);
+        me.act();
+        me.wait(0.3);
+      } else if (slug.animation === 0 && scene[hits] > 0) steer(me, slug.middle[0] - 240);
+      else if (name === 'SLUG3' && slug.animation !== 4) {
+        steer(me, Math.abs(gap) > 260 ? slug.middle[0] - 240 : x < 1100 ? 2100 : 200, {
+          run: Math.abs(gap) < 260,
+        });
+      } else if (Math.abs(gap) > 185) steer(me, slug.middle[0] - Math.sign(gap) * 180);
+      else me.step(2);
+    }
+    me.releaseAll();
+  }
+  me.goThrough('PORTAPC3', 'PC3');
+}
+
+function makeGrapple(me: Me): void {
+  me.use('PC3DX', 5);
+  expect(me.scene.items).toContain('ITEMGANCIO');
+  me.goThrough('SCALETTA1', 'UNDERWATERSX');
+  me.until(() => me.scene.avatar.body?.onFloor === true, 20, 'he stands on the ground of the tank');
+  me.use('CORDA');
+  expect(me.scene.items).toContain('ITEMRAMPINO');
+}
+
+function fishForSsd(me: Me): void {
+  if (me.room === 'UNDERWATERSX') swimUp(me);
+  me.goThrough('PORTATORNAPC2', 'PC2');
+  me.goThrough('PORTATORNAPC1', 'PISCINE');
+  me.goThrough('PORTAVASCHE', 'VASCHE');
+  crossTunnels(me);
+  me.useItem('ITEMRAMPINO', 'CALAMITAFISICA');
+  me.wait(1.5);
+  me.use('CALAMITAFISICA');
+  returnThroughTunnels(me);
+  me.goThrough('PORTAPC2', 'PC2');
+  me.goThrough('PORTAPC3', 'PC3');
+  me.useItem('ITEMCALAMITA', 'GRIGLIAPC3');
+  expect(me.scene.items).toContain('ITEMSSD');
+  me.goThrough('PORTATORNAPC2', 'PC2');
+  me.goThrough('PORTATORNAPC1', 'PISCINE');
+  expect(me.store.has('CAPITOLO3', 'CAPITOLISAVE75')).toBe(true);
+}
+
+function swimUp(me: Me): void {
+  me.walkTo(640);
+  me.until(
+    () => {
+      me.jump();
+      me.wait(0.3);
+      return me.scene.avatar.middle[1] < 420;
+    },
+    60,
+    'he is at the ladder',
+  );
+  me.act();
+  me.arrive('PC3');
+}
+
+function getArrested(me: Me): void {
+  me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');
+  me.until(() => me.scene.things.GUARDIA.exists, 5, 'the guard is there');
+  me.ready();
+  me.walkTo('PORTAPC2');
+  expect(me.scene.POSATE).toBe(1);
+  for (const item of [...me.scene.items]) {
+    me.select(item);
+    me.act();
+    me.wait(1.5);
+  }
+  expect(me.scene.items).toEqual([]);
+  me.walkTo('FPSCANNER');
+  me.until(() => me.scene.ARRESTO === 4, 12, 'the last order comes');
+  me.walkTo(240);
+  me.until(() => me.game.sceneName !== 'CHAPTER3', 12, 'the chapter ends');
+}
+
+const LEGS = [
+  { progress: 0, walk: beatOwl },
+  { progress: 25, walk: beatMouthPlant },
+  { progress: 25, walk: meetZuro },
+  { progress: 35, walk: fetchOilCan },
+  { progress: 35, walk: shortCircuit },
+  { progress: 45, walk: beatSlugs },
+  { progress: 55, walk: makeGrapple },
+  { progress: 65, walk: fishForSsd },
+  { progress: 75, walk: getArrested },
+];
+
+test('from the first to the last second', () => {
+  const me = play<Chapter3>('CHAPTER3');
+  for (const { walk } of LEGS) walk(me);
+  expect(me.store.has('CAPITOLO3', 'CAPITOLI')).toBe(true);
+  expect(me.game.sceneName).toBe('CHAPTER4');
+});
+
+test.each([25, 35, 45, 55, 65, 75])('goes on from checkpoint %i to the end', (progress) => {
+  const saved = [25, 35, 45, 55, 65, 75]
+    .filter((element) => element <= progress)
+    .map((n) => `CAPITOLO3/CAPITOLISAVE${n}`);
+  const me = play<Chapter3>('CHAPTER3', { saved });
+  me.ready();
+  if (progress === 25) {
+    leaveLift(me);
+  }
+  if (progress === 35) me.goThrough('PORTATDV', 'PISCINE');
+  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
+  expect(me.store.has('CAPITOLO3', 'CAPITOLI')).toBe(true);
+});
