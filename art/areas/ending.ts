@@ -1,17 +1,10 @@
 // The pictures that tell what becomes of everybody.
 import { type Area, still } from '../core/picture.ts';
-import {
-  drawArchive,
-  drawBackYard,
-  drawClosingEye,
-  drawMorningHall,
-  drawOrangeTree,
-  drawShoe,
-  drawSummer,
-} from '../story/ending.ts';
+import { drawArchive, drawMorningHall, drawSummer } from '../story/ending-morning.ts';
+import { drawBackYard, drawClosingEye, drawOrangeTree, drawShoe } from '../story/ending-night.ts';
 import { FRAME_PICTURES, FRAME_SPRITES } from '../story/frame.ts';
 
-const page = (content: string) => still(1280, 520, content, { detail: 1 });
+const page = (content: string) => still(1280, 544, content, { detail: 1.5 });
 
 const area: Area = {
   sprites: FRAME_SPRITES,

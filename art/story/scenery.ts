@@ -1,7 +1,7 @@
 // What the story's pictures share: light, people from behind, the owl, a workshop's odds and ends.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, inked, limb, placed, stroked } from '../core/drawing.ts';
-import { type Point, randomFrom, round } from '../core/geometry.ts';
+import { type Point, round } from '../core/geometry.ts';
 import { HERO } from '../figure/costumes.ts';
 import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
 import { STANDING } from '../figure/pose.ts';
@@ -76,26 +76,6 @@ export const drawOrange = (x: number, y: number, radius: number, leafy = false):
         '#5fa348',
       )
     : '');
-
-/** A heap of oranges on a floor line. */
-export function drawOrangeHeap(x: number, floor: number, width: number, rows: number, seed: number): string {
-  const random = randomFrom(seed);
-  const size = 19;
-  return Array.from({ length: rows }, (_, fromTop) => {
-    const row = rows - 1 - fromTop;
-    const count = Math.max(1, Math.round(width / (size * 2)) - row);
-    return Array.from({ length: count }, (_, i) =>
-      drawOrange(
-        x + (i - (count - 1) / 2) * size * 1.9 + random() * 6 - 3,
-        floor - size - row * size * 1.55 + random() * 4,
-        size + random() * 4 - 2,
-        random() > 0.8,
-      ),
-    ).join('');
-  })
-    .reverse()
-    .join('');
-}
 
 /** A coil, a gear, a can: what a machine leaves on the floor. 0,0 is the floor. */
 export const drawCoil = (): string =>

@@ -100,7 +100,7 @@ export class Ending extends StoryScreen {
     loops: false,
     next: 'CREDITI',
     picture: { x: 0, y: 100 },
-    band: { x: 0, y: 444, width: 1280, height: 176 },
+    band: { x: 0, y: 444, width: 1280, height: 200 },
     words: { x: 60, y: 466 },
     wrap: 1160,
   };
