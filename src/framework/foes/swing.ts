@@ -31,13 +31,19 @@ interface Blow {
   within?: number;
   /** Strikes what is behind him too. */
   anySide?: boolean;
+  /** The place that must be met, if it is not the foe's middle. */
+  at?: readonly [x: number, y: number];
 }
 
 /** A swing under way strikes this foe: once for each swing, and only if he faces it. */
-export function strikes(play: Play, foe: Thing, { within = REACH, anySide = false }: Blow = {}): boolean {
+export function strikes(
+  play: Play,
+  foe: Thing,
+  { within = REACH, anySide = false, at = foe.middle }: Blow = {},
+): boolean {
   if (play.COLPISCI !== 1 || play.struck.has(foe)) return false;
   const [x, y] = play.avatar.middle;
-  const [foeX, foeY] = foe.middle;
+  const [foeX, foeY] = at;
   if (Math.hypot(foeX - x, foeY - y) > within || !(anySide || faces(play, foeX))) return false;
   play.struck.add(foe);
   return true;

@@ -1,0 +1,45 @@
+import { approach } from '../../engine/geometry.ts';
+import { Phase } from '../../framework/foes/phase.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import type { Chapter4 } from './memory.ts';
+
+/** It follows more slowly than he walks. */
+const SPEED = 200 / 60;
+const SHOT_EVERY = 2;
+const SHOT_SPEED = 1000 / 60;
+const FLOOR = 650;
+const REACH = 55;
+const FRAMES = 8;
+
+/** A gun on a rail along the ceiling: it shoots straight down, every two seconds. */
+export class CeilingGun {
+  private readonly phase: Phase<'aims'>;
+
+  constructor(private readonly play: Chapter4) {
+    this.phase = new Phase(play.roomClock, 'aims');
+  }
+
+  rules(): void {
+    const { play, phase } = this;
+    const gun = play.things.CEILINGUN.first;
+    this.shotRules();
+    if (!gun || play.STOPCEILING === 1) return;
+    gun.x = approach(gun.x, play.avatar.middle[0] - gun.width / 2, SPEED);
+    // Its lamp tells how soon it will shoot.
+    gun.frame = Math.floor((phase.time / SHOT_EVERY) * FRAMES);
+    if (phase.time < SHOT_EVERY) return;
+    phase.begin('aims');
+    play.things.LASERBEAN.create({ x: gun.x + 70, y: gun.y + 60, z: 7 });
+    play.sound.play('0LASERGUN.mp3', 4);
+  }
+
+  private shotRules(): void {
+    const { play } = this;
+    for (const shot of play.things.LASERBEAN) {
+      shot.y += SHOT_SPEED;
+      const meets = shot.y + shot.height > play.avatar.y + 30;
+      const isNear = Math.abs(shot.middle[0] - play.avatar.middle[0]) < REACH;
+      if ((meets && isNear && hurtPlayer(play)) || shot.y > FLOOR) play.things.LASERBEAN.delete(shot);
+    }
+  }
+}

@@ -1,0 +1,348 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { ThingName } from '../../content/things.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import { CellEscape } from './cell-escape.ts';
+import { boneRules, FuriousGuard } from './furious-guard.ts';
+import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
+import {
+  bringZuro,
+  COMPANION,
+  standBeforeZuro,
+  talkToZuro,
+  tellOfOwl,
+  turnToPlayer,
+  zuroFollows,
+  zuroHasNews,
+} from './zuro.ts';
+
+const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
+const CELL_SOUND = '0PORTAXELLA.mp3';
+const WORMS_BARE = 5;
+
+const isLockedIn = (play: Chapter4): boolean => play.SEIEVASO === 0;
+const isOut = (play: Chapter4): boolean => play.SEIEVASO === 1;
+const guardLives = (play: Chapter4): boolean => isOut(play) && play.SKELETONMORTO === 0;
+const escapeOf = (play: Chapter4) =>
+  play.foes.find((foe) => foe instanceof CellEscape) as CellEscape | undefined;
+
+/** Nobody turns his back on that guard. */
+const unlessGuarded = (act: (play: Chapter4) => void) => (play: Chapter4) => {
+  if (guardLives(play)) say(play, inTurn(play, LINES.guardFirst, LINES.guardLeaps));
+  else act(play);
+};
+
+/** The key turns, and goes straight back into his pocket. */
+const unlock = (room: 'CELLASX' | 'CELLADX', door: ThingName) =>
+  unlessGuarded((play) => {
+    strikePose(play, 'acts');
+    travel(play, room, door, { sound: CELL_SOUND });
+  });
+
+const locked = (line: keyof typeof LINES) =>
+  unlessGuarded((play) => {
+    play.sound.play(LOCKED_SOUND, 6);
+    say(play, LINES[line]);
+  });
+
+// The leg trap
+
+function liftTrap(play: Chapter4): void {
+  play.TRAPANIM = 5;
+  play.TRAPSPOST = 1;
+  strikePose(play, 'bends');
+  after(play, 1, () => {
+    play.TRAPANIM = 1;
+    play.things.TRAP.set({ visible: false });
+  });
+}
+
+function putTrapDown(play: Chapter4): void {
+  play.TRAPANIM = 0;
+  play.things.TRAP.set({ visible: true, x: play.avatar.middle[0] - 60 });
+}
+
+// Shovel, card, worms
+
+function searchUnderCamera(play: Chapter4): void {
+  const { PALAFISICA } = play.things;
+  if (play.PALAINVISTA === 1) {
+    play.PALAINVISTA = 2;
+    PALAFISICA.set({ animation: 2 });
+    play.sound.play('0PALATROVATRA.mp3', 7);
+  } else {
+    play.PALAPRESA = 1;
+    PALAFISICA.delete();
+    strikePose(play, 'acts');
+    takeItem(play, 'ITEMPALA');
+  }
+}
+
+function takeCard(play: Chapter4): void {
+  play.TESSERINAVPRESA = 1;
+  play.TESSERAUTILE = 0;
+  play.things.TESSERINAV.delete();
+  strikePose(play, 'bends');
+  takeItem(play, 'ITEMTESSERAVIOLA');
+  checkpoint(play, 40);
+}
+
+function digAtTree(play: Chapter4): void {
+  if (play.ADESSOPUOIPICCONARE === 0 || play.PICCONA >= WORMS_BARE) {
+    lookAtTree(play);
+    return;
+  }
+  play.PICCONA++;
+  strikePose(play, 'pickaxe');
+  play.sound.play('0SPRANGATA.mp3', 2);
+  if (play.PICCONA === WORMS_BARE) play.things.VERMIFISICI.create({ x: 840, y: 570, z: 4 });
+}
+
+function takeWorms(play: Chapter4): void {
+  play.VERMIPRESI = 1;
+  play.things.VERMIFISICI.set({ animation: 1 });
+  strikePose(play, 'bends');
+  takeItem(play, 'ITEMVERMI', '');
+  play.sound.play('0VERMI.mp3', 6);
+  say(play, LINES.wormsTaken);
+}
+
+function lookAtTree(play: Chapter4): void {
+  const isHungry = play.ADESSOPUOIPICCONARE === 1 && play.VERMIPRESI === 0;
+  if (isHungry) say(play, inTurn(play, LINES.noFruit, LINES.digHint));
+  else if (zuroHasNews(play) && play.ADESSOPUOIPICCONARE === 0) tellOfOwl(play);
+  else say(play, LINES.bananaTree);
+}
+
+// The passage
+
+function throughPassage(play: Chapter4): void {
+  if (play.FREDLIBERATO === 0) talk(play, 'zuro', LINES.zuroPlea);
+  else if (play.PALAPRESA === 1 && play.TESSERINAVPRESA === 0) talk(play, 'zuro', LINES.zuroCalls);
+  else travel(play, 'SURVEILLANCE', 'TORNASECURITY1', { facing: RIGHT, sound: '0STEPS.mp3' });
+}
+
+const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
+  {
+    on: 'SKELETON',
+    within: 130,
+    anyHeight: true,
+    first: true,
+    when: (play) => isLockedIn(play) && escapeOf(play)?.keyHangsFree === true,
+    name: LINES.nameKey,
+    act: (play) => escapeOf(play)?.takeKey(),
+  },
+  {
+    on: 'BANANAFISICA',
+    within: 100,
+    anyHeight: true,
+    when: isLockedIn,
+    name: LINES.nameBanana,
+    act: examine(LINES.mouseBait),
+  },
+  {
+    on: 'OWL',
+    within: 70,
+    anyHeight: true,
+    when: isLockedIn,
+    name: LINES.nameOwl,
+    act: examine([LINES.owl1, LINES.owl2, LINES.owl3], { sound: '0FLYERMORTOPIANGE.mp3', channel: 13 }),
+  },
+  {
+    on: 'FOGLIABANANO',
+    at: [350, 450],
+    anyHeight: true,
+    when: isLockedIn,
+    name: LINES.nameLeaf,
+    act: (play) => escapeOf(play)?.pullLeaf(),
+  },
+  {
+    on: 'PORTACELLA',
+    within: 90,
+    anyHeight: true,
+    when: isLockedIn,
+    name: LINES.nameCellDoor,
+    act: (play) => escapeOf(play)?.tryDoor(),
+    use: { ITEMCHIAVEPRIG: (play) => escapeOf(play)?.unlock() },
+  },
+];
+
+const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
+  {
+    on: 'TRAP',
+    within: 100,
+    anyHeight: true,
+    first: true,
+    when: (play) => guardLives(play) && play.TRAPANIM !== 5,
+    name: (play) => (play.TRAPANIM === 1 ? LINES.namePutTrap : LINES.nameTrap),
+    act: (play) => (play.TRAPANIM === 1 ? putTrapDown(play) : liftTrap(play)),
+  },
+  {
+    on: 'TESSERINAV',
+    within: 180,
+    first: true,
+    when: (play) => play.TESSERAUTILE === 1,
+    name: LINES.nameCard,
+    act: takeCard,
+  },
+  {
+    on: 'VERMIFISICI',
+    within: 150,
+    first: true,
+    when: (play) => play.PICCONA === WORMS_BARE && play.VERMIPRESI === 0,
+    name: LINES.nameWorms,
+    act: takeWorms,
+  },
+  {
+    on: 'PALAFISICA',
+    within: 100,
+    first: true,
+    when: (play) => play.PALAINVISTA > 0 && play.PALAPRESA === 0,
+    name: (play) => (play.PALAINVISTA === 2 ? LINES.nameShovel : LINES.nameSearchShovel),
+    act: searchUnderCamera,
+  },
+  {
+    on: 'TELECAMERALATICH4',
+    within: 240,
+    when: isOut,
+    name: LINES.nameCamera,
+    act: (play) => say(play, play.STOPCEILING === 1 ? LINES.cameraStill : LINES.watched),
+  },
+  { on: 'ALERTCROC', within: 150, when: isOut, name: LINES.nameWarning, act: examine(LINES.warningSign) },
+  {
+    on: 'PORTACELLA',
+    when: isOut,
+    name: LINES.nameCellDoor,
+    act: locked('ownDoorShut'),
+    use: { ITEMCHIAVEPRIG: unlock('CELLASX', 'PORTACELLAIN') },
+  },
+  {
+    on: 'BANANO',
+    when: isOut,
+    name: (play) =>
+      zuroHasNews(play) && play.ADESSOPUOIPICCONARE === 0 ? LINES.nameZuro : LINES.nameBananaTree,
+    act: lookAtTree,
+    use: { ITEMPICCONE: digAtTree, ITEMPALA: (play) => say(play, LINES.shovelTooWide) },
+  },
+  {
+    on: 'SECURITYROOM',
+    within: 220,
+    when: isOut,
+    name: LINES.nameCorridor,
+    isWay: true,
+    act: unlessGuarded(throughPassage),
+  },
+  {
+    on: 'ZURO',
+    when: (play) => isOut(play) && !zuroComesAlong(play),
+    name: LINES.nameZuro,
+    act: unlessGuarded(talkToZuro),
+  },
+  {
+    on: 'PORTACELLADX',
+    when: isOut,
+    name: LINES.nameCellDoor,
+    act: locked('zuroDoorShut'),
+    use: { ITEMCHIAVEPRIG: unlock('CELLADX', 'PORTACELLA2DX') },
+  },
+  {
+    on: 'PILASCHELETRI',
+    when: isOut,
+    name: LINES.nameBones,
+    act: examine([LINES.bones1, LINES.bones2, LINES.bones3], { sound: '0BONES.mp3', channel: 3 }),
+  },
+  {
+    on: 'TELECAMERALATICH42',
+    within: 240,
+    when: isOut,
+    name: LINES.nameCamera,
+    act: examine(LINES.watched),
+  },
+  COMPANION,
+];
+
+const behindBars = (play: Chapter4) => ({ z: isLockedIn(play) ? 3 : 1 });
+
+/** Locked in, at large, at the tree with his news: Zuro stands where the story has left him. */
+const zuroPlace = (play: Chapter4) => {
+  if (play.FREDLIBERATO === 0) return { x: 1490, y: 290, scale: 0.8, z: 1 };
+  return hasBeatenGuards(play) ? { x: 950, y: 330, mirrored: true, z: 5 } : { x: 1540, y: 330 };
+};
+
+export const CELL_BLOCK: Room<Chapter4> = {
+  things: [
+    at('FONDOSECURITY1', 0, 0),
+    ...[250, 890, 1530].map((x) => at<Chapter4>('LUCICAP4', x, 100, { z: 1 })),
+    at('CORRIDOIOOMBRA', 0, 100, { z: 8, width: 2200, opacity: 120 }),
+    at('CELLA', 100, 180, { look: behindBars }),
+    at('COPRISESALTA', 585, 180, { z: 3, when: isLockedIn }),
+    at('PORTACELLA', 465, 310, {
+      look: (play) => ({ ...behindBars(play), animation: isLockedIn(play) ? play.CELLAAPERTA : 0 }),
+    }),
+    at('OWL', 150, 530, { z: 2, when: (play) => !hasBeatenGuards(play) }),
+    at('FOGLIABANANO', 310, 250, { z: 3 }),
+    at('BANANO', 800, 180, { z: 3 }),
+    at('CASCOBANANE', 720, 300, { z: 4 }),
+    at('MICE', 960, 570, { z: 4 }),
+    at('SKELETON', 600, 335, { z: 5, when: isLockedIn }),
+    at('SKELETON2', 600, 335, { z: 7, animation: 2, frame: 7, when: (play) => play.SKELETONMORTO === 1 }),
+    at('TRAP', 650, 560, { z: 4, look: (play) => ({ animation: play.SKELETONMORTO === 1 ? 2 : 0 }) }),
+    at('SECURITYROOM', 1100, 230, { z: 1 }),
+    at('SBARREDX', 1340, 180, { z: 2 }),
+    at('PORTACELLADX', 1710, 310, { z: 3 }),
+    at('TELECAMERALATICH4', 120, 150, { z: 2, look: (play) => (play.STOPCEILING === 1 ? { frame: 0 } : {}) }),
+    at('TELECAMERALATICH42', 2050, 150, { z: 2 }),
+    at('ALERTCROC', 295, 160, { z: 4 }),
+    at('PILASCHELETRI', 1800, 400, { z: 2 }),
+    at('PALAFISICA', 2050, 350, {
+      z: 5,
+      when: (play) => play.PALAINVISTA > 0 && play.PALAPRESA === 0,
+      look: (play) => ({ animation: play.PALAINVISTA === 2 ? 2 : 0 }),
+    }),
+    at('TESSERINAV', 1510, 450, { z: 7, when: (play) => play.TESSERAUTILE === 1 }),
+    at('VERMIFISICI', 840, 570, {
+      z: 4,
+      when: (play) => play.PICCONA === WORMS_BARE,
+      look: (play) => ({ animation: play.VERMIPRESI }),
+    }),
+    at('ZURO', 1540, 330, { z: 4, when: (play) => !zuroComesAlong(play), look: zuroPlace }),
+  ],
+  hotspots: [...CELL_HOTSPOTS, ...BLOCK_HOTSPOTS],
+  enter(play) {
+    play.avatar.z = isLockedIn(play) ? 1 : 5;
+    if (isLockedIn(play)) play.foes = [new CellEscape(play)];
+    else play.foes = guardLives(play) ? [new FuriousGuard(play, 1000)] : [];
+    bringZuro(play);
+  },
+  rules(play) {
+    for (const foe of play.foes) foe.rules();
+    if (isOut(play) && play.things.SKELETON.exists) letOut(play);
+    if (play.TRAPANIM === 1) play.things.TRAP.set({ x: play.avatar.middle[0] - 60 });
+    if (play.FREDLIBERATO === 1 && !zuroComesAlong(play)) standBeforeZuro(play);
+    if (!play.conversation) turnToPlayer(play);
+    boneRules(play);
+    zuroFollows(play);
+  },
+  leave(play) {
+    play.foes = [];
+    play.avatar.z = 5;
+  },
+};
+
+/** Outside, the bars are behind him, and the guard has noticed. */
+function letOut(play: Chapter4): void {
+  const x = play.things.SKELETON.first?.x ?? 1000;
+  play.things.SKELETON.delete();
+  play.things.COPRISESALTA.delete();
+  play.things.CELLA.set({ z: 1 });
+  play.things.PORTACELLA.set({ z: 1, animation: 0 });
+  play.avatar.z = 5;
+  play.foes = [new FuriousGuard(play, x)];
+}

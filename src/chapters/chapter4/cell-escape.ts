@@ -1,0 +1,206 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { approach } from '../../engine/geometry.ts';
+import { Phase } from '../../framework/foes/phase.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import type { Chapter4 } from './memory.ts';
+
+/** One swing of the bunch: upright, toward him, far toward him, back, upright, away. */
+const SWING = [1, 2, 3, 2, 1, 4];
+const TOWARDS_HIM = [2, 3];
+const SWINGS = 6;
+const POSE_TIME = 0.3;
+
+const FLOOR = 560;
+const FALL_SPEED = 8;
+const ROLL_SPEED = 6;
+const ROLLS_TO = 58;
+
+const MOUSE_HOLE = 960;
+const MOUSE_SPEED = 300 / 60;
+const EATS_AT = 110;
+/** Looks of the mouse. */
+const PEEPS = 0;
+const RUNS = 1;
+const EATS = 2;
+
+const GUARD_SPEED = 150 / 60;
+const GUARD_TURNS = { left: 40, right: 900 };
+/** Looks of the guard; without his key they are 3 higher. */
+const STABS = 2;
+const KEYLESS = 3;
+
+/** The first cell: a leaf, a bunch of bananas, a mouse, and a guard who minds mice more than prisoners. */
+export class CellEscape {
+  private readonly bunch: Phase<'still' | 'swings'>;
+  private readonly guard: Phase<'walks' | 'bends'>;
+  private guardGoesRight = false;
+
+  constructor(private readonly play: Chapter4) {
+    this.bunch = new Phase(play.roomClock, 'still');
+    this.guard = new Phase(play.roomClock, 'walks');
+  }
+
+  rules(): void {
+    this.swing();
+    this.rollBanana();
+    this.runMouse();
+    this.patrol();
+    this.watchDoor();
+  }
+
+  /** He bends over the squashed banana, and his key hangs free. */
+  get keyHangsFree(): boolean {
+    return this.guard.name === 'bends' && this.play.CHIAVEPRESA === 0;
+  }
+
+  // The leaf and its bunch
+
+  pullLeaf(): void {
+    const { play, bunch } = this;
+    const looks = [LINES.leaf1, LINES.leaf2, LINES.leaf3, LINES.leaf4];
+    if (this.keyHangsFree) say(play, LINES.keyTooFar);
+    else if (play.CHIAVEPRESA === 1) say(play, LINES.leafAfterKey);
+    else if (play.RICREABANANA === 1) say(play, LINES.mouseBait);
+    else if (play.BANANFIRST < looks.length) say(play, looks[play.BANANFIRST++]);
+    else {
+      strikePose(play, 'acts');
+      play.sound.playIfSilent('0CIGOLIO.mp3', 2);
+      const isRightMoment = TOWARDS_HIM.includes(play.things.CASCOBANANE.first?.animation ?? 0);
+      if (bunch.name === 'still') {
+        bunch.begin('swings');
+        say(play, LINES.bunchSways);
+      } else if (isRightMoment) this.dropBanana();
+      else say(play, LINES.wrongMoment);
+    }
+  }
+
+  private swing(): void {
+    const { play, bunch } = this;
+    if (bunch.name === 'still') {
+      play.things.CASCOBANANE.set({ animation: 0 });
+      return;
+    }
+    // It slows down a little with every swing.
+    const step = Math.floor(bunch.time / (POSE_TIME + bunch.time * 0.005));
+    if (step >= SWING.length * SWINGS) bunch.begin('still');
+    else play.things.CASCOBANANE.set({ animation: SWING[step % SWING.length] });
+  }
+
+  private dropBanana(): void {
+    const { play } = this;
+    play.RICREABANANA = 1;
+    play.things.BANANAFISICA.create({ x: 745, y: 430, z: 4 });
+    play.sound.playIfSilent('0POPX.mp3', 4);
+    say(play, LINES.bananaFalls);
+  }
+
+  private rollBanana(): void {
+    for (const banana of this.play.things.BANANAFISICA) {
+      if (banana.y < FLOOR) banana.y = Math.min(FLOOR, banana.y + FALL_SPEED);
+      else if (banana.x > ROLLS_TO) {
+        banana.x -= ROLL_SPEED;
+        banana.angle -= 8;
+      }
+    }
+  }
+
+  // The mouse
+
+  private runMouse(): void {
+    const { play } = this;
+    const mouse = play.things.MICE.first;
+    if (!mouse) return;
+    const smells = play.things.BANANAFISICA.some(({ y }) => y === FLOOR);
+    const goal = smells ? EATS_AT : MOUSE_HOLE;
+    mouse.mirrored = smells;
+    mouse.x = approach(mouse.x, goal, MOUSE_SPEED);
+    if (mouse.x !== goal) {
+      mouse.animation = RUNS;
+      play.sound.playIfSilent('0RATBAN.mp3', 4);
+    } else {
+      mouse.animation = smells ? EATS : PEEPS;
+      if (smells) play.sound.playIfSilent('0RATBITE.mp3', 4, { loop: true });
+    }
+  }
+
+  // The guard
+
+  private patrol(): void {
+    const { play, guard } = this;
+    const skeleton = play.things.SKELETON.first;
+    if (!skeleton) return;
+    if (guard.name === 'bends') {
+      skeleton.animation = STABS;
+      if (play.CHIAVEPRESA === 1 && guard.time > 2) guard.begin('walks');
+      return;
+    }
+    skeleton.x += this.guardGoesRight ? GUARD_SPEED : -GUARD_SPEED;
+    if (skeleton.x <= GUARD_TURNS.left) this.guardGoesRight = true;
+    if (skeleton.x >= GUARD_TURNS.right) this.guardGoesRight = false;
+    skeleton.mirrored = !this.guardGoesRight;
+    skeleton.animation = (this.guardGoesRight ? 0 : 1) + (play.CHIAVEPRESA === 1 ? KEYLESS : 0);
+    const seesMouse = play.things.MICE.first?.animation === EATS;
+    if (seesMouse && Math.abs(skeleton.middle[0] - 160) < 10) this.strikeMouse();
+  }
+
+  /** He misses the mouse and squashes the banana. */
+  private strikeMouse(): void {
+    const { play, guard } = this;
+    guard.begin('bends');
+    play.RICREABANANA = 0;
+    play.things.SKELETON.set({ animation: STABS, mirrored: false });
+    play.things.BANANAFISICA.delete();
+    play.things.MICE.set({ x: MOUSE_HOLE, animation: PEEPS });
+    play.sound.play('0BANANASPLIT.mp3', 4);
+  }
+
+  takeKey(): void {
+    const { play } = this;
+    play.CHIAVEPRESA = 1;
+    play.things.CHIAVEFISICA.create({ x: play.things.SKELETON.first?.x, y: 400, z: 7, animation: 1 });
+    strikePose(play, 'acts');
+    takeItem(play, 'ITEMCHIAVEPRIG', '');
+    play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 4);
+    this.guard.begin('bends');
+    say(play, LINES.keyTaken);
+  }
+
+  // The door
+
+  tryDoor(): void {
+    const { play } = this;
+    if (play.CELLAAPERTA === 1) say(play, inTurn(play, LINES.trapAhead, LINES.trapJump));
+    else if (this.keyHangsFree) say(play, LINES.keyTooFar);
+    else if (play.CHIAVEPRESA === 1) say(play, LINES.useTheKey);
+    else {
+      play.sound.play('391724__quennic__vk-circuitbox-locked01.wav', 6);
+      say(play, inTurn(play, LINES.cellLocked, LINES.guardHasKey));
+    }
+  }
+
+  unlock(): void {
+    const { play } = this;
+    if (play.CELLAAPERTA === 1) {
+      this.tryDoor();
+      return;
+    }
+    play.CELLAAPERTA = 1;
+    strikePose(play, 'acts');
+    play.things.PORTACELLA.set({ animation: 1 });
+    play.sound.play('0PORTAXELLA.mp3', 6);
+    say(play, LINES.doorOpen);
+  }
+
+  /** Nobody walks past that trap, but a jump clears it. */
+  private watchDoor(): void {
+    const { play } = this;
+    const isNearDoor = Math.abs(play.avatar.middle[0] - 525) < 140;
+    if (play.CELLAAPERTA === 0 || !isNearDoor || !play.avatar.body?.hasJumped) return;
+    play.SEIEVASO = 1;
+    checkpoint(play, 10);
+    say(play, LINES.escaped);
+  }
+}

@@ -1,0 +1,241 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { ThingName } from '../../content/things.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { boneRules } from './furious-guard.ts';
+import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
+import { bringZuro, COMPANION, standBeforeZuro, zuroFollows, zuroSlipsOut } from './zuro.ts';
+
+const MATTRESS_SOUND = '0MATERASSO.mp3';
+/** The press that finds the glove, at the mattress and at the water hole. */
+const MATTRESS_GLOVE = 3;
+const HOLE_GLOVE = 6;
+
+// Two gloves
+
+function takeGlove(play: Chapter4, x: number): void {
+  play.things.GUANTOFISICO.create({ layer: 'GUI', x, y: 500, z: 6, animation: 1 });
+  strikePose(play, 'bends');
+  if (!carries(play, 'ITEMGUANTO')) {
+    takeItem(play, 'ITEMGUANTO');
+    return;
+  }
+  loseItem(play, 'ITEMGUANTO');
+  takeItem(play, 'ITEMGUANTI');
+  play.PRESIGUANTI = 1;
+}
+
+function searchMattress(play: Chapter4): void {
+  const looks = [LINES.mattress1, LINES.mattress2, LINES.mattress3, LINES.gloveDamp];
+  play.sound.playIfSilent(MATTRESS_SOUND, 4);
+  if (play.TMAT2 > MATTRESS_GLOVE) {
+    say(play, LINES.mattressEmpty);
+    return;
+  }
+  say(play, looks[play.TMAT2]);
+  if (play.TMAT2 === MATTRESS_GLOVE) takeGlove(play, 300);
+  play.TMAT2++;
+  play.things.MATERASSO2.set(mattressLook(play));
+}
+
+const mattressLook = ({ TMAT2 }: Chapter4) => ({
+  animation: TMAT2 > MATTRESS_GLOVE ? 2 : TMAT2 === 3 ? 1 : 0,
+});
+
+function searchHole(play: Chapter4): void {
+  const { hole1, hole2, hole3, hole4, hole5, hole6, holeGlove } = LINES;
+  const looks = [hole1, hole2, hole3, hole4, hole5, hole6, holeGlove];
+  if (play.TPOZZA > HOLE_GLOVE) {
+    say(play, LINES.holeEmpty);
+    return;
+  }
+  say(play, looks[play.TPOZZA]);
+  if (play.TPOZZA === HOLE_GLOVE) takeGlove(play, 700);
+  play.TPOZZA++;
+}
+
+// The owl
+
+function comfortOwl(play: Chapter4): void {
+  if (play.FLYERMANGIATO === 1) talk(play, 'tolvan', LINES.owlNamed);
+  else if (carries(play, 'ITEMVERMI')) say(play, LINES.wormsOffer);
+  else if (hasBeatenGuards(play)) talk(play, 'tolvan', LINES.owlInBed);
+  else {
+    play.sound.play('0FLYERMORTOPIANGE.mp3', 13);
+    say(play, inTurn(play, LINES.owl1, LINES.owl2, LINES.owl3));
+  }
+}
+
+function feedOwl(play: Chapter4): void {
+  play.FLYERMANGIATO = 1;
+  loseItem(play, 'ITEMVERMI');
+  strikePose(play, 'bends');
+  play.things.OWL.set({ animation: 1 });
+  play.sound.playIfSilent('0OWLEAT.mp3', 41);
+  converse(play, [
+    ['tolvan', LINES.owlRecovers],
+    ['tolvan', LINES.owlNamed],
+  ]);
+}
+
+// Doors
+
+const wayOut = (on: ThingName, door: ThingName, line: keyof typeof LINES): Hotspot<Chapter4> => ({
+  on,
+  name: LINES.nameCellDoor,
+  act: examine(LINES[line]),
+  use: {
+    ITEMCHIAVEPRIG: (play) => travel(play, 'SECURITY1', door, { facing: RIGHT, sound: '0PORTAXELLA.mp3' }),
+  },
+});
+
+export const OWN_CELL: Room<Chapter4> = {
+  things: [
+    at('CELLASX', 0, 0),
+    at('MATERASSO2', 220, 540, { z: 2, look: mattressLook }),
+    at('OWL', 475, 540, {
+      z: 2,
+      when: (play) => play.FLYERMANGIATO === 0,
+      look: (play) => (hasBeatenGuards(play) ? { x: 330, y: 510, z: 3 } : {}),
+    }),
+    at('POZZAPRIG', 660, 400, { z: 2 }),
+    at('PORTACELLAIN', 1000, 240, { z: 1 }),
+  ],
+  hotspots: [
+    {
+      on: 'OWL',
+      within: 100,
+      name: LINES.nameOwl,
+      act: comfortOwl,
+      use: { ITEMVERMI: feedOwl },
+    },
+    {
+      on: 'MATERASSO2',
+      within: 100,
+      when: (play) => !hasBeatenGuards(play) || play.FLYERMANGIATO === 1,
+      name: LINES.nameMattress,
+      act: searchMattress,
+    },
+    {
+      on: 'POZZAPRIG',
+      within: 100,
+      name: (play) => (play.STOPCEILING === 0 ? LINES.nameExcavation : undefined),
+      act: searchHole,
+    },
+    wayOut('PORTACELLAIN', 'PORTACELLA', 'keyToLeave'),
+    COMPANION,
+  ],
+  enter(play) {
+    bringZuro(play);
+    say(play, LINES.doorTurned);
+  },
+  rules(play) {
+    boneRules(play);
+    zuroFollows(play);
+  },
+};
+
+// The brambles
+
+const isLit = (play: Chapter4): boolean => play.LUCEPOSATA === 1;
+const bramblesLook = (play: Chapter4) => ({ animation: isLit(play) ? (play.CESOIEPRESE === 1 ? 3 : 1) : 0 });
+
+function lookAtBrambles(play: Chapter4): void {
+  const { shearsGone, gardening, bramblesEmpty } = LINES;
+  if (play.CESOIEPRESE === 1) say(play, inTurn(play, shearsGone, gardening, bramblesEmpty));
+  else if (!isLit(play)) say(play, play.PRESIGUANTI === 1 ? LINES.glovesDark : LINES.thorns);
+  else if (play.PRESIGUANTI === 1) say(play, LINES.rummage);
+  else say(play, inTurn(play, LINES.nowISee, LINES.redGlimmer));
+}
+
+function placeLamp(play: Chapter4): void {
+  play.LUCEPOSATA = 1;
+  loseItem(play, 'ITEMSCUDO');
+  strikePose(play, 'bends');
+  play.things.EXDETENUTO.set(bramblesLook(play));
+  play.things.SCUDOFISICO.create({ x: 680, y: 500, z: 5, animation: 2 });
+  play.sound.playIfSilent('0EXDETENUTOLUCE.mp3', 43);
+  say(play, LINES.lightReveals);
+}
+
+function reachIntoBrambles(play: Chapter4): void {
+  if (!isLit(play) || play.CESOIEPRESE === 1) {
+    lookAtBrambles(play);
+    return;
+  }
+  play.CESOIEPRESE = 1;
+  strikePose(play, 'bends');
+  takeItem(play, 'ITEMCESOIE');
+  play.things.EXDETENUTO.set(bramblesLook(play));
+  say(play, LINES.shearsFound);
+  checkpoint(play, 30);
+}
+
+function makePlan(play: Chapter4): void {
+  converse(
+    play,
+    [
+      ['tolvan', LINES.plan1],
+      ['zuro', LINES.plan2],
+    ],
+    { end: () => (play.FREDLIBERATO = 1) },
+  );
+}
+
+export const ZUROS_CELL: Room<Chapter4> = {
+  things: [
+    at('CELLADX', 0, 0),
+    at('MUROCELLAART', 380, 180, { z: 1 }),
+    at('CELLASBARREIN', 880, 180, { z: 1 }),
+    at('PPCELLADX', 0, 100, { layer: 'PP' }),
+    at('PPCELLADX2', 1170, 100, { layer: 'PP' }),
+    at('PPERBA', 0, 600, { layer: 'PP', z: 1 }),
+    at('MATERASSO', 180, 540, { z: 2 }),
+    at('ZURO', 450, 330, { z: 2, when: (play) => play.FREDLIBERATO === 0 }),
+    at('EXDETENUTO', 680, 320, { z: 2, look: bramblesLook }),
+    at('SCUDOFISICO', 680, 500, { z: 5, animation: 2, when: isLit }),
+    at('PORTACELLA2DX', 1000, 240, { z: 1 }),
+  ],
+  hotspots: [
+    {
+      on: 'ZURO',
+      within: 100,
+      when: (play) => play.FREDLIBERATO === 0,
+      name: LINES.nameZuro,
+      act: makePlan,
+    },
+    {
+      on: 'MATERASSO',
+      within: 100,
+      name: LINES.nameMattress,
+      act: examine(LINES.zuroMattress, { sound: MATTRESS_SOUND, channel: 4 }),
+    },
+    {
+      on: 'EXDETENUTO',
+      within: 100,
+      name: LINES.nameBramble,
+      act: lookAtBrambles,
+      use: { ITEMSCUDO: placeLamp, ITEMGUANTI: reachIntoBrambles },
+    },
+    wayOut('PORTACELLA2DX', 'PORTACELLADX', 'keyToLeaveZuro'),
+    COMPANION,
+  ],
+  enter(play) {
+    bringZuro(play);
+    say(play, play.FREDLIBERATO === 0 ? LINES.firstFreeZuro : inTurn(play, LINES.doorTurned, LINES.inAgain));
+  },
+  rules(play) {
+    if (zuroComesAlong(play)) zuroFollows(play);
+    else {
+      standBeforeZuro(play);
+      zuroSlipsOut(play);
+    }
+  },
+};

@@ -1,0 +1,42 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { PLAY_AREAS } from '../../content/things.ts';
+import { putBack } from '../../framework/interface/item-bar.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
+import { enterRoom } from '../../framework/rooms/travel.ts';
+import { CELL_BLOCK } from './cell-block.ts';
+import { OWN_CELL, ZUROS_CELL } from './cells.ts';
+import { CHECKPOINTS } from './checkpoints.ts';
+import { DUNGEON } from './dungeon.ts';
+import { ITEMS } from './items.ts';
+import { Chapter4 } from './memory.ts';
+import { SERVER_ROOM } from './server-room.ts';
+import { SURVEILLANCE } from './surveillance.ts';
+import { THRONE_ROOM } from './throne-room.ts';
+
+/** Security Area: out of a cell with the help of a banana, and up an orange tree. */
+export class Chapter4Scene extends Chapter4 {
+  static override readonly areas = [...PLAY_AREAS, 'tolvan-arms'] as const;
+  readonly NUMCAPITOLO = 4;
+  readonly itemFacts = ITEMS;
+  override readonly checkpoints = CHECKPOINTS;
+  readonly rooms = {
+    SECURITY1: CELL_BLOCK,
+    CELLASX: OWN_CELL,
+    CELLADX: ZUROS_CELL,
+    SURVEILLANCE,
+    SALASERVER: SERVER_ROOM,
+    SALAPRETRONO: THRONE_ROOM,
+    SALATORTURE: DUNGEON,
+  };
+
+  protected begin(): void {
+    enterRoom(this, 'SECURITY1', 350, RIGHT);
+  }
+
+  protected override story(): void {
+    if (this.selected !== 'ITEMGUANTO') return;
+    putBack(this);
+    say(this, LINES.otherGlove);
+  }
+}

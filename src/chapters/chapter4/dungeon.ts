@@ -1,0 +1,109 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { ThingName } from '../../content/things.ts';
+import { NO_ENERGY, RIGHT } from '../../framework/play.ts';
+import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { endChapter } from '../../framework/story/ending.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import type { Chapter4 } from './memory.ts';
+import { bringZuro, COMPANION, standBeforeZuro, zuroFollows } from './zuro.ts';
+
+const SPIKES: [ThingName, x: number][] = [
+  ['SPINEMOBILI1', 830],
+  ['SPINEMOBILI2', 1500],
+  ['SPINEMOBILI3', 1880],
+  ['SPINEMOBILI4', 2600],
+  ['SPINEMOBILI5', 2980],
+];
+const FLOOR = 650;
+/** Feet this high above the floor clear the spikes. */
+const SPIKES_HIGH = 110;
+const TRAPDOOR = { middle: 3540, half: 100, warns: 140 };
+
+/** Every second the raised spikes sink and the others rise. */
+function spikeRules(play: Chapter4): void {
+  const second = Math.floor(play.roomClock.seconds);
+  const { avatar } = play;
+  const isLow = avatar.y + avatar.height > FLOOR - SPIKES_HIGH;
+  for (const [i, [name]] of SPIKES.entries()) {
+    const [spikes] = play.things[name];
+    const isUp = (second + i) % 2 === 0;
+    spikes.animation = isUp ? 1 : 0;
+    const isOver = Math.abs(avatar.middle[0] - spikes.middle[0]) < spikes.width / 2 + 20;
+    if (isUp && isLow && isOver) hurtPlayer(play);
+  }
+  if (!play.once(`spikes ${second}`)) return;
+  const isNear = SPIKES.some(([, x]) => Math.abs(x - avatar.middle[0]) < 700);
+  if (isNear) play.sound.play(second % 2 === 0 ? '0SPINESU.mp3' : '0SPINEGIU.mp3', second % 2 === 0 ? 2 : 1);
+}
+
+/** It opens under whoever walks on it, and then there is no floor. */
+function trapdoorRules(play: Chapter4): void {
+  const { avatar } = play;
+  const isOn = Math.abs(avatar.middle[0] - TRAPDOOR.middle) < TRAPDOOR.half && avatar.body?.onFloor;
+  if (!isOn || play.gameOverAt !== undefined || !avatar.body) return;
+  play.things.TRAPBOTOLA.set({ animation: 1 });
+  avatar.body.passes = () => true;
+  play.ENERGYATOLVAN = NO_ENERGY;
+  play.sound.play('0HITTOLVAN.mp3', 4);
+  loseGame(play, 0.6);
+}
+
+function takeLeave(play: Chapter4): void {
+  if (play.SALUTATO === 1) {
+    endChapter(play);
+    return;
+  }
+  const takesOwl = () => play.things.ZURO.set({ animation: 0 });
+  converse(
+    play,
+    [
+      ['tolvan', LINES.farewell1],
+      ['zuro', LINES.farewell2],
+      ['tolvan', LINES.farewell3, takesOwl],
+      ['zuro', LINES.farewell4],
+    ],
+    { end: () => (play.SALUTATO = 1) },
+  );
+}
+
+export const DUNGEON: Room<Chapter4> = {
+  things: [
+    at('SFTORTURE', -130, 0, { layer: 'SF' }),
+    at('FONDOTORTURE', 0, 0, { z: 1 }),
+    ...[900, 2000, 3100, 4200].map((x) => at<Chapter4>('PPCATENE', x, 0, { layer: 'PP' })),
+    at('PORTAESCITORTURE', 80, 240, { z: 2 }),
+    at('SPINEFISSE1', 1150, 100, { z: 2 }),
+    ...SPIKES.map(([name, x]) => at<Chapter4>(name, x, 500, { z: 4 })),
+    at('TRAPBOTOLA', 3440, 560, { z: 3 }),
+    at('ALBERO', 3500, 0, { z: 2 }),
+    at('BUCO', 3700, 0),
+    at('RAMO', 4020, 100, { z: 2 }),
+  ],
+  hotspots: [
+    {
+      on: 'PORTAESCITORTURE',
+      name: LINES.nameDoor,
+      isWay: true,
+      act: (play) => travel(play, 'SALAPRETRONO', 'PORTASALATORTURE', { sound: '0STEPS.mp3' }),
+    },
+    { on: 'ALBERO', within: 100, name: LINES.nameOrangeTree, act: examine(LINES.orangeTree) },
+    { on: 'RAMO', within: 100, name: LINES.nameGoUp, act: takeLeave },
+    COMPANION,
+  ],
+  enter(play) {
+    checkpoint(play, 90);
+    play.DIREZIONE = RIGHT;
+    bringZuro(play);
+  },
+  rules(play) {
+    play.CREAPOWERUP = 1;
+    spikeRules(play);
+    trapdoorRules(play);
+    standBeforeZuro(play);
+    zuroFollows(play);
+  },
+};

@@ -1,0 +1,132 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { clamp } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { gapTo } from '../../framework/foes/moves.ts';
+import { Phase } from '../../framework/foes/phase.ts';
+import { strikes, weaponOf } from '../../framework/foes/swing.ts';
+import { putBack } from '../../framework/interface/item-bar.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import type { Chapter4 } from './memory.ts';
+
+const HITS = 6;
+const SPEED = 150 / 60;
+const BOUNDS = [50, 1730] as const;
+/** How far his sword reaches, and Tolvan's. */
+const REACH = 270;
+const STRUCK_WITHIN = 230;
+/** His middle counts as if he were no taller than others. */
+const HEIGHT = 490;
+const WARNING = 0.8;
+const PAUSE = 1.5;
+
+const LOOKS = { strikes: 1, staggers: 2, struck: 4, fallen: 5, walks: 7, lifts: 8, rises: 9 };
+const COLLAPSES = 6;
+
+/** The skeleton king: too tall to be struck from the ground. */
+export class King {
+  private readonly phase: Phase<keyof typeof LOOKS>;
+  private readonly king: Thing;
+  private lastStrike = Number.NEGATIVE_INFINITY;
+  private hasHinted = false;
+
+  constructor(private readonly play: Chapter4) {
+    this.phase = new Phase(play.roomClock, 'rises');
+    this.king = play.things.SKELBOSS.create({ x: 1040, y: 120, z: 5, animation: LOOKS.rises });
+  }
+
+  private get gap(): number {
+    return gapTo(this.king, this.play.avatar.middle[0]);
+  }
+
+  private begin(what: keyof typeof LOOKS): void {
+    this.phase.begin(what);
+    this.king.startAnimation(LOOKS[what]);
+  }
+
+  rules(): void {
+    const { play, phase } = this;
+    if (play.SKELBOSSMORTO === 1) return;
+    const { name, time } = phase;
+    if (name === 'rises' && time >= 1.5) this.begin('walks');
+    else if (name === 'walks') this.walk();
+    else if (name === 'lifts' && time >= WARNING) this.strikeOrWalk();
+    else if (name === 'strikes') this.swing(time);
+    else if (name === 'staggers') {
+      this.drift(-260);
+      if (time >= 0.5) this.begin('walks');
+    } else if (name === 'struck') {
+      this.drift(-160);
+      if (time >= 0.8) this.fallOver();
+    } else if (name === 'fallen' && time >= 1.2) this.begin('walks');
+    this.meetBlow();
+  }
+
+  private drift(speed: number): void {
+    const away = Math.sign(this.gap) * speed;
+    this.king.x = clamp(this.king.x + away / 60, ...BOUNDS);
+  }
+
+  private walk(): void {
+    const { king, play } = this;
+    king.mirrored = this.gap < 0;
+    if (Math.abs(this.gap) > REACH - 40) {
+      king.x = clamp(king.x + Math.sign(this.gap) * SPEED, ...BOUNDS);
+    } else if (play.roomClock.seconds - this.lastStrike >= PAUSE) this.begin('lifts');
+  }
+
+  private strikeOrWalk(): void {
+    if (Math.abs(this.gap) > REACH) {
+      this.begin('walks');
+      return;
+    }
+    this.begin('strikes');
+    this.king.z = 7;
+    this.lastStrike = this.play.roomClock.seconds + 0.8;
+    this.play.sound.play('0LASERGUN.mp3', 4);
+    this.play.sound.play('0BOSSGODE.mp3', 15);
+  }
+
+  /** Who is in the air, out of reach, or parries with a sword, is safe. */
+  private swing(time: number): void {
+    const { play } = this;
+    const parries = play.COLPISCI === 1 && weaponOf(play, play.lastWeapon) === 'sword';
+    const isOnGround = play.avatar.body?.onFloor && !parries;
+    if (time > 0.25 && time < 0.6 && isOnGround && Math.abs(this.gap) < REACH) hurtPlayer(play);
+    if (time >= 0.8) this.begin('walks');
+  }
+
+  private meetBlow(): void {
+    const { play, phase, king } = this;
+    const place = { within: STRUCK_WITHIN, at: [king.middle[0], HEIGHT] as const };
+    if (!['walks', 'lifts', 'strikes'].includes(phase.name) || !strikes(play, king, place)) return;
+    if (play.avatar.body?.onFloor) {
+      if (!this.hasHinted) say(play, LINES.tooLow);
+      this.hasHinted = true;
+    } else if (phase.name === 'walks') this.begin('staggers');
+    else this.takeBlow();
+  }
+
+  private takeBlow(): void {
+    const { play } = this;
+    play.SKELBOSSHIT++;
+    play.CREAPOWERUP = 1;
+    play.sound.play('0BOSSSOFFRE.mp3', 15);
+    if (play.SKELBOSSHIT < HITS) {
+      this.begin('struck');
+      return;
+    }
+    play.SKELBOSSMORTO = 1;
+    play.CREAPOWERUP = 0;
+    this.king.startAnimation(COLLAPSES);
+    play.things.OSSA.create({ x: this.king.x + 140, y: 400, z: 6 });
+    play.things.PORTASALATORTURE.set({ animation: 1 });
+    play.sound.play('0BOSSMORTO.mp3', 16);
+    putBack(play);
+  }
+
+  private fallOver(): void {
+    this.begin('fallen');
+    this.play.sound.play('0SKELBOSSFALL.mp3', 12);
+  }
+}

@@ -1,0 +1,105 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { Line } from '../../content/line.ts';
+import type { Speaker } from '../../content/speakers.ts';
+import type { ThingName } from '../../content/things.ts';
+import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { boneRules } from './furious-guard.ts';
+import type { Chapter4 } from './memory.ts';
+import { ChainSwinger } from './skeletons.ts';
+import { computer } from './surveillance.ts';
+import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
+
+const skeletonLives = (play: Chapter4): boolean => play.SKELETON3MORTO === 0;
+
+interface Machine {
+  line: Line;
+  sound: string;
+  channel: number;
+  /** Who answers while the skeleton lives. */
+  meanwhile: readonly [Speaker, Line];
+}
+
+const machine = (
+  on: ThingName,
+  name: Line,
+  { line, sound, channel, meanwhile }: Machine,
+): Hotspot<Chapter4> => ({
+  on,
+  name,
+  act(play) {
+    if (skeletonLives(play)) {
+      if (meanwhile[0] === 'skeleton') play.sound.playIfSilent('0SKELGROWL.mp3', 5);
+      talk(play, ...meanwhile);
+      return;
+    }
+    play.sound.playIfSilent(sound, channel);
+    say(play, line);
+  },
+});
+
+const hum = { sound: '0PCSERVER.mp3', channel: 8 };
+
+export const SERVER_ROOM: Room<Chapter4> = {
+  things: [
+    at('FONDOSERVER', 0, 0),
+    at('SERVER2', 620, 240, { z: 2 }),
+    at('SERVER1', 820, 240, { z: 2 }),
+    at('VENTOLA', 1025, 200, { z: 1 }),
+    at('WALLPC', 1240, 330, { z: 1 }),
+    at('PORTAESCISALASERVER', 1660, 240, { z: 1 }),
+    at('SKELETON3', 90, 335, {
+      z: 4,
+      look: (play) => (skeletonLives(play) ? {} : { animation: 2, frame: 7 }),
+    }),
+  ],
+  hotspots: [
+    machine('SERVER2', LINES.nameServer2, {
+      line: LINES.server2,
+      ...hum,
+      meanwhile: ['tolvan', LINES.atTheBack],
+    }),
+    machine('SERVER1', LINES.nameServer1, {
+      line: LINES.server1,
+      ...hum,
+      meanwhile: ['skeleton', LINES.growl],
+    }),
+    machine('VENTOLA', LINES.nameFan, {
+      line: LINES.fan,
+      sound: '0FAN.mp3',
+      channel: 11,
+      meanwhile: ['skeleton', LINES.growl],
+    }),
+    computer('WALLPC', 'nameComputer3'),
+    {
+      on: 'PORTAESCISALASERVER',
+      name: LINES.nameDoor,
+      isWay: true,
+      act(play) {
+        if (skeletonLives(play)) {
+          play.sound.play(DOOR_SOUND, 6);
+          talk(play, 'tolvan', LINES.notLeaving);
+        } else travel(play, 'SURVEILLANCE', 'PORTASALASERVER', { facing: RIGHT, sound: '0STEPS.mp3' });
+      },
+    },
+    COMPANION,
+  ],
+  enter(play) {
+    checkpoint(play, 60);
+    play.foes = [new ChainSwinger(play)];
+    bringZuro(play);
+  },
+  rules(play) {
+    play.FIGHTMODE = skeletonLives(play) ? 1 : 0;
+    for (const foe of play.foes) foe.rules();
+    boneRules(play);
+    zuroFollows(play);
+  },
+  leave(play) {
+    play.foes = [];
+  },
+};

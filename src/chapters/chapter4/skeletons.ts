@@ -1,0 +1,298 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { gapTo, Leap, throwBack, walkTowards } from '../../framework/foes/moves.ts';
+import { Phase } from '../../framework/foes/phase.ts';
+import { strikes, weaponOf } from '../../framework/foes/swing.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import type { Chapter4 } from './memory.ts';
+
+/** What skeletons share: a look for each thing they do, blows to count, and a heap of bones at the end. */
+abstract class Skeleton<Does extends string> {
+  protected readonly phase: Phase<Does>;
+  protected hits = 0;
+  private readonly said = new Set<Line>();
+
+  constructor(
+    protected readonly play: Chapter4,
+    private readonly name: ThingName,
+    first: Does,
+    private readonly looks: Partial<Record<Does, number>>,
+  ) {
+    this.phase = new Phase(play.roomClock, first);
+    this.show();
+  }
+
+  protected get body(): Thing {
+    return this.play.things[this.name].first!;
+  }
+
+  protected get gap(): number {
+    return gapTo(this.body, this.play.avatar.middle[0]);
+  }
+
+  protected begin(what: Does): void {
+    this.phase.begin(what);
+    this.show();
+  }
+
+  private show(): void {
+    const look = this.looks[this.phase.name];
+    if (look !== undefined) this.play.things[this.name].first?.startAnimation(look);
+  }
+
+  protected hurtWithin(reach: number): void {
+    if (Math.abs(this.gap) < reach) hurtPlayer(this.play);
+  }
+
+  /** A hint that comes by itself, once in a visit. */
+  protected hint(line: Line): void {
+    if (this.said.has(line)) return;
+    this.said.add(line);
+    say(this.play, line);
+  }
+
+  protected fallApart(look: number): void {
+    const { play, body } = this;
+    body.startAnimation(look);
+    play.things.OSSA.create({ x: body.x + 35, y: body.y + 65, z: 6 });
+    play.sound.play('0SKEL1DEAD.mp3', 5);
+  }
+
+  protected growl(): void {
+    this.play.sound.play('0SKELGROWL.mp3', 5);
+  }
+}
+
+/** SKELETON4: walks up to him, draws his arm back, lashes out, and rests. */
+export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'rests' | 'reels'> {
+  constructor(play: Chapter4) {
+    super(play, 'SKELETON4', 'rises', { rises: 6, walks: 0, draws: 2, lashes: 4, rests: 0, reels: 1 });
+  }
+
+  rules(): void {
+    const { play, phase, body } = this;
+    if (play.SKELETON4MORTO === 1) return;
+    const { name, time } = phase;
+    if (name === 'rises' && time >= 1) this.begin('walks');
+    else if (name === 'walks') {
+      walkTowards(body, play.avatar.middle[0], 120, 110);
+      if (Math.abs(this.gap) < 130) this.begin('draws');
+    } else if (name === 'draws' && time >= 0.8) this.begin('lashes');
+    else if (name === 'lashes') {
+      if (time > 0.2 && time < 0.7) this.hurtWithin(110);
+      if (time >= 0.9) this.begin('rests');
+    } else if (name === 'rests' && time >= 1) this.begin('walks');
+    else if (name === 'reels') {
+      if (time < 0.5) throwBack(play, body, 300);
+      if (time >= 1.1) this.begin('lashes');
+    }
+    const isOpen = name === 'walks' || name === 'draws' || name === 'rests';
+    if (isOpen && play.timers.read('skeleton4hit') >= 2 && strikes(play, body)) this.takeBlow();
+  }
+
+  private takeBlow(): void {
+    const { play } = this;
+    play.timers.restart('skeleton4hit');
+    this.growl();
+    if (++this.hits < 3) this.begin('reels');
+    else {
+      play.SKELETON4MORTO = 1;
+      this.fallApart(3);
+    }
+  }
+}
+
+/** SKELETON6: crouches and leaps at him, then stands for a while. */
+export class Leaper extends Skeleton<
+  'rises' | 'waits' | 'walks' | 'crouches' | 'leaps' | 'stands' | 'slides'
+> {
+  private leap?: Leap;
+
+  constructor(play: Chapter4) {
+    super(play, 'SKELETON6', 'rises', {
+      rises: 6,
+      waits: 0,
+      walks: 0,
+      crouches: 1,
+      leaps: 4,
+      stands: 0,
+      slides: 2,
+    });
+  }
+
+  rules(): void {
+    const { play, phase, body } = this;
+    if (play.SKELETON6MORTO === 1) return;
+    const { name, time } = phase;
+    if (name === 'rises' && time >= 1) this.begin('waits');
+    else if (name === 'waits') {
+      body.frame = 0;
+      if (play.SKELETON4MORTO === 1) this.begin('walks');
+    } else if (name === 'walks') {
+      if (walkTowards(body, play.avatar.middle[0], 140, 300)) this.crouch();
+    } else if (name === 'crouches' && time >= 0.6) {
+      this.begin('leaps');
+      this.leap = new Leap(body, play.avatar.middle[0], 150, 1);
+    } else if (name === 'leaps') {
+      if (play.COLPISCI === 0 && time > 0.6) this.hurtWithin(100);
+      if (this.leap?.fly(time)) this.begin('stands');
+    } else if (name === 'stands') {
+      body.frame = 0;
+      body.mirrored = this.gap < 0;
+      if (time >= 4) this.begin('walks');
+    } else if (name === 'slides') {
+      throwBack(play, body, 260);
+      if (time >= 1) this.crouch();
+    }
+    const isOpen = name === 'waits' || name === 'stands' || name === 'walks';
+    const hasShovel = weaponOf(play, play.lastWeapon) === 'shovel';
+    if (isOpen && hasShovel && strikes(play, body)) this.takeBlow();
+  }
+
+  private crouch(): void {
+    this.begin('crouches');
+    this.play.sound.play('0OSSATA.mp3', 6);
+  }
+
+  private takeBlow(): void {
+    this.growl();
+    if (++this.hits < 3) this.begin('slides');
+    else {
+      this.play.SKELETON6MORTO = 1;
+      this.fallApart(3);
+    }
+  }
+}
+
+const BALL_REACHES = 580;
+const KICKS_WITHIN = 100;
+const OUT = 0.7;
+
+/** SKELETON3, his back to the wall: a ball on a chain, hauled in after every throw. */
+export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'breathes' | 'kicks' | 'reels'> {
+  constructor(play: Chapter4) {
+    super(play, 'SKELETON3', 'stands', { stands: 0, whirls: 1, hauls: 3, breathes: 5, kicks: 6, reels: 4 });
+  }
+
+  rules(): void {
+    const { play, phase, body } = this;
+    if (play.SKELETON3MORTO === 1) return;
+    const { name, time } = phase;
+    this.ballRules();
+    if (name === 'stands' && time >= 1) {
+      this.begin('whirls');
+      play.sound.playIfSilent('0CATENATA.mp3', 7);
+    } else if (name === 'whirls' && time >= 1.2 + OUT) this.haul();
+    else if (name === 'hauls' && time >= 0.6) this.catchBreath();
+    else if (name === 'breathes' && time >= 2) this.begin('stands');
+    else if ((name === 'kicks' || name === 'reels') && time >= 1) this.begin('stands');
+    if (name !== 'kicks' && name !== 'reels' && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
+    const isOpen = name === 'hauls' || name === 'breathes' || name === 'kicks';
+    if (!strikes(play, body)) return;
+    if (isOpen) this.takeBlow();
+    else {
+      this.growl();
+      this.hint(LINES.chainWhirls);
+    }
+  }
+
+  /** The ball flies out along the floor for the last part of the whirl. */
+  private ballRules(): void {
+    const { play, phase, body } = this;
+    const { PALLASPINE, CATENA } = play.things;
+    const out = phase.name === 'whirls' ? phase.time - 1.2 : -1;
+    if (out < 0 && phase.name !== 'hauls') return;
+    const chain = CATENA.first ?? CATENA.create({ x: body.x + 140, y: 410, z: 5 });
+    const ball = PALLASPINE.first ?? PALLASPINE.create({ x: body.x + 120, y: 410, z: 5 });
+    const share = phase.name === 'hauls' ? Math.max(0, 1 - phase.time / 0.6) : Math.min(1, out / OUT);
+    ball.set({ x: body.x + 120 + 300 * share, animation: phase.name === 'hauls' ? 1 : 0 });
+    chain.animation = phase.name === 'hauls' ? 1 : 0;
+    const { avatar } = play;
+    const isLow = avatar.y + avatar.height > ball.y + 40;
+    const isNear = Math.abs(ball.middle[0] - avatar.middle[0]) < 80 && avatar.middle[0] < BALL_REACHES;
+    if (isNear && isLow && phase.name === 'whirls') hurtPlayer(play);
+  }
+
+  private dropChain(): void {
+    this.play.things.PALLASPINE.delete();
+    this.play.things.CATENA.delete();
+    this.play.sound.stop(7);
+  }
+
+  private haul(): void {
+    this.begin('hauls');
+    this.play.sound.stop(7);
+  }
+
+  private catchBreath(): void {
+    this.dropChain();
+    this.begin('breathes');
+  }
+
+  private kick(): void {
+    this.dropChain();
+    this.begin('kicks');
+    this.hurtWithin(KICKS_WITHIN + 20);
+  }
+
+  private takeBlow(): void {
+    const { play } = this;
+    this.dropChain();
+    this.growl();
+    if (++this.hits < 5) this.begin('reels');
+    else {
+      play.SKELETON3MORTO = 1;
+      this.fallApart(2);
+    }
+  }
+}
+
+/** SKELETON5: charges behind his shield, then sets it down and pants. */
+export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pants' | 'reels'> {
+  constructor(play: Chapter4) {
+    super(play, 'SKELETON5', 'walks', { walks: 0, lifts: 4, pants: 1, reels: 2 });
+  }
+
+  rules(): void {
+    const { play, phase, body } = this;
+    if (play.SKELETON5MORTO === 1) return;
+    const { name, time } = phase;
+    if (name === 'walks') {
+      walkTowards(body, play.avatar.middle[0], 130, 60);
+      if (Math.abs(this.gap) < 300 && time >= 1) {
+        this.begin('lifts');
+        play.sound.playIfSilent('0SHIELD.mp3', 9);
+      }
+    } else if (name === 'lifts') {
+      body.mirrored = this.gap < 0;
+      if (time >= 0.7) this.phase.begin('charges');
+    } else if (name === 'charges') {
+      body.x += ((body.mirrored ? -1 : 1) * 300) / 60;
+      const isJumpedOver = play.avatar.y + play.avatar.height < 500;
+      if (!isJumpedOver) this.hurtWithin(90);
+      if (time >= 0.8) this.begin('pants');
+    } else if (name === 'pants' && time >= 1.5) this.begin('walks');
+    else if (name === 'reels') {
+      throwBack(play, body, 220);
+      if (time >= 0.8) this.begin('walks');
+    }
+    if (!strikes(play, body)) return;
+    if (name === 'pants') this.takeBlow();
+    else {
+      play.sound.playIfSilent('0SHIELD.mp3', 9);
+      this.hint(LINES.shieldUp);
+    }
+  }
+
+  private takeBlow(): void {
+    this.growl();
+    if (++this.hits < 4) this.begin('reels');
+    else {
+      this.play.SKELETON5MORTO = 1;
+      this.fallApart(3);
+    }
+  }
+}

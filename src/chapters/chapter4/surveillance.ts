@@ -1,0 +1,202 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { ThingName } from '../../content/things.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT, RIGHT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { CeilingGun } from './ceiling-gun.ts';
+import { boneRules } from './furious-guard.ts';
+import { type Chapter4, hasBeatenGuards } from './memory.ts';
+import { Lasher, Leaper } from './skeletons.ts';
+import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
+
+const DENIED_SOUND = '0ACCESSDENIED.mp3';
+
+function searchKit(play: Chapter4): void {
+  play.sound.playIfSilent('0MATERASSO.mp3', 4);
+  const line = [LINES.kitOpened, LINES.kitEmpty, LINES.lampTaken][play.EMERGENCY];
+  say(play, line ?? LINES.kitNothing);
+  if (!line) return;
+  play.EMERGENCY++;
+  play.things.EMERGENCY.set({ animation: play.EMERGENCY });
+  if (play.EMERGENCY < 3) return;
+  strikePose(play, 'bends');
+  takeItem(play, 'ITEMSCUDO');
+}
+
+function lookAtBanner(play: Chapter4): void {
+  if (play.STOPCEILING === 1) say(play, LINES.wireCut);
+  else say(play, carries(play, 'ITEMCESOIE') ? LINES.tryTheShears : LINES.bannerWire);
+}
+
+function cutWire(play: Chapter4): void {
+  play.STOPCEILING = 1;
+  loseItem(play, 'ITEMCESOIE');
+  strikePose(play, 'acts');
+  for (const name of ['STENDARDO2', 'CEILINGUN', 'WALLPC', 'WALLPC2'] as const) {
+    play.things[name].set({ animation: 1, frame: undefined });
+  }
+  say(play, LINES.wireCut);
+}
+
+/** The chair spins until the second press. */
+function spinChair(play: Chapter4): void {
+  const [chair] = play.things.POLTRONA;
+  const spins = chair.animation === 1;
+  chair.animation = spins ? 0 : 1;
+  say(play, spins ? LINES.chair2 : LINES.chair1);
+}
+
+function takePickaxe(play: Chapter4): void {
+  play.PICCONEPRESO = 1;
+  const [bones] = play.things.SKELETON6;
+  bones.animation = 5;
+  play.things.PICCONEFISICO.create({ x: bones.x, y: 500, z: 7, animation: 1 });
+  strikePose(play, 'bends');
+  takeItem(play, 'ITEMPICCONE');
+  say(play, LINES.pickaxeTaken);
+}
+
+// Two steel doors, one card
+
+const lookAtSteelDoor = (play: Chapter4): void =>
+  say(play, carries(play, 'ITEMTESSERAVIOLA') ? LINES.cardInPocket : LINES.cardNeeded);
+
+function intoServerRoom(play: Chapter4): void {
+  if (play.FLYERMANGIATO === 0) talk(play, 'zuro', LINES.zuroCalls);
+  else travel(play, 'SALASERVER', 'PORTAESCISALASERVER', { facing: LEFT, sound: DOOR_SOUND });
+}
+
+function intoThroneRoom(play: Chapter4): void {
+  if (play.SKELETON3MORTO === 1) {
+    travel(play, 'SALAPRETRONO', 'PORTAESCISALAPRETRONO', { facing: RIGHT, sound: DOOR_SOUND });
+    return;
+  }
+  play.sound.play(DENIED_SOUND, 6);
+  say(play, LINES.cardScreams);
+}
+
+export const computer = (on: ThingName, name: keyof typeof LINES): Hotspot<Chapter4> => ({
+  on,
+  within: 100,
+  name: LINES[name],
+  act: examine(LINES.password, { sound: '0WRONGPASSWORD.mp3', channel: 6 }),
+  use: { ITEMCESOIE: (play) => say(play, LINES.noPowerCut) },
+});
+
+const gunState = (play: Chapter4) => ({ animation: play.STOPCEILING });
+const isFight = (play: Chapter4): boolean => play.PALAPRESA === 1 && !hasBeatenGuards(play);
+
+export const SURVEILLANCE: Room<Chapter4> = {
+  things: [
+    at('FONDOSURV', 0, 0),
+    ...[250, 890, 1530, 2170].map((x) => at<Chapter4>('LUCICAP4', x, 100, { z: 1 })),
+    at('CORRIDOIOOMBRA', 0, 100, { z: 8, width: 2560, opacity: 120 }),
+    at('TORNASECURITY1', 80, 230, { z: 1 }),
+    at('SCRITTA', 400, 170, { z: 1 }),
+    at('PORTASALASERVER', 580, 240, { z: 1, look: (play) => ({ animation: play.FLYERMANGIATO }) }),
+    at('EMERGENCY', 770, 420, { z: 2, look: (play) => ({ animation: play.EMERGENCY }) }),
+    at('WALLPC', 980, 330, { z: 1, look: gunState }),
+    at('POLTRONA', 1135, 430, { z: 2 }),
+    at('WALLPC2', 1300, 330, { z: 1, look: gunState }),
+    at('VASOPRIG', 1475, 470, { z: 2 }),
+    at('STENDARDO2', 1470, 160, { z: 1, look: gunState }),
+    at('SKELETON4', 900, 335, { z: 5, animation: 3, frame: 7 }),
+    at('SKELETON6', 1800, 335, {
+      z: 5,
+      look: (play) => (play.PICCONEPRESO === 1 ? { animation: 5 } : { animation: 3, frame: 7 }),
+    }),
+    at('ASCENS', 1990, 240, { z: 1 }),
+    at('PORTASALAPRETRONO', 2240, 240, { z: 1, look: (play) => ({ animation: play.SKELETON3MORTO }) }),
+    at('CEILINGUN', 1200, 140, { z: 7, look: gunState }),
+  ],
+  hotspots: [
+    {
+      on: 'SKELETON6',
+      within: 80,
+      first: true,
+      when: (play) => hasBeatenGuards(play) && play.PICCONEPRESO === 0,
+      name: LINES.namePickaxe,
+      act: takePickaxe,
+    },
+    {
+      on: 'SKELETON6',
+      when: (play) => play.PALAPRESA === 0,
+      name: LINES.namePickaxe,
+      act: examine(LINES.pickaxeHeld),
+    },
+    {
+      on: 'TORNASECURITY1',
+      within: 240,
+      name: LINES.nameCorridor,
+      isWay: true,
+      act: (play) => travel(play, 'SECURITY1', 'SECURITYROOM', { facing: LEFT, sound: '0STEPS.mp3' }),
+    },
+    { on: 'SCRITTA', name: LINES.nameSign, act: examine(LINES.entranceSign) },
+    {
+      on: 'PORTASALASERVER',
+      name: LINES.nameDoor,
+      act: lookAtSteelDoor,
+      use: { ITEMTESSERAVIOLA: intoServerRoom },
+    },
+    { on: 'EMERGENCY', within: 100, name: LINES.nameKit, act: searchKit },
+    computer('WALLPC', 'nameComputer1'),
+    { on: 'POLTRONA', within: 90, name: LINES.nameChair, act: spinChair },
+    computer('WALLPC2', 'nameComputer2'),
+    { on: 'VASOPRIG', within: 100, name: LINES.namePot, act: examine([LINES.pot1, LINES.pot2]) },
+    {
+      on: 'STENDARDO2',
+      at: [1710, 490],
+      within: 170,
+      name: LINES.nameBanner,
+      act: lookAtBanner,
+      use: { ITEMCESOIE: cutWire },
+    },
+    {
+      on: 'ASCENS',
+      within: 100,
+      name: LINES.nameLift,
+      act: examine(LINES.liftBroken, {
+        sound: '391724__quennic__vk-circuitbox-locked01.wav',
+        channel: 2,
+      }),
+      use: {
+        ITEMTESSERAVIOLA(play) {
+          play.sound.play(DENIED_SOUND, 6);
+          say(play, LINES.liftCard);
+        },
+      },
+    },
+    {
+      on: 'PORTASALAPRETRONO',
+      name: LINES.nameTortureChamber,
+      act: lookAtSteelDoor,
+      use: { ITEMTESSERAVIOLA: intoThroneRoom },
+    },
+    COMPANION,
+  ],
+  enter(play) {
+    play.foes = [new CeilingGun(play)];
+    if (isFight(play)) {
+      play.SKELETON4MORTO = 0;
+      play.SKELETON6MORTO = 0;
+      play.foes.push(new Lasher(play), new Leaper(play));
+    }
+    if (play.STOPCEILING === 0) say(play, LINES.laserCannon);
+    bringZuro(play);
+  },
+  rules(play) {
+    for (const foe of play.foes) foe.rules();
+    play.FIGHTMODE = isFight(play) ? 1 : 0;
+    if (hasBeatenGuards(play)) checkpoint(play, 50);
+    boneRules(play);
+    zuroFollows(play);
+  },
+  leave(play) {
+    play.foes = [];
+  },
+};

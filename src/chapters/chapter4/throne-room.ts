@@ -1,0 +1,107 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { LEFT, RIGHT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import { boneRules } from './furious-guard.ts';
+import { King } from './king.ts';
+import type { Chapter4 } from './memory.ts';
+import { ShieldBearer } from './skeletons.ts';
+import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
+
+const kingFights = (play: Chapter4): boolean => play.SPADAPRESA === 1 && play.SKELBOSSMORTO === 0;
+
+/** The sword was his. He wants it back. */
+function takeSword(play: Chapter4): void {
+  play.SPADAPRESA = 1;
+  play.things.SCUDOBELLEZZA.set({ animation: 1 });
+  play.things.TRONO.set({ animation: 1 });
+  play.things.SPADAFISICA.create({ x: 340, y: 260, z: 7, animation: 1 });
+  strikePose(play, 'acts');
+  takeItem(play, 'ITEMSWORD');
+  play.foes.push(new King(play));
+}
+
+export const THRONE_ROOM: Room<Chapter4> = {
+  things: [
+    at('SFTRONO', -130, 0, { layer: 'SF' }),
+    at('LUCETRONO', -130, 0, { layer: 'LUCEBOSS', opacity: 90 }),
+    at('FONDOPRETRONO', 0, 0, { z: 1 }),
+    at('PORTAESCISALAPRETRONO', 80, 240, { z: 2 }),
+    at('SCUDOBELLEZZA', 340, 260, { z: 2, look: (play) => ({ animation: play.SPADAPRESA }) }),
+    at('CAVALIERE', 670, 290, { z: 2 }),
+    at('PORTASALARINFORZI', 850, 240, { z: 2 }),
+    at('TRONO', 1050, 100, { z: 2, look: (play) => ({ animation: play.SPADAPRESA }) }),
+    at('PORTASALARINFORZI2', 1470, 240, { z: 2 }),
+    at('PORTASALATORTURE', 1900, 240, { z: 2, look: (play) => ({ animation: play.SKELBOSSMORTO }) }),
+    at('SKELETON5', 900, 335, {
+      z: 4,
+      look: (play) => (play.SKELETON5MORTO === 1 ? { animation: 3, frame: 7 } : {}),
+    }),
+    at('SKELBOSS', 980, 120, { z: 5, animation: 6, frame: 7, when: (play) => play.SKELBOSSMORTO === 1 }),
+  ],
+  hotspots: [
+    {
+      on: 'SCUDOBELLEZZA',
+      within: 200,
+      first: true,
+      when: (play) => play.SKELETON5MORTO === 1 && play.SPADAPRESA === 0,
+      name: LINES.nameSwords,
+      act: takeSword,
+    },
+    {
+      on: 'SCUDOBELLEZZA',
+      when: (play) => play.SPADAPRESA === 1,
+      name: LINES.nameKnight,
+      act: examine(LINES.knight),
+    },
+    {
+      on: 'PORTAESCISALAPRETRONO',
+      within: 90,
+      name: LINES.nameDoor,
+      isWay: true,
+      act: (play) => travel(play, 'SURVEILLANCE', 'PORTASALAPRETRONO', { facing: LEFT, sound: DOOR_SOUND }),
+    },
+    { on: 'CAVALIERE', name: LINES.nameKnight, act: examine(LINES.knight) },
+    { on: 'PORTASALARINFORZI', within: 90, name: LINES.nameGate, act: examine(LINES.reinforcements) },
+    {
+      on: 'TRONO',
+      within: 200,
+      name: LINES.nameThrone,
+      act: (play) => say(play, play.SPADAPRESA === 1 ? LINES.throneEmpty : LINES.kingAsleep),
+    },
+    { on: 'PORTASALARINFORZI2', within: 90, name: LINES.nameGate, act: examine(LINES.reinforcements) },
+    {
+      on: 'PORTASALATORTURE',
+      within: 200,
+      name: LINES.nameUnderground,
+      isWay: true,
+      act(play) {
+        if (play.SKELBOSSMORTO === 0) say(play, LINES.undergroundShut);
+        else travel(play, 'SALATORTURE', 'PORTAESCITORTURE', { facing: RIGHT, sound: '0STEPS.mp3' });
+      },
+    },
+    COMPANION,
+  ],
+  enter(play) {
+    checkpoint(play, 70);
+    play.foes = [new ShieldBearer(play)];
+    if (kingFights(play)) play.foes.push(new King(play));
+    if (play.SKELBOSSMORTO === 1) bringZuro(play);
+  },
+  rules(play) {
+    play.FIGHTMODE = play.SKELETON5MORTO === 0 || kingFights(play) ? 1 : 0;
+    for (const foe of play.foes) foe.rules();
+    if (play.SKELETON5MORTO === 1) checkpoint(play, 80);
+    if (play.SKELBOSSMORTO === 1) bringZuro(play);
+    boneRules(play);
+    zuroFollows(play);
+  },
+  leave(play) {
+    play.foes = [];
+  },
+};

@@ -1,0 +1,156 @@
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { approach } from '../../engine/geometry.ts';
+import { inTurn, talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT, RIGHT } from '../../framework/play.ts';
+import { talkInTurn } from '../../framework/story/answers.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
+import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
+
+/** Looks of Zuro. */
+const STANDS = 0;
+const WALKS_WITH_OWL = 3;
+const STANDS_WITH_OWL = 4;
+const WALKS = 6;
+
+const SPEED = 240 / 60;
+const APART = 150;
+const FOLLOWS = { near: 100, far: 180 };
+
+/** He waits at the banana tree with news of the owl. */
+export const zuroHasNews = (play: Chapter4): boolean =>
+  hasBeatenGuards(play) && play.PICCONEPRESO === 1 && play.FLYERMANGIATO === 0;
+
+/** A talk whose last lines repeat afterwards. */
+function tellOnce(
+  play: Chapter4,
+  lines: readonly SpokenLine[],
+  afterwards: readonly SpokenLine[],
+  end?: () => void,
+): void {
+  const [[, first]] = lines;
+  if (play.turns.has(first)) {
+    talkInTurn(play, ...afterwards);
+    return;
+  }
+  play.turns.set(first, 1);
+  converse(play, lines, { end });
+}
+
+/** In the cell block, by what the story needs of him. */
+export function talkToZuro(play: Chapter4): void {
+  if (zuroComesAlong(play)) talk(play, 'zuro', inTurn(play, LINES.withYou1, LINES.withYou2));
+  else if (play.FREDLIBERATO === 0) {
+    const said = talkInTurn(play, ['tolvan', LINES.despair1], ['zuro', LINES.despair2]);
+    if (said === LINES.despair2) play.sound.playIfSilent('0SADMANCRY.mp3', 8);
+  } else if (play.STOPCEILING === 0) talkInTurn(play, ['tolvan', LINES.nothing1], ['zuro', LINES.nothing2]);
+  else if (zuroHasNews(play)) tellOfOwl(play);
+  else if (play.PALAPRESA === 0) tellOfShovel(play);
+  else tellOfCard(play);
+}
+
+function tellOfShovel(play: Chapter4): void {
+  const last: SpokenLine[] = [
+    ['tolvan', LINES.shovel3],
+    ['zuro', LINES.shovel4],
+  ];
+  tellOnce(play, [['tolvan', LINES.shovel1], ['zuro', LINES.shovel2], ...last], last, () => {
+    play.PALAINVISTA = 1;
+    play.things.PALAFISICA.create({ x: 2050, y: 350, z: 5 });
+  });
+}
+
+function tellOfCard(play: Chapter4): void {
+  tellOnce(
+    play,
+    [
+      ['zuro', LINES.card1],
+      ['tolvan', LINES.card2],
+    ],
+    [
+      ['tolvan', LINES.card3],
+      ['zuro', LINES.card4],
+    ],
+    () => {
+      if (play.TESSERINAVPRESA === 1) return;
+      play.TESSERAUTILE = 1;
+      play.things.TESSERINAV.create({ x: play.avatar.middle[0] - 30, y: 450, z: 7 });
+    },
+  );
+}
+
+export function tellOfOwl(play: Chapter4): void {
+  tellOnce(
+    play,
+    [
+      ['tolvan', LINES.starving1],
+      ['zuro', LINES.starving2],
+      ['tolvan', LINES.starving3],
+      ['zuro', LINES.starving4],
+    ],
+    [['zuro', LINES.starving4]],
+    () => {
+      play.ADESSOPUOIPICCONARE = 1;
+      play.PICCONA = Math.max(1, play.PICCONA);
+    },
+  );
+}
+
+/** While they talk they stand face to face; Tolvan steps back by himself. */
+export function standBeforeZuro(play: Chapter4): void {
+  const zuro = play.things.ZURO.first;
+  if (!zuro || !play.conversation) return;
+  const [x] = play.avatar.middle;
+  const [zuroX] = zuro.middle;
+  const side = x < zuroX ? -1 : 1;
+  const goal = zuroX + side * APART;
+  zuro.mirrored = side < 0;
+  if (Math.abs(goal - x) > 8) {
+    play.DIREZIONE = goal > x ? RIGHT : LEFT;
+    play.avatar.body?.press(goal > x ? 'right' : 'left');
+  } else if (!play.avatar.body?.isMoving) play.DIREZIONE = side < 0 ? RIGHT : LEFT;
+}
+
+/** He answers wherever nothing else is in reach. */
+export const COMPANION: Hotspot<Chapter4> = {
+  on: 'ZURO',
+  within: 74,
+  when: zuroComesAlong,
+  act: talkToZuro,
+};
+
+/** Lets him into a room behind Tolvan. */
+export function bringZuro(play: Chapter4): void {
+  if (!zuroComesAlong(play) || play.things.ZURO.exists) return;
+  const side = play.DIREZIONE === RIGHT ? -1 : 1;
+  play.things.ZURO.create({ x: play.avatar.x + side * 40, y: 330, z: 4, animation: STANDS_WITH_OWL });
+}
+
+/** Some steps behind, out of every fight. */
+export function zuroFollows(play: Chapter4): void {
+  const zuro = play.things.ZURO.first;
+  if (!zuro || !zuroComesAlong(play) || play.conversation) return;
+  const [player] = play.avatar.middle;
+  const gap = player - zuro.middle[0];
+  const walks = zuro.animation === WALKS_WITH_OWL;
+  if (play.FIGHTMODE === 1 || Math.abs(gap) <= (walks ? FOLLOWS.near : FOLLOWS.far)) {
+    zuro.animation = STANDS_WITH_OWL;
+    return;
+  }
+  zuro.set({ animation: WALKS_WITH_OWL, mirrored: gap < 0 });
+  zuro.x = approach(zuro.x, player - 100, SPEED * 1.6);
+}
+
+/** Out of his cell, at a walk. */
+export function zuroSlipsOut(play: Chapter4): void {
+  const zuro = play.things.ZURO.first;
+  if (!zuro || play.FREDLIBERATO === 0 || play.conversation) return;
+  zuro.set({ animation: WALKS, mirrored: false, x: zuro.x + SPEED });
+  if (zuro.middle[0] >= 1080) play.things.ZURO.delete();
+}
+
+export const turnToPlayer = (play: Chapter4): void => {
+  for (const zuro of play.things.ZURO) {
+    if (zuro.animation === STANDS) zuro.mirrored = play.avatar.middle[0] < zuro.middle[0];
+  }
+};

@@ -1,0 +1,307 @@
+import { expect, test } from 'vitest';
+import type { Chapter4 } from '../src/chapters/chapter4/memory.ts';
+import type { ThingName } from '../src/content/things.ts';
+import { type Player, play } from './player.ts';
+
+type Me = Player<Chapter4>;
+
+const lookOf = (me: Me, name: ThingName) => me.scene.things[name].first?.animation;
+
+/** A leaf, a bunch of bananas, a mouse and a short-sighted guard. */
+function escapeFromCell(me: Me): void {
+  me.walkTo(350);
+  for (let pull = 0; pull < 5; pull++) me.act();
+  me.until(() => lookOf(me, 'CASCOBANANE') === 3, 5, 'the bunch hangs toward him');
+  me.act();
+  expect(me.scene.RICREABANANA).toBe(1);
+  me.until(() => lookOf(me, 'SKELETON') === 2, 40, 'the guard strikes');
+  me.walkTo(200);
+  me.act();
+  expect(me.scene.items).toEqual(['ITEMCHIAVEPRIG']);
+  me.useItem('ITEMCHIAVEPRIG', 500);
+  me.wait(1);
+  me.jump();
+  expect(me.scene.SEIEVASO).toBe(1);
+}
+
+/** Stands right behind the trap and lets him leap. */
+function trapGuard(me: Me): void {
+  me.until(() => me.scene.avatar.body?.onFloor === true, 3, 'he has landed');
+  for (let tries = 0; me.scene.SKELETONMORTO === 0; tries++) {
+    if (tries > 60) throw new Error('The guard does not die.');
+    me.walkTo('TRAP');
+    me.wait(0.5);
+  }
+}
+
+function freeZuro(me: Me): void {
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLADX');
+  me.arrive('CELLADX');
+  me.talkTo('ZURO');
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLA2DX');
+  me.arrive('SECURITY1');
+}
+
+function fetchGloves(me: Me): void {
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLA');
+  me.arrive('CELLASX');
+  me.use('MATERASSO2', 4);
+  me.use('POZZAPRIG', 7);
+  expect(me.scene.items).toEqual(['ITEMCHIAVEPRIG', 'ITEMGUANTI']);
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLAIN');
+  me.arrive('SECURITY1');
+}
+
+/** One press after each shot, and never two at the same place. */
+function fetchLamp(me: Me): void {
+  me.goThrough('SECURITYROOM', 'SURVEILLANCE');
+  for (let press = 0; press < 3; press++) {
+    me.until(() => me.scene.things.LASERBEAN.exists, 5, 'a shot');
+    me.walkTo('EMERGENCY');
+    me.act();
+    me.walkTo(press % 2 ? 1200 : 400);
+  }
+  expect(me.scene.items).toContain('ITEMSCUDO');
+  me.goThrough('TORNASECURITY1', 'SECURITY1');
+}
+
+function fetchShears(me: Me): void {
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLADX');
+  me.arrive('CELLADX');
+  me.useItem('ITEMSCUDO', 'EXDETENUTO');
+  me.useItem('ITEMGUANTI', 'EXDETENUTO');
+  expect(me.store.has('CAPITOLO4', 'CAPITOLISAVE30')).toBe(true);
+}
+
+function cutWire(me: Me): void {
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLA2DX');
+  me.arrive('SECURITY1');
+  me.goThrough('SECURITYROOM', 'SURVEILLANCE');
+  me.useItem('ITEMCESOIE', 1710);
+  expect(me.scene.STOPCEILING).toBe(1);
+  me.goThrough('TORNASECURITY1', 'SECURITY1');
+}
+
+function fetchShovelAndCard(me: Me): void {
+  me.talkTo('ZURO');
+  me.use('PALAFISICA', 2);
+  expect(me.scene.items).toContain('ITEMPALA');
+  me.talkTo('ZURO');
+  me.use('TESSERINAV');
+  expect(me.store.has('CAPITOLO4', 'CAPITOLISAVE40')).toBe(true);
+}
+
+interface Fight {
+  foe: ThingName;
+  /** Looks in which it can be struck. */
+  open: readonly number[];
+  isOver: () => boolean;
+  weapon: ThingName;
+  /** Looks from which one keeps away. */
+  dangerous: readonly number[];
+}
+
+function steer(me: Me, goal: number): void {
+  const gap = goal - me.scene.avatar.middle[0];
+  me.release(gap < 0 ? 'right' : 'left');
+  if (Math.abs(gap) < 12) me.releaseAll();
+  else me.hold(gap < 0 ? 'left' : 'right');
+  me.step(3);
+}
+
+/** Keeps away while it threatens, and strikes when it is open. */
+function fight(me: Me, { foe, open, isOver, weapon, dangerous }: Fight): void {
+  const { scene } = me;
+  for (let steps = 0; !isOver(); steps++) {
+    if (steps > 6000) throw new Error(`${foe} cannot be beaten.`);
+    if (scene.gameOverAt !== undefined) throw new Error(`${foe} has won.`);
+    const body = scene.things[foe].first!;
+    const gap = body.middle[0] - scene.avatar.middle[0];
+    const away = scene.avatar.middle[0] - Math.sign(gap) * 200;
+    if (dangerous.includes(body.animation) && Math.abs(gap) < 330) steer(me, away < 150 ? 900 : away);
+    else if (!open.includes(body.animation)) steer(me, body.middle[0] - Math.sign(gap) * 330);
+    else if (Math.abs(gap) > 170) steer(me, body.middle[0] - Math.sign(gap) * 150);
+    else {
+      me.releaseAll();
+      if (scene.selected !== weapon) me.select(weapon);
+      const button = gap < 0 ? 'left' : 'right';
+      me.hold(button);
+      me.step(1);
+      me.release(button);
+      me.act();
+      me.step(20);
+    }
+  }
+  me.releaseAll();
+}
+
+function beatTwoSkeletons(me: Me): void {
+  me.goThrough('SECURITYROOM', 'SURVEILLANCE');
+  const { scene } = me;
+  fight(me, {
+    foe: 'SKELETON4',
+    open: [0],
+    dangerous: [2, 4, 1],
+    isOver: () => scene.SKELETON4MORTO === 1,
+    weapon: 'ITEMPALA',
+  });
+  fight(me, {
+    foe: 'SKELETON6',
+    open: [0],
+    dangerous: [1, 4],
+    isOver: () => scene.SKELETON6MORTO === 1,
+    weapon: 'ITEMPALA',
+  });
+  me.wait(0.1);
+  expect(me.store.has('CAPITOLO4', 'CAPITOLISAVE50')).toBe(true);
+}
+
+function feedOwl(me: Me): void {
+  me.use('SKELETON6');
+  expect(me.scene.items).toContain('ITEMPICCONE');
+  me.goThrough('TORNASECURITY1', 'SECURITY1');
+  me.talkTo('ZURO');
+  for (let stroke = 0; stroke < 4; stroke++) {
+    me.useItem('ITEMPICCONE', 'BANANO');
+    me.wait(1);
+  }
+  me.use('VERMIFISICI');
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLA');
+  me.arrive('CELLASX');
+  me.useItem('ITEMVERMI', 'OWL');
+  me.listen();
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLAIN');
+  me.arrive('SECURITY1');
+  me.goThrough('SECURITYROOM', 'SURVEILLANCE');
+  me.useItem('ITEMTESSERAVIOLA', 'PORTASALASERVER');
+  me.arrive('SALASERVER');
+}
+
+/** Waits out of the ball's reach until the chain is hauled in. */
+function beatChainSwinger(me: Me): void {
+  const { scene } = me;
+  for (let tries = 0; scene.SKELETON3MORTO === 0; tries++) {
+    if (tries > 40) throw new Error('The chain swinger cannot be beaten.');
+    me.walkTo(640);
+    me.until(() => lookOf(me, 'SKELETON3') === 3, 10, 'he hauls the chain in');
+    if (scene.selected !== 'ITEMPALA') me.select('ITEMPALA');
+    me.walkTo(340, { run: true });
+    me.act();
+    me.wait(0.3);
+  }
+  me.goThrough('PORTAESCISALASERVER', 'SURVEILLANCE');
+  me.useItem('ITEMTESSERAVIOLA', 'PORTASALAPRETRONO');
+  me.arrive('SALAPRETRONO');
+}
+
+/** Jumps over the charge and strikes while he pants. */
+function beatShieldBearer(me: Me): void {
+  const { scene } = me;
+  const knight = () => scene.things.SKELETON5.first!;
+  for (let steps = 0; scene.SKELETON5MORTO === 0; steps++) {
+    if (steps > 4000) throw new Error('The shield bearer cannot be beaten.');
+    const gap = knight().middle[0] - scene.avatar.middle[0];
+    if (knight().animation === 4 && knight().animationTime > 0.65 && knight().animationTime < 0.8) {
+      me.releaseAll();
+      me.jump();
+      me.wait(0.9);
+    } else if (knight().animation === 1 && Math.abs(gap) > 170)
+      steer(me, knight().middle[0] - Math.sign(gap) * 140);
+    else if (knight().animation === 1) {
+      me.releaseAll();
+      if (scene.selected !== 'ITEMPALA') me.select('ITEMPALA');
+      const button = gap < 0 ? 'left' : 'right';
+      me.hold(button);
+      me.step(1);
+      me.release(button);
+      me.act();
+      me.step(10);
+    } else me.step(2);
+  }
+  me.releaseAll();
+}
+
+/** Waits for the lifted sword, then strikes in the air. */
+function beatKing(me: Me): void {
+  const { scene } = me;
+  me.use('SCUDOBELLEZZA');
+  me.select('ITEMSWORD');
+  for (let steps = 0; scene.SKELBOSSMORTO === 0; steps++) {
+    if (steps > 6000) throw new Error('The king cannot be beaten.');
+    if (scene.gameOverAt !== undefined) throw new Error('The king has won.');
+    const king = scene.things.SKELBOSS.first!;
+    const gap = king.middle[0] - scene.avatar.middle[0];
+    if (king.animation === 8 && Math.abs(gap) < 215) {
+      me.releaseAll();
+      const button = gap < 0 ? 'left' : 'right';
+      me.hold(button);
+      me.step(1);
+      me.release(button);
+      me.until(() => king.animationTime > 0.5 || king.animation !== 8, 2);
+      me.jump();
+      me.step(4);
+      me.act();
+      me.wait(0.8);
+    } else steer(me, king.middle[0] - Math.sign(gap) * 190);
+  }
+  me.releaseAll();
+  me.goThrough('PORTASALATORTURE', 'SALATORTURE');
+}
+
+function crossDungeon(me: Me): void {
+  const spikes: [ThingName, before: number, beyond: number][] = [
+    ['SPINEMOBILI1', 770, 1060],
+    ['SPINEMOBILI2', 1430, 1790],
+    ['SPINEMOBILI3', 1790, 2110],
+    ['SPINEMOBILI4', 2540, 2890],
+    ['SPINEMOBILI5', 2890, 3270],
+  ];
+  for (const [name, before, beyond] of spikes) {
+    me.walkTo(before, { near: 6 });
+    me.until(() => lookOf(me, name) === 1, 3, 'the spikes rise');
+    me.until(() => lookOf(me, name) === 0, 3, 'the spikes sink');
+    me.walkTo(beyond, { run: true, near: 6 });
+  }
+  me.hold('run');
+  me.hold('right');
+  me.until(() => me.scene.avatar.middle[0] > 3380, 3, 'he has taken a run');
+  me.hold('jump');
+  me.until(() => me.scene.avatar.middle[0] > 3750, 3, 'he is beyond the trapdoor');
+  me.releaseAll();
+  me.talkTo('RAMO');
+  me.use('RAMO');
+  me.until(() => me.game.sceneName !== 'CHAPTER4', 12, 'the chapter ends');
+}
+
+const LEGS = [
+  { progress: 0, walk: escapeFromCell },
+  { progress: 10, walk: trapGuard },
+  { progress: 20, walk: freeZuro },
+  { progress: 20, walk: fetchGloves },
+  { progress: 20, walk: fetchLamp },
+  { progress: 20, walk: fetchShears },
+  { progress: 30, walk: cutWire },
+  { progress: 30, walk: fetchShovelAndCard },
+  { progress: 40, walk: beatTwoSkeletons },
+  { progress: 50, walk: feedOwl },
+  { progress: 60, walk: beatChainSwinger },
+  { progress: 70, walk: beatShieldBearer },
+  { progress: 80, walk: beatKing },
+  { progress: 90, walk: crossDungeon },
+];
+const SAVED = [10, 20, 30, 40, 50, 60, 70, 80, 90];
+
+test('from the first to the last second', () => {
+  const me = play<Chapter4>('CHAPTER4');
+  for (const { walk } of LEGS) walk(me);
+  expect(me.store.has('CAPITOLO4', 'CAPITOLI')).toBe(true);
+  expect(me.game.sceneName).toBe('CHAPTER5');
+});
+
+test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
+  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO4/CAPITOLISAVE${n}`);
+  const me = play<Chapter4>('CHAPTER4', { saved });
+  me.ready();
+  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
+  expect(me.store.has('CAPITOLO4', 'CAPITOLI')).toBe(true);
+});
