@@ -10,11 +10,11 @@ import { reachFor } from '../figure/reach.ts';
 import { talkingAtDesk } from '../figure/staff.ts';
 import { CROWBAR } from '../figure/tools.ts';
 import { RAKE } from '../figure/weapons.ts';
-import { drawCapsuleMonster, MONSTERS } from '../foes/capsule-monster.ts';
+import { drawCapsuleMonster, MONSTER_MOTIONS, MONSTERS } from '../foes/capsule-monster.ts';
 import { EYE_PLANT } from '../foes/eye-plant.ts';
-import { drawOctopusArms } from '../foes/octopus.ts';
+import { drawOctopusArms, drawOctopusHead } from '../foes/octopus.ts';
 import { drawGuard } from '../foes/prison-guard.ts';
-import { drawBeachSet, drawPalmFront, drawSandcastle } from '../rooms/beach.ts';
+import { drawBeachSet } from '../rooms/beach.ts';
 import { CELL_BLOCK, CELL_SPRITES } from '../rooms/cell-block.ts';
 import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
 import { FAIR_SKY, FAIR_STREET, RAIN_SKY, RAIN_STREET, TOWN_SPRITES } from '../rooms/davi-town.ts';
@@ -30,6 +30,7 @@ import {
   drawPlaneTree,
   drawStreetLamp,
 } from '../rooms/town-things.ts';
+import { halo, rimmed } from '../story/light.ts';
 import {
   drawBanana,
   drawBananaPeel,
@@ -37,6 +38,7 @@ import {
   drawOpenUmbrella,
   drawParrot,
   drawToolbox,
+  drawTreasure,
 } from './props.ts';
 
 export const PAGE = { width: 512, height: 288 };
@@ -177,53 +179,55 @@ function drawCells(): string {
 }
 
 /** A tall glass, 180 x 400, and what breathes in it; 0,0 is the floor under its middle. */
-function drawCapsule(kind: number, awake: boolean): string {
-  const light = awake ? '#ff6f9f' : '#8fe0c8';
-  const inside = drawCapsuleMonster({ kind: MONSTERS[kind], pose: pose({}, POSES.idle) });
+function drawCapsule(kind: number, awake = false): string {
+  const [light, steel] = [awake ? '#ff5f96' : '#8fe0c8', '#5c4a78'];
+  const asleep = { kind: MONSTERS[kind], pose: pose({ face: { eyes: 0 } }, POSES.idle) };
+  const inside = drawCapsuleMonster(awake ? MONSTER_MOTIONS.growl(MONSTERS[kind], 0.9) : asleep);
+  const cracks =
+    'M84 -230L52 -214L60 -186L26 -170M52 -214L30 -236M60 -186L84 -176M26 -170L10 -190M26 -170L22 -140';
   return (
-    `<defs>${glow(`tank${kind}`, [
-      [0, light, 0.8],
-      [1, light, 0],
-    ])}</defs>` +
+    halo(`tank${kind}`, 0, -200, 230, light, awake ? 0.8 : 0.45, 290) +
     contactShadow(112) +
-    ellipse(0, -200, 190, 260, `url(#tank${kind})`, 0.6) +
     box(-84, -378, 168, 350, '#28405c', { radius: 60 }) +
     box(-84, -378, 168, 350, light, { radius: 60, opacity: 0.34 }) +
-    placed(0, -42, inside, { scale: 0.92 }) +
+    placed(awake ? -14 : 0, -42, inside, { scale: 0.92 }) +
     box(-84, -378, 168, 350, '#d8fff4', { radius: 60, opacity: 0.16, line: '#d8fff4', width: 5 }) +
-    stroked('M-58 -330L-58 -120M-44 -346L-44 -300', '#ffffff', 7, 0.55) +
-    box(-98, -36, 196, 36, '#5c4a78', { radius: 6, line: shadowOf('#5c4a78', 0.7), width: 3 }) +
-    box(-70, -404, 140, 34, '#5c4a78', { radius: 8, line: shadowOf('#5c4a78', 0.7), width: 3 })
+    stroked('M-58 -330L-58 -250M-44 -346L-44 -300M60 -120L60 -80', '#ffffff', 7, 0.55) +
+    (awake ? stroked(cracks, '#ffffff', 4, 0.95) : '') +
+    box(-98, -36, 196, 36, steel, { radius: 6, line: shadowOf(steel, 0.7), width: 3 }) +
+    box(-70, -404, 140, 34, steel, { radius: 8, line: shadowOf(steel, 0.7), width: 3 }) +
+    [-40, 0, 40].map((x) => circle(x, -18, 6, awake ? '#ff5f96' : '#b6ff6a')).join('')
   );
 }
 
 /** The glass is not thick enough. */
 function drawLaboratories(): string {
-  const creeping = pose({ head: -4 }, POSES.scared);
-  const view = window(250, 176, 0.58);
+  const creeping = pose({ head: -2, face: { look: { x: 1.3, y: -0.2 } } }, POSES.scared);
+  const view = window(290, 176, 0.6);
   return framed(
     view,
     drawLaboratorySet(1280, 640, [240, 800]) +
-      placed(400, 622, drawCapsule(1, false)) +
-      placed(940, 622, drawCapsule(4, false)) +
-      placed(1170, 622, drawCapsule(2, false)) +
-      placed(640, 650, drawFigure(creeping)) +
-      drawFlask(520, 640, '#e2483f'),
+      placed(1090, 622, drawCapsule(4)) +
+      placed(850, 622, drawCapsule(1)) +
+      placed(400, 634, drawCapsule(0, true)) +
+      placed(650, 654, rimmed('alarm', drawFigure(creeping), '#ff9fc0', [2.4, -1.4], 3), { mirror: true }) +
+      drawFlask(746, 640, '#e2483f'),
   );
 }
 
-/** Somebody with eight arms would like the treasure to stay where it is. */
+/** Whoever digs with his back to the sea will not see who is interested. */
 function drawSeaside(): string {
   const digging = reachFor(
     reachFor(
       pose(
         {
           hip: { x: -6, y: 10 },
-          lean: 12,
-          head: -8,
+          lean: 14,
+          bend: 3,
+          head: -4,
           nearFoot: { x: -24 },
           farFoot: { x: 26 },
-          face: { look: { x: 1.2, y: -0.6 }, mouth: 'o', brow: { tilt: 0, raise: 5 } },
+          face: { look: { x: 1.1, y: 0.9 }, mouth: 'grin', brow: { tilt: 0, raise: 2 } },
         },
         POSES.idle,
       ),
@@ -233,23 +237,25 @@ function drawSeaside(): string {
     'far',
     [62, -80],
   );
-  const view = window(250, 150, 0.56);
+  const rake = placed(0, 0, RAKE, { turn: digging.nearArm.fore - 38 });
+  const view = window(330, 160, 0.58);
+  const curious = { sway: 0.2, from: 'spread' as const };
+  const foam = [880, 930, 990, 1050, 1110, 1160].map((x, i) =>
+    ellipse(x, 476 + (i % 2) * 4, 46, 9, '#f2fffa', 0.95),
+  );
   return framed(
     view,
     drawBeachSet(0.8) +
-      placed(560, 500, drawOctopusArms({ sway: 0.2, from: 'spread' }, 'behind'), { scale: 0.7 }) +
-      placed(860, 520, drawOldBoat()) +
-      placed(712, 424, drawParrot()) +
-      placed(1080, 640, drawSandcastle(), { scale: 0.8 }) +
-      placed(
-        500,
-        640,
-        drawFigure(digging, {
-          costume: 'beach',
-          held: placed(0, 0, RAKE, { turn: digging.nearArm.fore - 38 }),
-        }),
-      ) +
-      drawPalmFront(),
+      '<clipPath id="above-water"><rect x="700" y="0" width="580" height="476"/></clipPath>' +
+      '<g clip-path="url(#above-water)">' +
+      placed(1010, 440, drawOctopusArms(curious, 'behind'), { scale: 0.7 }) +
+      placed(1024, 392, drawOctopusHead(curious), { scale: 0.82 }) +
+      '</g>' +
+      foam.join('') +
+      placed(478, 516, drawOldBoat(), { scale: 0.92 }) +
+      placed(600, 434, drawParrot(), { scale: 0.92, mirror: true }) +
+      placed(660, 640, drawTreasure()) +
+      placed(800, 640, drawFigure(digging, { costume: 'beach', held: rake }), { mirror: true }),
   );
 }
 

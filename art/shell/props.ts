@@ -115,3 +115,21 @@ export function drawOldBoat(): string {
     placed(126, -58, circle(0, 0, 13, '#f0e2c0', LINE, 2.6) + circle(0, 0, 5, '#7fd3de', LINE, 2))
   );
 }
+
+/** An old chest that somebody has nearly dug up, on 0,0. It is not quite shut. */
+export function drawTreasure(): string {
+  const wood = '#9a5f3c';
+  return (
+    ellipse(0, 2, 92, 14, '#b98a5a', 0.8) +
+    inked('M-52 -44C-50 -74 46 -78 52 -50L54 -38L-50 -32Z', wood, 3) +
+    filled('M-52 -44C-51 -62 -34 -68 -18 -70L-14 -34L-50 -32Z', shadowOf(wood)) +
+    filled('M-50 -33L54 -39L52 -30L-48 -24Z', '#ffe9a0') +
+    [-32, -12, 8, 28].map((x, i) => circle(x, -30 - (i % 2) * 3, 7, '#f2c53a', LINE, 2)).join('') +
+    inked('M-50 -26L54 -32L50 6L-46 6Z', wood, 3) +
+    filled('M-50 -26L-18 -28L-16 6L-46 6Z', shadowOf(wood)) +
+    stroked('M-30 -70L-26 4M34 -74L32 4', '#d9a13f', 6) +
+    inked('M-6 -32L12 -33L11 -14L-5 -13Z', '#f2c53a', 2.4) +
+    filled('M-100 10C-84 -10 -54 -12 -34 0C-10 -8 22 -10 44 0C66 -10 92 -4 104 10Z', '#e6c283') +
+    stroked('M60 -78L70 -92M74 -62L90 -68M-62 -66L-78 -76', '#fff6c8', 5)
+  );
+}
