@@ -52,16 +52,26 @@ function fetchGloves(me: Me): void {
   me.arrive('SECURITY1');
 }
 
-/** One press after each shot, and never two at the same place. */
+/** Reads the gun's lamp: runs from it while it is about to shoot, and searches the kit in between. */
 function fetchLamp(me: Me): void {
   me.goThrough('SECURITYROOM', 'SURVEILLANCE');
-  for (let press = 0; press < 3; press++) {
-    me.until(() => me.scene.things.LASERBEAN.exists, 5, 'a shot');
-    me.walkTo('EMERGENCY');
-    me.act();
-    me.walkTo(press % 2 ? 1200 : 400);
+  const { scene } = me;
+  const gun = scene.things.CEILINGUN.first!;
+  const kit = scene.things.EMERGENCY.first!;
+  me.hold('run');
+  for (let steps = 0; !scene.items.includes('ITEMSCUDO'); steps++) {
+    if (steps > 2000) throw new Error('The gun never lets him search the kit.');
+    const isAbout = (gun.frame ?? 0) > 3 || scene.things.LASERBEAN.exists;
+    const here = scene.avatar.middle[0];
+    if (isAbout) steer(me, here < gun.middle[0] ? 150 : 2300);
+    else if (Math.abs(here - kit.middle[0]) > 60) steer(me, kit.middle[0]);
+    else {
+      me.releaseAll();
+      me.act();
+      me.hold('run');
+    }
   }
-  expect(me.scene.items).toContain('ITEMSCUDO');
+  me.releaseAll();
   me.goThrough('TORNASECURITY1', 'SECURITY1');
 }
 
@@ -194,7 +204,7 @@ function beatChainSwinger(me: Me): void {
   me.arrive('SALAPRETRONO');
 }
 
-/** Jumps over the charge and strikes while he pants. */
+/** Keeps away from the walls, jumps over the charge and strikes while he pants. */
 function beatShieldBearer(me: Me): void {
   const { scene } = me;
   const knight = () => scene.things.SKELETON5.first!;
@@ -202,9 +212,10 @@ function beatShieldBearer(me: Me): void {
     if (steps > 4000) throw new Error('The shield bearer cannot be beaten.');
     const gap = knight().middle[0] - scene.avatar.middle[0];
     if (knight().animation === 4 && knight().animationTime > 0.65 && knight().animationTime < 0.8) {
-      me.releaseAll();
+      me.hold(gap < 0 ? 'left' : 'right');
       me.jump();
-      me.wait(0.9);
+      me.wait(0.8);
+      me.releaseAll();
     } else if (knight().animation === 1 && Math.abs(gap) > 170)
       steer(me, knight().middle[0] - Math.sign(gap) * 140);
     else if (knight().animation === 1) {
@@ -216,7 +227,7 @@ function beatShieldBearer(me: Me): void {
       me.release(button);
       me.act();
       me.step(10);
-    } else me.step(2);
+    } else steer(me, knight().middle[0] + (knight().middle[0] < 960 ? 280 : -280));
   }
   me.releaseAll();
 }

@@ -110,14 +110,12 @@ export class King {
   private takeBlow(): void {
     const { play } = this;
     play.SKELBOSSHIT++;
-    play.CREAPOWERUP = 1;
     play.sound.play('0BOSSSOFFRE.mp3', 15);
     if (play.SKELBOSSHIT < HITS) {
       this.begin('struck');
       return;
     }
     play.SKELBOSSMORTO = 1;
-    play.CREAPOWERUP = 0;
     this.king.startAnimation(COLLAPSES);
     play.things.OSSA.create({ x: this.king.x + 140, y: 400, z: 6 });
     play.things.PORTASALATORTURE.set({ animation: 1 });

@@ -2,6 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -94,7 +95,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
     bringZuro(play);
   },
   rules(play) {
-    play.FIGHTMODE = skeletonLives(play) ? 1 : 0;
+    setFight(play, skeletonLives(play));
     for (const foe of play.foes) foe.rules();
     boneRules(play);
     zuroFollows(play);

@@ -2,7 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { gapTo, Leap, throwBack, walkTowards } from '../../framework/foes/moves.ts';
+import { gapTo, Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -270,7 +270,7 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
       body.mirrored = this.gap < 0;
       if (time >= 0.7) this.phase.begin('charges');
     } else if (name === 'charges') {
-      body.x += ((body.mirrored ? -1 : 1) * 300) / 60;
+      slide(play, body, body.mirrored ? -300 : 300);
       const isJumpedOver = play.avatar.y + play.avatar.height < 500;
       if (!isJumpedOver) this.hurtWithin(90);
       if (time >= 0.8) this.begin('pants');

@@ -1,5 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
@@ -191,7 +192,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
   },
   rules(play) {
     for (const foe of play.foes) foe.rules();
-    play.FIGHTMODE = isFight(play) ? 1 : 0;
+    setFight(play, isFight(play));
     if (hasBeatenGuards(play)) checkpoint(play, 50);
     boneRules(play);
     zuroFollows(play);

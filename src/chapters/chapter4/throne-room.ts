@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
@@ -94,7 +95,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
     if (play.SKELBOSSMORTO === 1) bringZuro(play);
   },
   rules(play) {
-    play.FIGHTMODE = play.SKELETON5MORTO === 0 || kingFights(play) ? 1 : 0;
+    setFight(play, play.SKELETON5MORTO === 0 || kingFights(play));
     for (const foe of play.foes) foe.rules();
     if (play.SKELETON5MORTO === 1) checkpoint(play, 80);
     if (play.SKELBOSSMORTO === 1) bringZuro(play);

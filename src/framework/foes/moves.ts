@@ -16,12 +16,15 @@ export function walkTowards(foe: Thing, x: number, speed: number, upTo = 0): boo
   return left <= speed / 60;
 }
 
-/** Throws a foe back from Tolvan, up to the room's bounds. */
-export function throwBack(play: Play, foe: Thing, speed: number): void {
+/** Slides a foe along the floor, up to the room's bounds. `speed` is in px/s; negative is to the left. */
+export function slide(play: Play, foe: Thing, speed: number): void {
   const [left, right] = roomFacts(play).bounds;
-  const away = gapTo(foe, play.avatar.middle[0]) > 0 ? -1 : 1;
-  foe.x = clamp(foe.x + (away * speed) / 60, left, right - foe.width);
+  foe.x = clamp(foe.x + speed / 60, left, right - foe.width);
 }
+
+/** Throws a foe back from Tolvan. */
+export const throwBack = (play: Play, foe: Thing, speed: number): void =>
+  slide(play, foe, gapTo(foe, play.avatar.middle[0]) > 0 ? -speed : speed);
 
 /** A leap from where the foe stands to an x: `height` px high, `seconds` long. */
 export class Leap {

@@ -6,6 +6,12 @@ import { strikePose } from '../player/poses.ts';
 
 const REACH = 200;
 
+/** Every fight offers a power-up for as long as it lasts. */
+export function setFight(play: Play, isOn: boolean): void {
+  play.FIGHTMODE = isOn ? 1 : 0;
+  play.CREAPOWERUP = play.FIGHTMODE;
+}
+
 export const weaponOf = (play: Play, item: ThingName | undefined) =>
   item ? play.itemFacts[item]?.weapon : undefined;
 
