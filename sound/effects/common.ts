@@ -174,7 +174,7 @@ const MOUTH = {
   m: [260, 1100, 2300, 0.3],
 } as const;
 
-/** How a person speaks: `size` above 1 is a smaller head, `breath` and `rough` run from 0 to 1. */
+/** How a person speaks: `size` above 1 is a smaller head; `breath` and `rough` run from 0 to 1, a whisper has `breath` 5. */
 interface Speaker {
   size?: number;
   breath?: number;
