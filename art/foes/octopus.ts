@@ -77,6 +77,16 @@ const ARMS: Arm[] = [
     [80, 84, 90, 104, 130],
   ),
   arm(
+    [64, 2],
+    350,
+    23,
+    true,
+    [204, 220, 250, 290, 310],
+    [250, 268, 290, 270, 210],
+    [230, 280, 350, 470, 590],
+    [60, 66, 80, 96, 120],
+  ),
+  arm(
     [-6, 0],
     330,
     28,
@@ -117,6 +127,9 @@ const ARMS: Arm[] = [
     [70, 78, 88, 100, 120],
   ),
 ];
+
+/** Which arm has never let go of the anchor. */
+const HOLDS_ANCHOR = 6;
 
 const STEPS = 26;
 
@@ -198,6 +211,10 @@ const complete = (state: OctopusState): Required<OctopusState> => {
   return { from, to: state.to ?? from, share: state.share ?? 0, hurt: state.hurt ?? 0, sway: state.sway };
 };
 
+/** The middle of each arm while they stand guard, seen from their common root. */
+export const octopusArmMiddles = (): Point[] =>
+  ARMS.map((shape, i) => spineOf(shape, i, complete({ sway: 0 }))[STEPS / 2]);
+
 /** The arms around their common root at 0,0. `layer` says which side of the head they are on. */
 export function drawOctopusArms(given: OctopusState, layer: 'behind' | 'front'): string {
   const state = complete(given);
@@ -208,7 +225,9 @@ export function drawOctopusArms(given: OctopusState, layer: 'behind' | 'front'):
     const spine = spineOf(shape, i, state);
     const [x, y] = spine[STEPS - 3];
     const held =
-      i === 5 ? placed(x, y + 16, ANCHOR, { turn: 8 * sine(state.sway - 0.2) + 10, scale: 0.86 }) : '';
+      i === HOLDS_ANCHOR
+        ? placed(x, y + 16, ANCHOR, { turn: 8 * sine(state.sway - 0.2) + 10, scale: 0.86 })
+        : '';
     return held + drawArm(shape, i, state, spreading * (0.75 + 0.25 * cosine(state.sway * 2)));
   });
   return ARM_GLOW + arms.join('');
@@ -308,6 +327,12 @@ export function drawOctopus(state: OctopusState): string {
     placed(-30, 92, drawOctopusArms(state, 'front'))
   );
 }
+
+/** Hides what would lie behind the head: for arms that are a picture of their own, in front of it. */
+export const withoutHead = (content: string, [x, y]: Point): string =>
+  `<mask id="head" maskUnits="userSpaceOnUse" x="-700" y="-700" width="1400" height="1400">` +
+  `<rect x="-700" y="-700" width="1400" height="1400" fill="#ffffff"/>` +
+  `${placed(x, y, filled(MANTLE, '#000000'))}</mask><g mask="url(#head)">${content}</g>`;
 
 /** A ball of glowing ink, 60 x 60, around 0,0. */
 export function drawInkBall(sway: number): string {

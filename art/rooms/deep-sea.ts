@@ -1,4 +1,4 @@
-// The deep sea over the sunken quarter. Far layer: houses with open doors, a tram, jellyfish for lamps.
+// Under water: the sea from inside, the bed, the old quarter that has sunk, and the rock that has grown over it.
 import { lightOf, mix, outlineOf, shadowOf } from '../core/colour.ts';
 import {
   blurred,
@@ -7,33 +7,19 @@ import {
   ellipse,
   filled,
   furniture,
-  glow,
   gradient,
   placed,
+  type Stops,
   stroked,
 } from '../core/drawing.ts';
 import { type Point, randomFrom, round, sine } from '../core/geometry.ts';
-import { bezier, ribbon } from '../core/paths.ts';
+import { bezier, curveThrough, ribbon } from '../core/paths.ts';
+import type { Drawing } from '../core/sprite.ts';
 import { drawLampJelly, SEA_GLOWS } from './sea-life.ts';
+import { drawWallStrip } from './wall.ts';
 
-const BED = 636;
-
-const DEFINITIONS = `${SEA_GLOWS}<defs>${gradient('deepWater', [
-  [0, '#2489a4'],
-  [0.3, '#45aebc'],
-  [0.7, '#7fcfcb'],
-  [1, '#8fd0c4'],
-])}${gradient('deepBed', [
-  [0, '#d9d0a4'],
-  [0.4, '#a9b59a'],
-  [1, '#3f7484'],
-])}${gradient('deepShaft', [
-  [0, '#eafff4', 0.55],
-  [1, '#eafff4', 0],
-])}${glow('deepDark', [
-  [0.55, '#0d4a68', 0],
-  [1, '#0d3f60', 0.55],
-])}</defs>`;
+/** Where the old quarter stands in its picture. */
+const STREET = 700;
 
 /** A crooked house; its front door stands open, and it is lighter inside than it should be. */
 function drawHouse(x: number, width: number, height: number, tilt: number, colour: string): string {
@@ -57,7 +43,7 @@ function drawHouse(x: number, width: number, height: number, tilt: number, colou
         L${width * 0.8} 2Z`,
       shadowOf(colour, 0.34),
     );
-  return placed(x, BED + 4, content, { turn: tilt });
+  return placed(x, STREET + 4, content, { turn: tilt });
 }
 
 function drawTram(x: number): string {
@@ -65,7 +51,7 @@ function drawTram(x: number): string {
   const windows = [0, 1, 2, 3].map((i) => box(16 + i * 46, -86, 36, 34, '#5f9cac', { radius: 5 }));
   return placed(
     x,
-    BED + 2,
+    STREET + 2,
     box(0, -100, 208, 84, colour, { radius: 16 }) +
       box(0, -44, 208, 8, '#d9e2c0') +
       box(20, -110, 168, 14, shadowOf(colour, 0.14), { radius: 6 }) +
@@ -77,62 +63,168 @@ function drawTram(x: number): string {
   );
 }
 
-function drawLampPost(x: number, height: number, breath: number): string {
-  return (
-    placed(
-      x,
-      BED,
-      box(-4, -height, 8, height, '#4f8c9c') +
-        box(-14, -10, 28, 12, '#4f8c9c', { radius: 4 }) +
-        box(-12, -height, 24, 6, '#4f8c9c', { radius: 3 }),
-    ) + placed(x, BED - height - 22, drawLampJelly(breath))
-  );
+const SHAFT: Stops = [
+  [0, '#eafff4', 0.6],
+  [0.6, '#eafff4', 0.2],
+  [1, '#eafff4', 0],
+];
+
+/** Light that falls through the waves. */
+function drawShaft(): Drawing {
+  return {
+    width: 300,
+    height: 445,
+    detail: 0.3,
+    content:
+      `<defs>${gradient('shaft', SHAFT)}</defs>` +
+      blurred('soft', 7, filled('M170 -10L276 -10L190 445L24 445Z', 'url(#shaft)')),
+  };
 }
 
-function drawBed(): string {
+/** Ripples and pebbles, and a flip-flop that has given up looking for the other one. */
+function drawBedDetails(): string {
   const random = randomFrom(23);
-  const ripples = Array.from({ length: 20 }, () => {
-    const [x, y] = [random() * 1280, BED + 12 + random() * 70];
-    return stroked(`M${round(x)} ${round(y)}q34 -7 ${round(60 + random() * 40)} 0`, '#7f9c8c', 3, 0.5);
+  const ripples = Array.from({ length: 24 }, () => {
+    const [x, y] = [20 + random() * 1110, 26 + random() * 92];
+    return stroked(`M${round(x)} ${round(y)}q34 -8 ${round(60 + random() * 40)} 0`, '#8f9c84', 3, 0.55);
+  });
+  const pebbles = Array.from({ length: 20 }, (_, i) => {
+    const [x, y, size] = [20 + random() * 1230, 20 + random() * 92, 5 + random() * 9];
+    const colour = ['#8fb0ac', '#c9b49a', '#a8a0b0'][i % 3];
+    return (
+      ellipse(x, y + size * 0.5, size * 1.3, size * 0.4, '#5f8c8c', 0.5) +
+      ellipse(x, y, size, size * 0.62, colour) +
+      ellipse(x + size * 0.25, y - size * 0.2, size * 0.45, size * 0.22, '#ffffff', 0.45)
+    );
   });
   const flipFlop = placed(
     452,
-    BED + 26,
+    62,
     filled('M-30 2C-32 -9 8 -12 26 -7C38 -2 32 9 18 9C0 9 -26 12 -30 2Z', '#f0824f') +
       stroked('M-2 -8Q8 0 -4 8M6 0L18 0', '#fff4d8', 3.5),
     { turn: -12 },
   );
-  return box(0, BED, 1280, 90, 'url(#deepBed)') + ripples.join('') + flipFlop;
+  return ripples.join('') + pebbles.join('') + flipFlop;
 }
 
-export function drawDeepSeaSet(breath: number): string {
-  const tone = (colour: string) => mix(colour, '#6cc0c2', 0.62);
-  const shafts = [
-    [140, 110, 260],
-    [430, 70, 200],
-    [760, 120, 270],
-    [1060, 60, 170],
-  ].map(([x, top, foot]) =>
-    filled(`M${x} -20L${x + top} -20L${x + top - 190 + foot} 640L${x - 190} 640Z`, 'url(#deepShaft)'),
-  );
-  const city =
-    drawHouse(-20, 130, 250, -3, tone('#e9b89a')) +
-    drawHouse(128, 104, 190, 4, tone('#d9d0a4')) +
-    drawHouse(520, 120, 270, 3, tone('#c9a8b8')) +
-    drawHouse(664, 104, 200, -5, tone('#e9c9a4')) +
-    drawHouse(1000, 140, 280, -3, tone('#b8b8d0')) +
-    drawHouse(1160, 120, 210, 5, tone('#e9b89a')) +
+/** Houses that lean on each other, and the last tram. Every front door stands open. */
+function drawQuarter(): string {
+  const tone = (colour: string) => mix(colour, '#5fb4bc', 0.62);
+  const content =
+    drawHouse(14, 118, 236, -3, tone('#e9b89a')) +
+    drawHouse(150, 96, 178, 4, tone('#d9d0a4')) +
+    drawHouse(486, 112, 262, 3, tone('#c9a8b8')) +
+    drawHouse(620, 100, 190, -5, tone('#e9c9a4')) +
     drawTram(262);
+  return blurred('soft', 0.9, content);
+}
+
+const drawLampPost = (): string =>
+  filled('M16 60L24 60L25 320L15 320Z', '#4f8c9c') +
+  box(6, 310, 28, 12, '#4f8c9c', { radius: 4 }) +
+  box(8, 58, 24, 6, '#4f8c9c', { radius: 3 });
+
+const ROCK = '#4d7f92';
+
+/** Rounded lumps along an edge: the outline of rock that was poured rather than broken. */
+function bumps(seed: number, length: number, height: number): Point[] {
+  const random = randomFrom(seed);
+  const count = Math.round(length / 64);
+  const heights = Array.from({ length: count }, () => height * (0.35 + random() * 0.65));
+  return Array.from({ length: count + 1 }, (_, i) => [(i * length) / count, heights[i % count]]);
+}
+
+const soft = (points: Point[], foot: number): string => {
+  const edge = curveThrough(
+    [
+      [points[0][0] - 64, points[points.length - 2][1]],
+      ...points,
+      [points[points.length - 1][0] + 64, points[1][1]],
+    ],
+    false,
+    0.9,
+  );
+  return `${edge}L${points[points.length - 1][0] + 64} ${foot}L${points[0][0] - 64} ${foot}Z`;
+};
+
+/** Three kinds of life that hold on to rock; 0,0 is where they hold. */
+const tuft = (kind: number, colour: string, size: number): string =>
+  [
+    placed(0, 6, drawCoral(size * 0.8, colour)),
+    [-24, -8, 8, 24]
+      .map(
+        (x, i) =>
+          furniture(
+            `M${x - 7} 6C${x - 9} ${-26 - (i % 2) * 14} ${x + 9} ${-26 - (i % 2) * 14} ${x + 7} 6Z`,
+            colour,
+            2,
+          ) + ellipse(x, -20 - (i % 2) * 10, 4.6, 3, shadowOf(colour, 0.5)),
+      )
+      .join(''),
+    furniture('M-34 6C-44 -22 -20 -40 0 -40C22 -40 44 -22 34 6Z', colour, 2) +
+      stroked(
+        'M-24 -4C-20 -22 -8 -18 -10 -6M-2 -32C-6 -20 8 -22 4 -8M16 -28C10 -16 24 -16 22 -2',
+        shadowOf(colour, 0.4),
+        3,
+      ),
+  ][kind];
+
+const CORALS = ['#f0907c', '#c99ae0', '#f2b66a', '#7fd0b0', '#f2a0c0'];
+
+/** Rock from above, 640 x 200; the solid part begins at y 100. Repeats. */
+function drawRockTop(): string {
+  const line = soft(
+    bumps(4, 640, 34).map(([x, y]): Point => [x, 104 - y]),
+    200,
+  );
+  const tufts = [70, 176, 262, 388, 470, 570].map((x, i) =>
+    placed(x, 92, tuft(i % 3, CORALS[i % 5], 0.8 + (i % 2) * 0.24)),
+  );
+  return tufts.join('') + furniture(line, ROCK, 2.6) + placed(0, 14, filled(line, shadowOf(ROCK, 0.12)));
+}
+
+/** The same from below, where the shade is; the solid part ends at y 60. */
+function drawRockUnder(): string {
+  const edge = bumps(8, 640, 50).map(([x, y]): Point => [x, 56 + y]);
+  return furniture(soft(edge, 0), shadowOf(ROCK, 0.12), 2.6) + placed(0, -16, filled(soft(edge, 0), ROCK));
+}
+
+/** A wall that looks to the right, 160 x 640; the solid part ends at x 60. */
+function drawRockSide(): string {
+  const points = bumps(15, 640, 40);
+  const wall = (inset: number) => {
+    const edge = soft(
+      points.map(([x, y]): Point => [x, 60 + y - inset]),
+      0,
+    );
+    return edge.replace(/(-?[\d.]+) (-?[\d.]+)/g, '$2 $1');
+  };
+  const tufts = [90, 250, 420, 560].map((y, i) =>
+    placed(74, y, tuft((i + 1) % 3, CORALS[(i + 2) % 5], 0.8), { turn: 78 + (i % 2) * 20, scale: 0.9 }),
+  );
+  return tufts.join('') + furniture(wall(0), shadowOf(ROCK, 0.06), 2.6) + filled(wall(16), ROCK);
+}
+
+/** Hollows, and what looks like windows. */
+function drawRockInside(): string {
+  const random = randomFrom(40);
+  const hollows = Array.from({ length: 12 }, () => {
+    const [x, y, size] = [50 + random() * 540, 40 + random() * 560, 18 + random() * 34];
+    return (
+      ellipse(x, y, size, size * 0.56, shadowOf(ROCK, 0.16)) +
+      ellipse(x + size * 0.1, y + size * 0.14, size * 0.8, size * 0.36, shadowOf(ROCK, 0.28))
+    );
+  });
   return (
-    DEFINITIONS +
-    box(0, 0, 1280, 720, 'url(#deepWater)') +
-    blurred('deepCity', 1.2, city) +
-    drawLampPost(250, 260, breath) +
-    drawLampPost(490, 190, breath + 0.3) +
-    drawLampPost(806, 250, breath + 0.6) +
-    blurred('deepShafts', 12, shafts.join('')) +
-    drawBed() +
-    box(0, 0, 1280, 720, 'url(#deepDark)')
+    hollows.join('') +
+    placed(
+      300,
+      300,
+      box(-30, -44, 60, 76, shadowOf(ROCK, 0.34), { radius: 5 }) +
+        box(-2, -44, 4, 76, ROCK) +
+        box(-30, -10, 60, 4, ROCK),
+      { turn: -9 },
+    )
   );
 }
 
@@ -180,29 +272,106 @@ export function drawCoral(size: number, colour: string): string {
   );
 }
 
-/** A crystal as big as a melon on its bed of stone, 120 x 120; 0,0 is its foot. */
-export function drawCrystal(): string {
-  return (
-    ellipse(0, -56, 130, 110, 'url(#lampGlow)') +
+/** Four moments of one breath. */
+function lampJellies() {
+  const jelly = (phase: number): Drawing => ({
+    width: 240,
+    height: 240,
+    detail: 0.7,
+    content: SEA_GLOWS + placed(120, 110, drawLampJelly(phase)),
+  });
+  return { lamp0: jelly(0), lamp1: jelly(0.25), lamp2: jelly(0.5), lamp3: jelly(0.75) };
+}
+
+export const DEEP_SEA_SPRITES = {
+  shallow: drawWallStrip(
+    [
+      [
+        0,
+        [
+          [0, '#b4f0e6'],
+          [0.06, '#7fdcd8'],
+          [0.5, '#4fb8c4'],
+          [1, '#3a9cb4'],
+        ],
+      ],
+    ],
+    [],
+    445,
+  ),
+  deep: drawWallStrip(
+    [
+      [
+        0,
+        [
+          [0, '#7fdcd8'],
+          [0.12, '#4fb4c2'],
+          [0.5, '#3f9db2'],
+          [0.86, '#4fa4b0'],
+          [1, '#6cbcb8'],
+        ],
+      ],
+    ],
+    [],
+    445,
+  ),
+  shaft: drawShaft(),
+  bed: drawWallStrip(
+    [
+      [
+        0,
+        [
+          [0, '#e6dcae'],
+          [0.2, '#c9c8a2'],
+          [0.55, '#8fac9c'],
+          [1, '#4a8490'],
+        ],
+      ],
+    ],
+    [[0, 3, '#fff6d0', 0.6]],
+    260,
+  ),
+  bedDetails: { width: 1280, height: 130, detail: 0.9, content: drawBedDetails() },
+  quarter: {
+    width: 1280,
+    height: 560,
+    detail: 0.7,
+    content: placed(0, 560 - STREET * 1.6, drawQuarter(), { scale: 1.6 }),
+  },
+  lampPost: { width: 40, height: 324, detail: 0.8, content: drawLampPost() },
+  ...lampJellies(),
+  rockFill: { width: 8, height: 8, detail: 1, content: box(0, 0, 8, 8, ROCK) },
+  rockInside: { width: 640, height: 640, detail: 0.5, content: drawRockInside() },
+  rockTop: { width: 640, height: 200, detail: 0.9, content: drawRockTop() },
+  rockUnder: { width: 640, height: 120, detail: 0.9, content: drawRockUnder() },
+  rockSide: { width: 160, height: 640, detail: 0.9, content: drawRockSide() },
+} satisfies Record<string, Drawing>;
+
+/** A crystal as big as a melon on its bed of stone, 120 x 120, and the fife beneath it; 0,0 is their foot. */
+export function drawCrystal(phase?: number): string {
+  const bed =
     furniture('M-58 2C-62 -20 -40 -26 -24 -24C0 -32 30 -28 44 -22C62 -18 62 -4 58 2Z', '#7a8c94') +
-    filled('M-58 2C-62 -20 -40 -26 -24 -24C-36 -14 -34 -4 -28 2Z', shadowOf('#7a8c94', 0.34)) +
+    filled('M-58 2C-62 -20 -40 -26 -24 -24C-36 -14 -34 -4 -28 2Z', shadowOf('#7a8c94', 0.34));
+  if (phase === undefined) return bed + ellipse(4, -23, 30, 6, shadowOf('#7a8c94', 0.5));
+  const light = 0.75 + 0.25 * sine(phase);
+  const star = placed(
+    22,
+    -96,
+    filled(
+      'M0 -13C1.500 -3 3 -1.500 13 0C3 1.500 1.500 3 0 13C-1.500 3 -3 1.500 -13 0C-3 -1.500 -1.500 -3 0 -13Z',
+      '#ffffff',
+    ),
+    { scale: 0.6 + light * 0.7, turn: phase * 90 },
+  );
+  return (
+    ellipse(0, -56, 130, 110, 'url(#lampGlow)', light) +
+    bed +
     furniture('M-30 -24L-38 -62L-12 -100L18 -104L40 -66L30 -26Z', '#8ff0dc', 2.6) +
     filled('M-30 -24L-38 -62L-12 -100L-8 -60L-6 -24Z', '#3fb0b0') +
     filled('M-12 -100L18 -104L14 -62L-8 -60Z', '#e4fff4') +
-    stroked('M-8 -60L14 -62L40 -66M14 -62L12 -25', '#3f9c9c', 2.2)
+    stroked('M-8 -60L14 -62L40 -66M14 -62L12 -25', '#3f9c9c', 2.2) +
+    furniture('M-44 -12L36 -18L37 -11L-43 -4Z', '#b9783f', 2.2) +
+    [-24, -12, 0, 12, 24].map((x) => circle(x, -9.5 - x * 0.075, 2, '#3a2426')).join('') +
+    star
   );
 }
-
-/** Dark weed close to the camera. */
-export const drawWeedFront = (): string =>
-  blurred(
-    'weedFront',
-    5,
-    [
-      [-10, 0.1, 250],
-      [40, 0.4, 170],
-      [1262, 0.7, 230],
-    ]
-      .map(([x, sway, height]) => placed(x, 740, drawKelp(height, sway, '#0f4a62')))
-      .join(''),
-  );

@@ -1,0 +1,79 @@
+// What bites, pinches and stings between the reef and the sunken quarter.
+
+import { placed } from '../core/drawing.ts';
+import { type Area, cycle, motion, type Picture, withDetail } from '../core/picture.ts';
+import { drawInkBall } from '../foes/octopus.ts';
+import { OCTOPUS_ARMS, OCTOPUS_HEAD } from '../foes/octopus-fight.ts';
+import { CRABS, nestedCrab, snappingClaw, walkingCrab } from '../foes/reef-crab.ts';
+import {
+  drawInkBurst,
+  drawJelly,
+  drawSeaStar,
+  drawShark,
+  drawSpray,
+  drawUrchins,
+  JELLIES,
+  type Jelly,
+} from '../foes/sea-foes.ts';
+import { drawWaterRing } from '../rooms/sea-life.ts';
+
+const jellyfish = (jelly: Jelly): Picture => ({
+  size: [100, 120],
+  animations: {
+    0: cycle(4, 0.9, (phase) => placed(50, 66, drawJelly(jelly, phase), { turn: 180 })),
+    1: cycle(4, 0.9, (phase) => placed(50, 54, drawJelly(jelly, phase))),
+  },
+  margin: 24,
+});
+
+const shark = (bandage: boolean): Picture => ({
+  size: [160, 300],
+  animations: {
+    0: { frames: [''] },
+    1: motion(4, 0.9, (share) =>
+      placed(80, 158, drawShark({ jaws: [0.2, 0.7, 1, 0.5][Math.round(share * 3)], sway: share, bandage })),
+    ),
+    2: motion(2, 0.9, (share) =>
+      placed(80, 150, drawShark({ jaws: 0.1, sway: share * 0.5, bandage }), { turn: 168 + share * 12 }),
+    ),
+  },
+  margin: 40,
+});
+
+const area: Area = {
+  pictures: withDetail(1, {
+    RICCI: { size: [140, 160], animations: { 0: cycle(4, 1.6, drawUrchins) }, margin: 30 },
+    ENEMYGRANCHIOBASE: nestedCrab(CRABS.young),
+    ENEMYGRANCHIOBASE2: walkingCrab(CRABS.wanderer),
+    ENEMYGRANCHIOBASE3: nestedCrab(CRABS.old),
+    ENEMYGRANCHIO: snappingClaw(CRABS.young),
+    ENEMYGRANCHIO2: snappingClaw(CRABS.wanderer),
+    ENEMYGRANCHIO3: snappingClaw(CRABS.old),
+    SPRUZZO: { size: [160, 275], animations: { 0: motion(6, 0.8, drawSpray) }, margin: 20 },
+    SHARK: shark(false),
+    SHARK2: shark(true),
+    MEDUSA2: jellyfish(JELLIES.leaper),
+    MEDUSA3: jellyfish(JELLIES.sinker),
+    POLIPOTESTA: OCTOPUS_HEAD,
+    TENTACOLI: OCTOPUS_ARMS,
+    SEASTAR: {
+      size: [80, 80],
+      animations: { 0: cycle(4, 1.2, (phase) => placed(40, 42, drawSeaStar(phase))) },
+      margin: 14,
+    },
+    MEDUSABALL: {
+      size: [60, 60],
+      animations: {
+        0: cycle(4, 0.5, (phase) => placed(30, 30, drawInkBall(phase))),
+        1: motion(4, 0.35, (share) => placed(30, 30, drawInkBurst(share))),
+      },
+      margin: 40,
+    },
+    WAVEGUN2: {
+      size: [60, 90],
+      animations: { 0: cycle(3, 0.3, (phase) => placed(32, 45, drawWaterRing(phase))) },
+      margin: 30,
+    },
+  }),
+};
+export default area;

@@ -1,0 +1,19 @@
+// Tidalville: a beach, a boardwalk, a reef, and what lies under the water.
+import { type Area, withDetail } from '../core/picture.ts';
+import { BEACH_PICTURES } from '../rooms/beach-room.ts';
+import { DEEP_SEA_SPRITES } from '../rooms/deep-sea.ts';
+import { REEF_PICTURES } from '../rooms/reef.ts';
+import { REEF_SPRITES } from '../rooms/reef-set.ts';
+import { SEASIDE_PICTURES, SEASIDE_ROOM_SPRITES } from '../rooms/seaside.ts';
+import { UNDER_WATER_PICTURES } from '../rooms/under-water.ts';
+
+const area: Area = {
+  sprites: withDetail(1.1, { ...SEASIDE_ROOM_SPRITES, ...REEF_SPRITES, ...DEEP_SEA_SPRITES }),
+  pictures: withDetail(1.1, {
+    ...SEASIDE_PICTURES,
+    ...BEACH_PICTURES,
+    ...REEF_PICTURES,
+    ...UNDER_WATER_PICTURES,
+  }),
+};
+export default area;

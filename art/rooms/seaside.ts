@@ -1,0 +1,147 @@
+// Sky, sea and ground of the seaside as data. The game repeats them along the rooms.
+import { box, circle, ellipse, placed } from '../core/drawing.ts';
+import { sine } from '../core/geometry.ts';
+import { cycle, type Frame, type Picture, states, still } from '../core/picture.ts';
+import { drawSail } from './beach.ts';
+import { SET_SPRITES } from './corridor-set.ts';
+import type { Placement } from './room.ts';
+import { HORIZON, SEASIDE_SPRITES, TILE } from './seaside-set.ts';
+
+const SPRITES = { ...SEASIDE_SPRITES, glow: SET_SPRITES.glow };
+type Piece = Placement<keyof typeof SPRITES>;
+
+interface Hour {
+  sky: 'day' | 'sunset' | 'dusk';
+  /** Colour of the light on land, clouds and waves. */
+  land: string;
+  clouds: string;
+  waves: string;
+}
+
+const HOURS: Hour[] = [
+  { sky: 'day', land: '#ffffff', clouds: '#ffffff', waves: '#ffffff' },
+  { sky: 'sunset', land: '#f2b49c', clouds: '#ffd0b4', waves: '#fff0b0' },
+  { sky: 'dusk', land: '#9a86c4', clouds: '#b08cc8', waves: '#ffc8d8' },
+];
+
+const cloud = (x: number, y: number, width: number, mirror = false) =>
+  ({ sprite: 'seaCloud', x, y, width, height: width * 0.41, mirror }) as const;
+
+const CLOUDS: Piece[] = [
+  cloud(70, 104, 110),
+  cloud(420, 88, 150, true),
+  cloud(830, 112, 96),
+  cloud(1090, 96, 130),
+];
+
+const lit = (pieces: Piece[], tint: string): Piece[] => pieces.map((piece) => ({ ...piece, tint }));
+
+const drawHour = ({ sky, clouds, waves }: Hour): Piece[] => [
+  { sprite: sky, x: 0, y: 0, width: TILE, height: 720 },
+  ...(sky === 'dusk' ? [0, 640].map((x): Piece => ({ sprite: 'stars', x, y: 0, mirror: x > 0 })) : []),
+  ...lit(CLOUDS, clouds),
+  ...lit(
+    [0, 640].map((x): Piece => ({ sprite: 'glitter', x, y: HORIZON, mirror: x > 0 })),
+    waves,
+  ),
+];
+
+/** The dark house. Its pupil hangs back behind the camera, and so it looks at whoever walks by. */
+const TOWN: Piece[] = [
+  { sprite: 'headland', x: 0, y: 0 },
+  { sprite: 'pupil', x: 606.5, y: 36, behind: { x: 600, y: 34, width: 25, height: 16, rate: 0.99 } },
+];
+
+const LIGHTHOUSE: Piece[] = [{ sprite: 'lighthouse', x: 0, y: 0 }];
+
+const every = (step: number, lay: (x: number) => Piece): Piece[] =>
+  Array.from({ length: TILE / step }, (_, i) => lay(i * step));
+
+const GROUNDS: Piece[][] = [
+  [
+    { sprite: 'sand', x: 0, y: 0, width: TILE, height: 250 },
+    { sprite: 'sandDetails', x: 20, y: 0 },
+    ...every(640, (x) => ({ sprite: 'foam', x, y: -18 })),
+  ],
+  [
+    { sprite: 'boards', x: 0, y: 90, width: TILE, height: 160 },
+    ...every(640, (x) => ({ sprite: 'planks', x, y: 90 })),
+    ...every(320, (x) => ({ sprite: 'railing', x, y: -8 })),
+    { sprite: 'bittenVine', x: 500, y: -8 },
+  ],
+  [
+    { sprite: 'shallows', x: 0, y: 0, width: TILE, height: 250 },
+    ...every(640, (x) => ({ sprite: 'farStones', x, y: 6, mirror: x > 0 })),
+  ],
+];
+
+/** How far the sun stands below the place where it stands at noon, and how large it is. */
+const SUNS = [
+  { drop: 0, radius: 50, colour: '#fffbe6', light: '#fff6d0' },
+  { drop: 128, radius: 74, colour: '#fff0b8', light: '#ffd27a' },
+  { drop: 190, radius: 74, colour: '#ffc9a0', light: '#ff9f8a' },
+];
+
+function drawSun({ drop, radius, colour, light }: (typeof SUNS)[number]): Frame {
+  const [x, y] = [80, 80 + drop];
+  const size = radius * 6.4;
+  const horizon = HORIZON - 130;
+  const disc = `<clipPath id="sea">${box(-200, -200, 600, 200 + horizon, '#fff')}</clipPath><g clip-path="url(#sea)">${circle(x, y, radius, colour)}</g>`;
+  const path = [0, 1, 2, 3, 4].map((i) =>
+    ellipse(x, horizon + 8 + i * 15, radius * (0.95 - i * 0.12), 3, colour, 0.7 - i * 0.1),
+  );
+  return [
+    {
+      sprite: 'glow',
+      x: x - size / 2,
+      y: y - size / 2,
+      width: size,
+      height: size,
+      tint: light,
+      opacity: 0.62,
+    },
+    drop ? disc + path.join('') : disc,
+  ];
+}
+
+const sail = (colour: string): Picture => ({
+  size: [70, 80],
+  animations: {
+    0: cycle(4, 2.4, (phase) =>
+      placed(34, 70 + sine(phase), drawSail(0, 0, colour), { turn: 3 * sine(phase), scale: 1.1 }),
+    ),
+  },
+  margin: 6,
+});
+
+export const SEASIDE_PICTURES = {
+  /** Day, sunset and dusk, like everything far away. */
+  BEACHCX1: states(TILE, 720, HOURS.map(drawHour)),
+  TIDALVILLE: states(
+    840,
+    172,
+    HOURS.map(({ land }) => lit(TOWN, land)),
+  ),
+  FARO: states(
+    180,
+    222,
+    HOURS.map(({ land }) => lit(LIGHTHOUSE, land)),
+  ),
+  BEACHCX2: states(TILE, 250, GROUNDS),
+  SOLE: states(160, 160, SUNS.map(drawSun), { margin: 240 }),
+  VELA: sail('#fffdf4'),
+  VELA2: sail('#e5686a'),
+  OMBRELLONE: still(
+    60,
+    90,
+    placed(
+      30,
+      84,
+      ellipse(4, 2, 28, 4, '#c99a6c', 0.4) +
+        box(-1.5, -58, 3, 60, '#c9b08a') +
+        `<path d="M-30 -54C-22 -84 22 -84 30 -54Z" fill="#7fb8d8"/><path d="M-10 -54C-8 -76 8 -76 10 -54Z" fill="#fbf6e6"/>`,
+    ),
+  ),
+} satisfies Record<string, Picture>;
+
+export { SPRITES as SEASIDE_ROOM_SPRITES };
