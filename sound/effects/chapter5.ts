@@ -444,9 +444,13 @@ export const effects: Record<string, Effect> = {
     lufs: -18,
     make: () =>
       mix(
-        mix(sample('Low Woodblock(L)').speed(0.55), thud(150, 0.1), tick(1300, 0.03).gain(8)),
+        mix(
+          sample('Low Woodblock(L)').speed(0.7).gain(3),
+          thud(190, 0.08).gain(-4),
+          tick(1300, 0.03).gain(12),
+        ),
         grind(0.14, 3).env(0, 0, 0.05, 1, 0.14, 0).gain(-9).delay(0.07),
-        mix(thud(120, 0.12), tick(900, 0.03).gain(8)).gain(-3).delay(0.2),
+        mix(thud(160, 0.1).gain(-4), tick(900, 0.03).gain(12)).gain(-3).delay(0.2),
       )
         .lp(2400)
         .room(1.7, 0.8, 2200)

@@ -338,13 +338,13 @@ export const effects: Record<string, Effect> = {
     make: () =>
       under(
         mix(
-          tone(sweep(330, 95, 0.14), 0.34)
+          tone(sweep(720, 170, 0.16), 0.34)
             .decay(0.4)
-            .drive(2.5),
+            .drive(4),
           noise(0.3, 3)
-            .bp(sweep(1100, 260, 0.25), 1.5)
+            .bp(sweep(1500, 420, 0.25), 1.5)
             .decay(0.3)
-            .gain(3),
+            .gain(6),
           bubbles(7, 0.25, 300).gain(-9).delay(0.08),
         ),
         1300,
