@@ -63,8 +63,8 @@ function fetchLamp(me: Me): void {
     if (steps > 2000) throw new Error('The gun never lets him search the kit.');
     const isAbout = (gun.frame ?? 0) > 3 || scene.things.LASERBEAN.exists;
     const here = scene.avatar.middle[0];
-    if (isAbout) steer(me, here < gun.middle[0] ? 150 : 2300);
-    else if (Math.abs(here - kit.middle[0]) > 60) steer(me, kit.middle[0]);
+    if (isAbout) me.steer(here < gun.middle[0] ? 150 : 2300);
+    else if (Math.abs(here - kit.middle[0]) > 60) me.steer(kit.middle[0]);
     else {
       me.releaseAll();
       me.act();
@@ -111,14 +111,6 @@ interface Fight {
   dangerous: readonly number[];
 }
 
-function steer(me: Me, goal: number): void {
-  const gap = goal - me.scene.avatar.middle[0];
-  me.release(gap < 0 ? 'right' : 'left');
-  if (Math.abs(gap) < 12) me.releaseAll();
-  else me.hold(gap < 0 ? 'left' : 'right');
-  me.step(3);
-}
-
 /** Keeps away while it threatens, and strikes when it is open. */
 function fight(me: Me, { foe, open, isOver, weapon, dangerous }: Fight): void {
   const { scene } = me;
@@ -128,17 +120,11 @@ function fight(me: Me, { foe, open, isOver, weapon, dangerous }: Fight): void {
     const body = scene.things[foe].first!;
     const gap = body.middle[0] - scene.avatar.middle[0];
     const away = scene.avatar.middle[0] - Math.sign(gap) * 200;
-    if (dangerous.includes(body.animation) && Math.abs(gap) < 330) steer(me, away < 150 ? 900 : away);
-    else if (!open.includes(body.animation)) steer(me, body.middle[0] - Math.sign(gap) * 330);
-    else if (Math.abs(gap) > 170) steer(me, body.middle[0] - Math.sign(gap) * 150);
+    if (dangerous.includes(body.animation) && Math.abs(gap) < 330) me.steer(away < 150 ? 900 : away);
+    else if (!open.includes(body.animation)) me.steer(body.middle[0] - Math.sign(gap) * 330);
+    else if (Math.abs(gap) > 170) me.steer(body.middle[0] - Math.sign(gap) * 150);
     else {
-      me.releaseAll();
-      if (scene.selected !== weapon) me.select(weapon);
-      const button = gap < 0 ? 'left' : 'right';
-      me.hold(button);
-      me.step(1);
-      me.release(button);
-      me.act();
+      me.strike(body, weapon);
       me.step(20);
     }
   }
@@ -217,17 +203,11 @@ function beatShieldBearer(me: Me): void {
       me.wait(0.8);
       me.releaseAll();
     } else if (knight().animation === 1 && Math.abs(gap) > 170)
-      steer(me, knight().middle[0] - Math.sign(gap) * 140);
+      me.steer(knight().middle[0] - Math.sign(gap) * 140);
     else if (knight().animation === 1) {
-      me.releaseAll();
-      if (scene.selected !== 'ITEMPALA') me.select('ITEMPALA');
-      const button = gap < 0 ? 'left' : 'right';
-      me.hold(button);
-      me.step(1);
-      me.release(button);
-      me.act();
+      me.strike(knight(), 'ITEMPALA');
       me.step(10);
-    } else steer(me, knight().middle[0] + (knight().middle[0] < 960 ? 280 : -280));
+    } else me.steer(knight().middle[0] + (knight().middle[0] < 960 ? 280 : -280));
   }
   me.releaseAll();
 }
@@ -253,7 +233,7 @@ function beatKing(me: Me): void {
       me.step(4);
       me.act();
       me.wait(0.8);
-    } else steer(me, king.middle[0] - Math.sign(gap) * 190);
+    } else me.steer(king.middle[0] - Math.sign(gap) * 190);
   }
   me.releaseAll();
   me.goThrough('PORTASALATORTURE', 'SALATORTURE');

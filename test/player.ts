@@ -213,6 +213,26 @@ export class Player<S extends GameScene = GameScene> {
     this.until(() => !this.play.avatar.body?.isMoving, 2, 'he stands still');
   }
 
+  /** A few steps towards a place, without looking what comes of it. */
+  steer(goal: number): void {
+    const gap = goal - this.play.avatar.middle[0];
+    this.release(gap < 0 ? 'right' : 'left');
+    if (Math.abs(gap) < 12) this.releaseAll();
+    else this.hold(gap < 0 ? 'left' : 'right');
+    this.step(3);
+  }
+
+  /** Turns to a foe and swings a weapon. */
+  strike(foe: Thing, weapon: ThingName): void {
+    this.releaseAll();
+    if (this.play.selected !== weapon) this.select(weapon);
+    const button = foe.middle[0] < this.play.avatar.middle[0] ? 'left' : 'right';
+    this.hold(button);
+    this.step();
+    this.release(button);
+    this.act();
+  }
+
   /** Takes an item up from the bar. */
   select(item: ThingName): void {
     this.ready();

@@ -65,6 +65,7 @@ export abstract class Chapter extends Play {
     momentRules(this);
     pressRules(this);
     if (!this.change) {
+      for (const foe of this.foes) foe.rules();
       if (this.STANZA) this.rooms[this.STANZA]?.rules?.(this);
       this.story();
     }

@@ -7,7 +7,7 @@ import type { Channels } from '../engine/sound.ts';
 import type { Setting, Thing } from '../engine/thing.ts';
 import { GameScene } from './game-scene.ts';
 import type { PoseName } from './player/pose-table.ts';
-import type { Checkpoint, Conversation, Items, Moment, Room, RoomChange } from './story/facts.ts';
+import type { Checkpoint, Conversation, Fighter, Items, Moment, Room, RoomChange } from './story/facts.ts';
 
 export const LEFT = 0;
 export const RIGHT = 1;
@@ -100,6 +100,8 @@ export abstract class Play extends GameScene {
   pose?: PoseName;
   /** What a finger or key already held in the last step: only a fresh press jumps and acts. */
   readonly heldBefore = new Set<ThingName>();
+  /** The foes of this room. They go with it. */
+  foes: Fighter[] = [];
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();
   /** What ends the play: the game-over card comes at this second of the scene. */

@@ -2,6 +2,7 @@ import { Chapter1Scene } from '../chapters/chapter1/chapter1.ts';
 import { Chapter2Scene } from '../chapters/chapter2/chapter2.ts';
 import { Chapter3Scene } from '../chapters/chapter3/chapter3.ts';
 import { Chapter4Scene } from '../chapters/chapter4/chapter4.ts';
+import { Chapter5Scene } from '../chapters/chapter5/chapter5.ts';
 import { Chapter7 } from '../chapters/chapter7/chapter7.ts';
 import { Street } from '../chapters/street/street.ts';
 import { TutorialScene } from '../chapters/tutorial/tutorial.ts';
@@ -23,7 +24,7 @@ export const SCENES = {
   CHAPTER2: Chapter2Scene,
   CHAPTER3: Chapter3Scene,
   CHAPTER4: Chapter4Scene,
-  CHAPTER5: Unbuilt,
+  CHAPTER5: Chapter5Scene,
   CHAPTER6: Unbuilt,
   CHAPTER7: Chapter7,
   FINALE: Ending,

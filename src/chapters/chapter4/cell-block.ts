@@ -322,7 +322,6 @@ export const CELL_BLOCK: Room<Chapter4> = {
     bringZuro(play);
   },
   rules(play) {
-    for (const foe of play.foes) foe.rules();
     if (isOut(play) && play.things.SKELETON.exists) letOut(play);
     if (play.TRAPANIM === 1) play.things.TRAP.set({ x: play.avatar.middle[0] - 60 });
     if (play.FREDLIBERATO === 1 && !zuroComesAlong(play)) standBeforeZuro(play);
@@ -331,7 +330,6 @@ export const CELL_BLOCK: Room<Chapter4> = {
     zuroFollows(play);
   },
   leave(play) {
-    play.foes = [];
     play.avatar.z = 5;
   },
 };

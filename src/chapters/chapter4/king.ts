@@ -4,7 +4,6 @@ import type { Thing } from '../../engine/thing.ts';
 import { gapTo } from '../../framework/foes/moves.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { putBack } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter4 } from './memory.ts';
@@ -120,7 +119,6 @@ export class King {
     play.things.OSSA.create({ x: this.king.x + 140, y: 400, z: 6 });
     play.things.PORTASALATORTURE.set({ animation: 1 });
     play.sound.play('0BOSSMORTO.mp3', 16);
-    putBack(play);
   }
 
   private fallOver(): void {

@@ -1,10 +1,5 @@
 import { Chapter } from '../../framework/chapter.ts';
 
-interface Foe {
-  /** On every step in its room. */
-  rules(): void;
-}
-
 /** What the story of the fourth chapter remembers. */
 export abstract class Chapter4 extends Chapter {
   // The cell
@@ -68,8 +63,6 @@ export abstract class Chapter4 extends Chapter {
   SKELBOSSMORTO = 0;
   /** 1 once he has taken leave of Zuro. */
   SALUTATO = 0;
-
-  foes: Foe[] = [];
 }
 
 /** Both skeletons of the surveillance room are dead. */

@@ -96,11 +96,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
   },
   rules(play) {
     setFight(play, skeletonLives(play));
-    for (const foe of play.foes) foe.rules();
     boneRules(play);
     zuroFollows(play);
-  },
-  leave(play) {
-    play.foes = [];
   },
 };

@@ -1,51 +1,16 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
-import type { ThingName } from '../../content/things.ts';
-import type { Thing } from '../../engine/thing.ts';
-import { gapTo, Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
-import { Phase } from '../../framework/foes/phase.ts';
+import { Foe } from '../../framework/foes/foe.ts';
+import { Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter4 } from './memory.ts';
 
-/** What skeletons share: a look for each thing they do, blows to count, and a heap of bones at the end. */
-abstract class Skeleton<Does extends string> {
-  protected readonly phase: Phase<Does>;
+/** What skeletons share: blows to count, and a heap of bones at the end. */
+abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected hits = 0;
   private readonly said = new Set<Line>();
-
-  constructor(
-    protected readonly play: Chapter4,
-    private readonly name: ThingName,
-    first: Does,
-    private readonly looks: Partial<Record<Does, number>>,
-  ) {
-    this.phase = new Phase(play.roomClock, first);
-    this.show();
-  }
-
-  protected get body(): Thing {
-    return this.play.things[this.name].first!;
-  }
-
-  protected get gap(): number {
-    return gapTo(this.body, this.play.avatar.middle[0]);
-  }
-
-  protected begin(what: Does): void {
-    this.phase.begin(what);
-    this.show();
-  }
-
-  private show(): void {
-    const look = this.looks[this.phase.name];
-    if (look !== undefined) this.play.things[this.name].first?.startAnimation(look);
-  }
-
-  protected hurtWithin(reach: number): void {
-    if (Math.abs(this.gap) < reach) hurtPlayer(this.play);
-  }
 
   /** A hint that comes by itself, once in a visit. */
   protected hint(line: Line): void {

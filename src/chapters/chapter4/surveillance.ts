@@ -191,13 +191,9 @@ export const SURVEILLANCE: Room<Chapter4> = {
     bringZuro(play);
   },
   rules(play) {
-    for (const foe of play.foes) foe.rules();
     setFight(play, isFight(play));
     if (hasBeatenGuards(play)) checkpoint(play, 50);
     boneRules(play);
     zuroFollows(play);
-  },
-  leave(play) {
-    play.foes = [];
   },
 };

@@ -96,13 +96,9 @@ export const THRONE_ROOM: Room<Chapter4> = {
   },
   rules(play) {
     setFight(play, play.SKELETON5MORTO === 0 || kingFights(play));
-    for (const foe of play.foes) foe.rules();
     if (play.SKELETON5MORTO === 1) checkpoint(play, 80);
     if (play.SKELBOSSMORTO === 1) bringZuro(play);
     boneRules(play);
     zuroFollows(play);
-  },
-  leave(play) {
-    play.foes = [];
   },
 };

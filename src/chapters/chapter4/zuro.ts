@@ -1,8 +1,8 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
-import { approach } from '../../engine/geometry.ts';
 import { inTurn, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { talkInTurn } from '../../framework/story/answers.ts';
+import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
 import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
@@ -15,7 +15,7 @@ const WALKS = 6;
 
 const SPEED = 240 / 60;
 const APART = 150;
-const FOLLOWS = { near: 100, far: 180 };
+const FOLLOWS = { walks: WALKS_WITH_OWL, stands: STANDS_WITH_OWL, speed: 384, near: 100, far: 180 };
 
 /** He waits at the banana tree with news of the owl. */
 export const zuroHasNews = (play: Chapter4): boolean =>
@@ -122,23 +122,14 @@ export const COMPANION: Hotspot<Chapter4> = {
 /** Lets him into a room behind Tolvan. */
 export function bringZuro(play: Chapter4): void {
   if (!zuroComesAlong(play) || play.things.ZURO.exists) return;
-  const side = play.DIREZIONE === RIGHT ? -1 : 1;
-  play.things.ZURO.create({ x: play.avatar.x + side * 40, y: 330, z: 4, animation: STANDS_WITH_OWL });
+  const zuro = play.things.ZURO.create({ y: 330, z: 4, animation: STANDS_WITH_OWL });
+  zuro.x = placeBehind(play, zuro);
 }
 
 /** Some steps behind, out of every fight. */
 export function zuroFollows(play: Chapter4): void {
   const zuro = play.things.ZURO.first;
-  if (!zuro || !zuroComesAlong(play) || play.conversation) return;
-  const [player] = play.avatar.middle;
-  const gap = player - zuro.middle[0];
-  const walks = zuro.animation === WALKS_WITH_OWL;
-  if (play.FIGHTMODE === 1 || Math.abs(gap) <= (walks ? FOLLOWS.near : FOLLOWS.far)) {
-    zuro.animation = STANDS_WITH_OWL;
-    return;
-  }
-  zuro.set({ animation: WALKS_WITH_OWL, mirrored: gap < 0 });
-  zuro.x = approach(zuro.x, player - 100, SPEED * 1.6);
+  if (zuro && zuroComesAlong(play) && !play.conversation) followPlayer(play, zuro, FOLLOWS);
 }
 
 /** Out of his cell, at a walk. */

@@ -1,13 +1,15 @@
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
+import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
 import { LEFT, type Play } from '../play.ts';
 import { strikePose } from '../player/poses.ts';
 
 const REACH = 200;
 
-/** Every fight offers a power-up for as long as it lasts. */
+/** Every fight offers a power-up for as long as it lasts. After it the weapon goes back. */
 export function setFight(play: Play, isOn: boolean): void {
+  if (play.FIGHTMODE === 1 && !isOn) putBack(play);
   play.FIGHTMODE = isOn ? 1 : 0;
   play.CREAPOWERUP = play.FIGHTMODE;
 }

@@ -67,6 +67,7 @@ function clearRoom(play: Play): void {
   play.powerUpPlace = undefined;
   play.nameInReach = undefined;
   play.moments = [];
+  play.foes = [];
 }
 
 /** Puts him into a room that is built from its data and the story's variables alone. */

@@ -87,6 +87,16 @@ export interface Conversation {
   end?(): void;
 }
 
+/** A foe of the room. */
+export interface Fighter {
+  /** On every step in its room. */
+  rules(): void;
+  /** It is awake and alive: there is a fight. */
+  readonly isAwake?: boolean;
+  /** It warns or strikes just now; others give way. */
+  readonly threatens?: boolean;
+}
+
 /** What a saved place in the chapter brings back, on top of the ones before it. */
 export interface Checkpoint<P> {
   /** How much of the chapter is done, in per cent; it names the saved element. */

@@ -1,0 +1,33 @@
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import { Architect } from './architect.ts';
+import { commonRules, sayOnArrival } from './common.ts';
+import type { Chapter5 } from './memory.ts';
+
+const VEINS = [
+  [40, 90],
+  [300, 60],
+  [560, 100],
+  [800, 70],
+] as const;
+
+export const ARENA: Room<Chapter5> = {
+  things: [
+    at('BOSSUNDERGROUND', -100, -100),
+    at('BOSS', 1000, 100),
+    at('OCCHIO', 1046, 230, { z: 3 }),
+    ...VEINS.map(([x, y]) => at<Chapter5>('VENA', x, y, { z: 3 })),
+  ],
+  hotspots: [],
+  enter(play) {
+    checkpoint(play, 90);
+    play.foes = [new Architect(play)];
+    if (play.BOSSFINALEMORTO === 0) sayOnArrival(play, LINES.architect);
+  },
+  rules(play) {
+    commonRules(play);
+    // Help comes late here.
+    play.CREAPOWERUP = play.FIGHTMODE === 1 && play.BOSSFINALECOLPITO >= 4 ? 1 : 0;
+  },
+};

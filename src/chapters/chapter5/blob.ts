@@ -1,0 +1,239 @@
+import type { ThingName } from '../../content/things.ts';
+import { Foe } from '../../framework/foes/foe.ts';
+import { slide } from '../../framework/foes/moves.ts';
+import { strikes } from '../../framework/foes/swing.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import type { Chapter5 } from './memory.ts';
+
+const BLOWS = 3;
+const FLOOR = 370;
+const SHADOW = 0.8;
+const FALL = 0.5;
+const CRAWL_SPEED = 110;
+const SWELLS_WITHIN = 400;
+const CRAWLS_UP_TO = 350;
+const TOUCH = 100;
+const SPIT_SPEED = 400;
+const SPIT_REACH = 140;
+const SPIT_FLIES = 1.2;
+const CRAWL_CHANNEL = 21;
+
+interface BlobFacts {
+  blob: ThingName;
+  spit: ThingName;
+  x: number;
+  dead: 'BLOBMORTO' | 'BLOB2MORTO';
+  puddleChannel: number;
+  /** What splashes on the screen at its first, second and third blow. */
+  splashes: readonly (readonly [ThingName, x: number, y: number][])[];
+}
+
+const BLOBS = {
+  first: {
+    blob: 'BLOB',
+    spit: 'SPUTOBLOB',
+    x: 900,
+    dead: 'BLOBMORTO',
+    puddleChannel: 5,
+    splashes: [
+      [['SLIMEGUI1', 200, 200]],
+      [['SLIMEGUI2', 400, 100]],
+      [
+        ['SLIMEGUI3', 0, -400],
+        ['COLATAVERDE', 0, -1120],
+      ],
+    ],
+  },
+  second: {
+    blob: 'BLOB2',
+    spit: 'SPUTOBLOB2',
+    x: 200,
+    dead: 'BLOB2MORTO',
+    puddleChannel: 6,
+    splashes: [
+      [['SLIMEGUI4', 400, 100]],
+      [['SLIMEGUI5', 600, 0]],
+      [
+        ['SLIMEGUI6', 0, -400],
+        ['COLATAVERDE2', 0, -1120],
+      ],
+    ],
+  },
+} satisfies Record<string, BlobFacts>;
+
+/** A blob of slime. It swells, spits along the floor, and sinks back. Its pictures face left. */
+export class Blob extends Foe<
+  Chapter5,
+  'looms' | 'falls' | 'lands' | 'waits' | 'crawls' | 'swells' | 'spits' | 'sinks' | 'reels' | 'melts'
+> {
+  private blows = 0;
+  private readonly facts: BlobFacts;
+
+  /** It comes down from the ceiling, or stands there when he comes back. */
+  constructor(
+    play: Chapter5,
+    private readonly which: keyof typeof BLOBS,
+    { isDown = false } = {},
+  ) {
+    super(play, BLOBS[which].blob, isDown ? 'waits' : 'looms', {
+      falls: 0,
+      lands: 1,
+      waits: 2,
+      swells: 3,
+      crawls: 4,
+      sinks: 5,
+      reels: 6,
+      melts: 7,
+    });
+    this.facts = BLOBS[which];
+    if (isDown) this.appear(FLOOR);
+  }
+
+  get isAwake(): boolean {
+    return this.play[this.facts.dead] === 0;
+  }
+
+  get threatens(): boolean {
+    return this.phase.name === 'swells' || this.phase.name === 'spits';
+  }
+
+  private appear(y: number): void {
+    const { blob, x } = this.facts;
+    this.play.things[blob].create({ x, y, z: 4, animation: y === FLOOR ? 2 : 0 });
+  }
+
+  rules(): void {
+    const { play, facts, phase } = this;
+    this.spitRules();
+    const { name, time } = phase;
+    if (name === 'looms') this.loom(time);
+    else if (name === 'falls') this.fall(time);
+    else if (name === 'melts') {
+      if (time >= 1) play.things[facts.blob].delete();
+    } else {
+      this.live(time);
+      const canBeStruck = phase.name !== 'reels' && phase.name !== 'lands';
+      if (canBeStruck && strikes(play, this.body)) this.takeBlow();
+      else if (this.threatens) this.hurtWithin(TOUCH);
+    }
+  }
+
+  /** Its shadow comes first. */
+  private loom(time: number): void {
+    const { play, facts } = this;
+    const shadow =
+      play.things.OMBRAC5.first ?? play.things.OMBRAC5.create({ x: facts.x, y: 610, z: 1, width: 240 });
+    shadow.opacity = (time / SHADOW) * 200;
+    if (time < SHADOW) return;
+    this.begin('falls');
+    this.appear(-260);
+  }
+
+  private fall(time: number): void {
+    const { play, body } = this;
+    body.y = Math.min(FLOOR, -260 + (FLOOR + 260) * (time / FALL) ** 2);
+    if (body.y < FLOOR) return;
+    play.things.OMBRAC5.delete();
+    this.land();
+  }
+
+  private land(): void {
+    this.play.sound.stop(CRAWL_CHANNEL);
+    this.play.sound.playIfSilent('0BLOBDROP.mp3', 25);
+    this.begin('lands');
+  }
+
+  private live(time: number): void {
+    const { play, phase, body, gap } = this;
+    const { name } = phase;
+    const distance = Math.abs(gap);
+    if (name === 'waits' || name === 'crawls') body.mirrored = gap > 0;
+    if (name === 'lands' && time >= 0.4) this.begin('waits');
+    else if (name === 'waits') {
+      if (distance > SWELLS_WITHIN) this.begin('crawls');
+      else if (this.maySwell) this.begin('swells');
+    } else if (name === 'crawls') {
+      play.sound.playIfSilent('0BLOBSHIFT.mp3', CRAWL_CHANNEL, { loop: true });
+      slide(play, body, Math.sign(gap) * CRAWL_SPEED);
+      if (distance <= CRAWLS_UP_TO) this.land();
+    } else if (name === 'swells' && time >= 1.2) this.spit();
+    else if (name === 'spits' && !play.things[this.facts.spit].exists) this.begin('sinks');
+    else if (name === 'sinks' && time >= 0.5) this.begin('waits');
+    else if (name === 'reels' && time >= 3) this.begin('sinks');
+  }
+
+  /** Only one of them at a time, and never while slime runs down the screen. */
+  private get maySwell(): boolean {
+    const { play } = this;
+    return !isSlimed(play) && !play.foes.some((foe) => foe !== this && foe.threatens);
+  }
+
+  private spit(): void {
+    const { play, facts, body, gap } = this;
+    this.phase.begin('spits');
+    play.things[facts.spit].create({ x: body.x + 40, y: body.y + 30, z: 10, mirrored: gap > 0 });
+    play.sound.play('0SPITBLOB.mp3', 4);
+  }
+
+  /** It flies level, fades, and can be jumped over. */
+  private spitRules(): void {
+    const { play, facts } = this;
+    for (const spit of play.things[facts.spit]) {
+      if (spit.animation === 2) {
+        if (spit.animationTime >= 0.3) play.things[facts.spit].delete();
+        continue;
+      }
+      spit.x += ((spit.mirrored ? 1 : -1) * SPIT_SPEED) / 60;
+      if (spit.animationTime >= SPIT_FLIES) spit.opacity -= 10;
+      const isNear = Math.abs(spit.middle[0] - play.avatar.middle[0]) < SPIT_REACH;
+      if (spit.opacity <= 0) play.things[facts.spit].delete();
+      else if (isNear && play.avatar.body?.onFloor && hurtPlayer(play)) spit.animation = 2;
+    }
+  }
+
+  private takeBlow(): void {
+    const { play, facts, which } = this;
+    play.sound.stop(CRAWL_CHANNEL);
+    for (const [name, x, y] of facts.splashes[this.blows]) {
+      play.things[name].create({ layer: 'GUI', x, y, z: 2, opacity: SLIME });
+    }
+    if (++this.blows === 1 && which === 'first') play.foes.push(new Blob(play, 'second'));
+    if (this.blows < BLOWS) {
+      this.begin('reels');
+      return;
+    }
+    play[facts.dead] = 1;
+    play.sound.playIfSilent('0POZZAVERDE.mp3', facts.puddleChannel);
+    this.begin('melts');
+  }
+}
+
+// Slime on the screen
+
+const SLIME = 150;
+const SLIME_TIME = 2;
+const SPLASHES = ['SLIMEGUI1', 'SLIMEGUI2', 'SLIMEGUI4', 'SLIMEGUI5'] as const;
+const SHEETS = ['SLIMEGUI3', 'COLATAVERDE', 'SLIMEGUI6', 'COLATAVERDE2'] as const;
+/** The lower sheet goes from above the picture to below it, and the upper one after it. */
+const SHEET_SPEED = 1840 / SLIME_TIME;
+
+const isSlimed = (play: Chapter5): boolean =>
+  [...SPLASHES, ...SHEETS].some((name) => play.things[name].exists);
+
+/** Splashes slide down and fade; the sheets of the last blow pass down through the picture. */
+export function slimeRules(play: Chapter5): void {
+  for (const name of SPLASHES) {
+    for (const splash of play.things[name]) {
+      splash.y += 1;
+      splash.opacity = SLIME * (1 - splash.animationTime / SLIME_TIME);
+    }
+  }
+  for (const name of SHEETS) for (const sheet of play.things[name]) sheet.y += SHEET_SPEED / 60;
+  for (const name of [...SPLASHES, ...SHEETS]) {
+    if ((play.things[name].first?.animationTime ?? 0) >= SLIME_TIME) play.things[name].delete();
+  }
+}
+
+export function wipeSlime(play: Chapter5): void {
+  for (const name of [...SPLASHES, ...SHEETS]) play.things[name].delete();
+}

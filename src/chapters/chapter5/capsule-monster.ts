@@ -1,0 +1,183 @@
+import type { ThingName } from '../../content/things.ts';
+import type { Setting } from '../../engine/thing.ts';
+import { Foe } from '../../framework/foes/foe.ts';
+import { slide } from '../../framework/foes/moves.ts';
+import { strikes } from '../../framework/foes/swing.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import type { Chapter5 } from './memory.ts';
+
+const BLOWS = 4;
+const WALK_SPEED = 140;
+const LEAP_SPEED = 560;
+const LEAPS_FROM = 280;
+/** Who has to wait keeps this far away. */
+const WAITS_AT = 350;
+const TOUCH = 80;
+const BURST = 0.8;
+const WARNING = 0.8;
+const LEAP = 0.8;
+const BREATH = 1.2;
+
+/** Looks. */
+const SPRINGS = 0;
+const WALKS = 1;
+export const DEAD = 2;
+const REELS = 3;
+
+export interface MonsterFacts {
+  monster: ThingName;
+  capsule: ThingName;
+  /** The creature as it bursts out, and the glass that flies. */
+  burst: ThingName;
+  shards: ThingName;
+  /** The capsule breaks when he is this near to it, or to another place along the room. */
+  within: number;
+  mark?: number;
+  wakes?(play: Chapter5): boolean;
+  dead: 'TECAMONST1MORTO' | 'TECAMONST2MORTO' | 'TECAMONST3MORTO' | 'TECAMONST4MORTO' | 'TECAMONST5MORTO';
+  fell: 'TECADEADDIR' | 'TECADEADDIR2' | 'TECADEADDIR3' | 'TECADEADDIR4' | 'TECADEADDIR5';
+  /** Channels of its growl and of its cry. */
+  growls: number;
+  cries: number;
+  reels: number;
+  /** Its roots pull it back to him while it reels. */
+  isPulled?: boolean;
+}
+
+/** Pictures of these monsters face left. */
+const facing = (isRight: boolean): Setting => ({ mirrored: isRight });
+
+/** How a dead one lies in its room. */
+export const remains = (play: Chapter5, { fell }: MonsterFacts): Setting => ({
+  animation: DEAD,
+  frame: 4,
+  ...facing(play[fell] === 1),
+});
+
+/** A plant person from a capsule: it walks up to him, growls, leaps along the floor, and pants. */
+export class CapsuleMonster extends Foe<
+  Chapter5,
+  'sleeps' | 'bursts' | 'walks' | 'crouches' | 'leaps' | 'pants' | 'reels'
+> {
+  private blows = 0;
+  private leapsRight = false;
+
+  constructor(
+    play: Chapter5,
+    private readonly facts: MonsterFacts,
+  ) {
+    super(play, facts.monster, 'sleeps', {
+      walks: WALKS,
+      crouches: SPRINGS,
+      leaps: SPRINGS,
+      pants: WALKS,
+      reels: REELS,
+    });
+  }
+
+  get isAwake(): boolean {
+    return this.phase.name !== 'sleeps' && this.play[this.facts.dead] === 0;
+  }
+
+  get threatens(): boolean {
+    return this.isAwake && (this.phase.name === 'crouches' || this.phase.name === 'leaps');
+  }
+
+  rules(): void {
+    const { play, facts, phase } = this;
+    if (play[facts.dead] === 1) return;
+    if (phase.name === 'sleeps') this.sleep();
+    else if (phase.name === 'bursts') this.burst();
+    else {
+      this.fight();
+      const isReeling = phase.name === 'reels';
+      if (!isReeling && strikes(play, this.body)) this.takeBlow();
+      else if (!isReeling && play.COLPISCI === 0) this.touch();
+    }
+  }
+
+  private sleep(): void {
+    const { play, facts } = this;
+    const [capsule] = play.things[facts.capsule];
+    const distance = Math.abs((facts.mark ?? capsule.middle[0]) - play.avatar.middle[0]);
+    if (distance > facts.within || facts.wakes?.(play) === false) return;
+    capsule.animation = 1;
+    play.things[facts.burst].create({ x: capsule.x, y: 300, z: 5 });
+    play.things[facts.shards].create({ x: capsule.x - 40, y: 250, z: 4 });
+    play.sound.play('0TECAVETRO2.mp3', 5);
+    this.begin('bursts');
+  }
+
+  private burst(): void {
+    const { play, facts, phase } = this;
+    if (phase.time < BURST) return;
+    const [creature] = play.things[facts.burst];
+    play.things[facts.monster].create({ x: creature.x, y: creature.y, z: 5 });
+    play.things[facts.burst].delete();
+    play.things[facts.shards].delete();
+    this.begin('walks');
+  }
+
+  private fight(): void {
+    const { play, phase, body, facts } = this;
+    const { name, time } = phase;
+    if (name === 'walks') this.walk();
+    else if (name === 'crouches') {
+      body.frame = time < 0.25 ? 0 : time < 0.5 ? 1 : 2;
+      if (time >= WARNING) this.begin('leaps');
+    } else if (name === 'leaps') {
+      body.frame = 3 + Math.floor((time / LEAP) * 3);
+      slide(play, body, this.leapsRight ? LEAP_SPEED : -LEAP_SPEED);
+      if (time >= LEAP) this.begin('pants');
+    } else if (name === 'pants') {
+      body.frame = 0;
+      if (time >= BREATH) this.begin('walks');
+    } else if (name === 'reels') {
+      if (facts.isPulled) this.pull(time);
+      if (time >= facts.reels) this.begin('walks');
+    }
+  }
+
+  private walk(): void {
+    const { play, body, gap } = this;
+    const distance = Math.abs(gap);
+    const mustWait = play.foes.some((foe) => foe !== this && foe.threatens);
+    const away = mustWait && distance < WAITS_AT;
+    body.set(facing(gap > 0));
+    if (!mustWait && distance <= LEAPS_FROM) this.crouch();
+    else if (away || !mustWait) slide(play, body, Math.sign(gap) * (away ? -WALK_SPEED : WALK_SPEED));
+  }
+
+  private crouch(): void {
+    const { play, facts } = this;
+    this.leapsRight = this.gap > 0;
+    play.sound.playIfSilent('0MONSTER2.mp3', facts.growls);
+    this.begin('crouches');
+  }
+
+  private pull(time: number): void {
+    const { play, body, facts } = this;
+    if (Math.abs(this.gap) > TOUCH) slide(play, body, Math.sign(this.gap) * 150);
+    // It shivers before it comes to.
+    body.angle = time > facts.reels - 0.6 ? Math.sin(time * 60) * 1.5 : 0;
+  }
+
+  private touch(): void {
+    const [x, y] = this.body.middle;
+    const [playerX, playerY] = this.play.avatar.middle;
+    if (Math.hypot(x - playerX, y - playerY) < TOUCH) hurtPlayer(this.play);
+  }
+
+  private takeBlow(): void {
+    const { play, facts, body } = this;
+    play.sound.playIfSilent('0TECAHIT.mp3', facts.cries);
+    if (++this.blows < BLOWS) {
+      this.begin('reels');
+      return;
+    }
+    play[facts.dead] = 1;
+    play[facts.fell] = this.gap > 0 ? 1 : 0;
+    body.startAnimation(DEAD);
+    body.set({ ...facing(this.gap > 0), angle: 0 });
+  }
+}

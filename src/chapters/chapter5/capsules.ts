@@ -1,0 +1,271 @@
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import type { ThingName } from '../../content/things.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { hasCheckpoint, hasCoin } from '../../framework/progress.ts';
+import { examine, examineCamera } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Placement, type Room } from '../../framework/story/facts.ts';
+import { CapsuleMonster, type MonsterFacts, remains } from './capsule-monster.ts';
+import { bringFreedom, commonRules, door, FREEDOM, lookAtOwl, sayOnArrival } from './common.ts';
+import type { Chapter5 } from './memory.ts';
+
+const MONSTERS: readonly MonsterFacts[] = [
+  {
+    monster: 'TECAMONSTER',
+    capsule: 'TECA3',
+    burst: 'TECAMONVETRI',
+    shards: 'VETRI',
+    within: 300,
+    dead: 'TECAMONST1MORTO',
+    fell: 'TECADEADDIR',
+    growls: 7,
+    cries: 8,
+    reels: 2.5,
+  },
+  {
+    monster: 'TECAMONSTER2',
+    capsule: 'TECA5',
+    burst: 'TECAMONVETRI2',
+    shards: 'VETRI2',
+    within: 300,
+    dead: 'TECAMONST2MORTO',
+    fell: 'TECADEADDIR2',
+    growls: 7,
+    cries: 8,
+    reels: 2.5,
+  },
+  {
+    monster: 'TECAMONSTER5',
+    capsule: 'TECAF',
+    burst: 'TECAMONVETRI5',
+    shards: 'VETRI5',
+    within: 200,
+    wakes: (play) => play.FINESTRAROTTA === 1,
+    dead: 'TECAMONST5MORTO',
+    fell: 'TECADEADDIR5',
+    growls: 7,
+    cries: 8,
+    reels: 2.5,
+  },
+];
+
+const PAIR: readonly MonsterFacts[] = [
+  {
+    monster: 'TECAMONSTER3',
+    capsule: 'TECA7',
+    burst: 'TECAMONVETRI3',
+    shards: 'VETRI3',
+    within: 100,
+    mark: 1450,
+    dead: 'TECAMONST3MORTO',
+    fell: 'TECADEADDIR3',
+    growls: 8,
+    cries: 9,
+    reels: 2.5,
+  },
+  {
+    monster: 'TECAMONSTER4',
+    capsule: 'TECA8',
+    burst: 'TECAMONVETRI4',
+    shards: 'VETRI4',
+    within: 100,
+    mark: 1450,
+    dead: 'TECAMONST4MORTO',
+    fell: 'TECADEADDIR4',
+    growls: 10,
+    cries: 11,
+    reels: 3,
+    isPulled: true,
+  },
+];
+
+/** A capsule, its glow, and what lies before it once its monster is dead. */
+const capsule = (x: number, facts: MonsterFacts): Placement<Chapter5>[] => [
+  at(facts.capsule, x, 230, { z: 2, look: (play) => ({ animation: play[facts.dead] }) }),
+  at('LUCICAP5', x - 20, 210, { z: 10, opacity: 90 }),
+  at(facts.monster, x - 20, 300, {
+    z: 3,
+    when: (play) => play[facts.dead] === 1,
+    look: (play) => remains(play, facts),
+  }),
+];
+
+const lookAtCapsule = (on: ThingName): Hotspot<Chapter5> => ({
+  on,
+  within: 90,
+  name: LINES.nameCapsule,
+  act: (play, { animation }) =>
+    say(play, animation === 0 ? LINES.capsule : inTurn(play, LINES.capsuleGlass, LINES.brokenCapsule)),
+});
+
+const wake = (play: Chapter5, facts: readonly MonsterFacts[]): void => {
+  play.foes = facts.filter(({ dead }) => play[dead] === 0).map((row) => new CapsuleMonster(play, row));
+};
+
+// The first room: the carpet, and Freedom
+
+function lookAtCarpet(play: Chapter5): void {
+  if (play.FINESTRAROTTA === 0) {
+    say(play, LINES.carpetLook);
+    return;
+  }
+  play.TAPPRESO = 1;
+  strikePose(play, 'bends');
+  play.things.TAPPETO.set({ animation: 1 });
+  takeItem(play, 'ITEMTAPPETO');
+  say(play, LINES.carpetTaken);
+  checkpoint(play, 80);
+}
+
+export const CAPSULES_ONE: Room<Chapter5> = {
+  things: [
+    at('FONDOTECHE1', 0, 0),
+    at('TECHE1SX', 75, 250, { z: 1 }),
+    at('LCS1', 430, 160, { z: 1 }),
+    at('TAPPETO', 650, 560, { z: 2, look: (play) => ({ animation: play.TAPPRESO }) }),
+    at('TECA', 930, 230, { z: 2 }),
+    at('LUCICAP5', 910, 210, { z: 10, opacity: 90 }),
+    at('TELECAMERAC5', 1290, 150, { z: 1 }),
+    at('BUCO', 1640, 160, { z: 1 }),
+    at('OWLC5', 1950, 520, { z: 3, when: (play) => play.TECAMONST5MORTO === 0 }),
+  ],
+  hotspots: [
+    door('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX'], 170),
+    {
+      on: 'LCS1',
+      within: 200,
+      name: LINES.nameSign,
+      act: examine([LINES.sign1a, LINES.sign1b, LINES.sign1c], { pose: 'looksUp' }),
+    },
+    {
+      on: 'TAPPETO',
+      within: 90,
+      when: (play) => play.TAPPRESO === 0,
+      name: LINES.nameCarpet,
+      act: lookAtCarpet,
+    },
+    lookAtCapsule('TECA'),
+    { on: 'TELECAMERAC5', within: 220, name: LINES.nameCamera, act: examineCamera },
+    {
+      on: 'BUCO',
+      within: 120,
+      name: LINES.nameOrangeTree,
+      act: examine(LINES.orangeTree, { pose: 'looksUp' }),
+    },
+    { on: 'OWLC5', name: LINES.nameOwl, act: (play) => lookAtOwl(play, LINES.owlResting) },
+    FREEDOM,
+  ],
+  enter(play) {
+    if (play.TECAMONST5MORTO === 0 || play.owlWalks) {
+      bringFreedom(play);
+      return;
+    }
+    play.owlWalks = true;
+    play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 });
+    sayOnArrival(play, LINES.owlUp);
+  },
+  rules(play) {
+    commonRules(play);
+    if (!play.isFree || hasCheckpoint(play.game.store, play.NUMCAPITOLO, 10)) return;
+    checkpoint(play, 10);
+    say(play, LINES.arrival);
+  },
+};
+
+export const CAPSULES_TWO: Room<Chapter5> = {
+  things: [
+    at('FONDOTECHE2', 0, 0),
+    at('TECHE2SX', 75, 250, { z: 1 }),
+    at('LCS2', 1650, 160, { z: 1 }),
+    at('TECHE2DX', 1960, 250, { z: 1 }),
+    ...capsule(1350, MONSTERS[0]),
+    ...capsule(770, MONSTERS[1]),
+    ...capsule(560, MONSTERS[2]),
+    at('BOLLE', 580, 260, { z: 3, when: (play) => play.TECAMONST5MORTO === 0 }),
+  ],
+  hotspots: [
+    door('TECHE2SX', LINES.nameCapsules3, ['TECHE3', 'TECHE3DX']),
+    lookAtCapsule('TECAF'),
+    lookAtCapsule('TECA5'),
+    lookAtCapsule('TECA3'),
+    {
+      on: 'LCS2',
+      within: 200,
+      name: LINES.nameSign,
+      act: examine(LINES.sign2, { pose: 'looksUp' }),
+    },
+    door('TECHE2DX', LINES.nameCapsules1, ['TECHE1', 'TECHE1SX']),
+    FREEDOM,
+  ],
+  enter(play) {
+    wake(play, MONSTERS);
+    bringFreedom(play);
+  },
+  rules(play) {
+    commonRules(play);
+    if (play.things.TECAF.first?.animation === 1) play.things.BOLLE.delete();
+  },
+};
+
+// The third room: a tile behind which there is something
+
+const isCoinTaken = (play: Chapter5): boolean => hasCoin(play.game.store, play.NUMCAPITOLO);
+
+const layCoin = (play: Chapter5): void => {
+  if (!isCoinTaken(play)) play.things.DKCOIN.create({ x: 1320, y: 395, z: 2 });
+};
+
+function openTile(play: Chapter5): void {
+  if (play.SOLEACCESO === 1) {
+    play.SOLEACCESO = 2;
+    play.things.MATTONELLASOLE.set({ animation: 2 });
+    strikePose(play, 'acts');
+    play.sound.play('0MATTONELLA.mp3', 10);
+    layCoin(play);
+  }
+  say(play, play.things.DKCOIN.exists ? LINES.sunTile : LINES.sunTileEmpty);
+}
+
+export const CAPSULES_THREE: Room<Chapter5> = {
+  things: [
+    at('FONDOTECHE3', 0, 0),
+    at('TECHE3SX', 75, 250, { z: 1 }),
+    at('TELECAMERAC5B', 410, 150, { z: 1 }),
+    ...capsule(710, PAIR[0]),
+    ...capsule(1060, PAIR[1]),
+    at('MATTONELLASOLE', 1305, 380, { z: 1, look: (play) => ({ animation: play.SOLEACCESO }) }),
+    at('LCS3', 1650, 160, { z: 1 }),
+    at('TECHE3DX', 1960, 250, { z: 1 }),
+  ],
+  hotspots: [
+    door('TECHE3SX', LINES.nameHall, ['LABHALL', 'PORTALABEX']),
+    { on: 'TELECAMERAC5B', within: 220, name: LINES.nameCamera, act: examineCamera },
+    lookAtCapsule('TECA7'),
+    lookAtCapsule('TECA8'),
+    {
+      on: 'MATTONELLASOLE',
+      within: 100,
+      when: (play) => play.SOLEACCESO > 0,
+      name: LINES.nameSunTile,
+      act: openTile,
+    },
+    {
+      on: 'LCS3',
+      within: 200,
+      name: LINES.nameSign,
+      act: examine(LINES.sign3, { pose: 'looksUp' }),
+    },
+    door('TECHE3DX', LINES.nameCapsules2, ['TECHE2', 'TECHE2SX']),
+    FREEDOM,
+  ],
+  enter(play) {
+    if (isCoinTaken(play)) play.SOLEACCESO = 2;
+    play.things.MATTONELLASOLE.set({ animation: play.SOLEACCESO });
+    if (play.SOLEACCESO === 2) layCoin(play);
+    wake(play, PAIR);
+    bringFreedom(play);
+  },
+  rules: commonRules,
+};

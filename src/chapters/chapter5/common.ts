@@ -1,0 +1,69 @@
+// What the rooms of this chapter share: doors, lines on arrival, and Freedom.
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import type { Line } from '../../content/line.ts';
+import type { RoomName } from '../../content/rooms.ts';
+import type { ThingName } from '../../content/things.ts';
+import { setFight } from '../../framework/foes/swing.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
+import type { Hotspot } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import type { Chapter5 } from './memory.ts';
+
+/** Until the black is gone. */
+const ARRIVAL = 0.5;
+const WALKS = 1;
+const STANDS = 2;
+const GAIT = { walks: WALKS, stands: STANDS, speed: 300, near: 110, far: 180 };
+
+export const STEPS = '0STEPS.mp3';
+
+export const sayOnArrival = (play: Chapter5, line: Line): void => after(play, ARRIVAL, () => say(play, line));
+
+export const door = (
+  on: ThingName,
+  name: Line,
+  [room, at]: readonly [RoomName, ThingName],
+  within?: number,
+): Hotspot<Chapter5> => ({
+  on,
+  within,
+  name,
+  isWay: true,
+  act: (play) => travel(play, room, at, { sound: STEPS }),
+});
+
+/** Freedom answers wherever nothing else is in reach. */
+export const FREEDOM: Hotspot<Chapter5> = {
+  on: 'FREDC5',
+  within: 74,
+  name: LINES.nameOwl,
+  act: (play) => lookAtOwl(play, LINES.owlWalking),
+};
+
+export function lookAtOwl(play: Chapter5, line: Line): void {
+  play.sound.playIfSilent('0OWLEAT.mp3', 41);
+  say(play, line);
+}
+
+/** Every room is entered with Freedom, once he walks. */
+export function bringFreedom(play: Chapter5): void {
+  if (!play.owlWalks) return;
+  const owl = play.things.FREDC5.create({ y: 460, z: 5, animation: STANDS });
+  owl.x = placeBehind(play, owl);
+}
+
+const BURSTS = ['VETRINI', 'VETRILIBR', 'EXPLOSION1'] as const;
+
+/** What happens by itself in every room. */
+export function commonRules(play: Chapter5): void {
+  setFight(
+    play,
+    play.foes.some(({ isAwake }) => isAwake),
+  );
+  for (const name of BURSTS) {
+    for (const burst of play.things[name]) if (burst.animationIsOver) play.things[name].delete(burst);
+  }
+  for (const owl of play.things.FREDC5) followPlayer(play, owl, GAIT);
+}

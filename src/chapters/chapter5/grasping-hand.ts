@@ -1,0 +1,36 @@
+import { Foe } from '../../framework/foes/foe.ts';
+import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
+import type { Chapter5 } from './memory.ts';
+
+const NOTICES = 400;
+const GRASPS = 200;
+/** No sooner than this after its creak. */
+const WARNING = 0.4;
+
+/** A plant like a hand. It holds the library door shut, and snatches at whoever comes near. */
+export class GraspingHand extends Foe<Chapter5, 'rests' | 'is tense' | 'snatches' | 'sleeps'> {
+  constructor(play: Chapter5) {
+    super(play, 'DEVILSRIGHTHAND', 'rests', { rests: 0, 'is tense': 2, snatches: 3, sleeps: 20 });
+  }
+
+  rules(): void {
+    const { play, phase } = this;
+    if (play.MANOINCOLLATA === 1) return;
+    const { name, time } = phase;
+    const distance = Math.abs(this.gap);
+    pushPlayer(play, -500);
+    if (name === 'rests' && distance <= NOTICES) {
+      this.begin('is tense');
+      play.sound.play('0MANOTESA.mp3', 9);
+    } else if (name === 'is tense') {
+      if (distance > NOTICES) this.begin('rests');
+      else if (distance <= GRASPS && time >= WARNING) this.snatch();
+    } else if (name === 'snatches' && time >= 0.5) this.begin('sleeps');
+    else if (name === 'sleeps' && distance > NOTICES) this.begin('rests');
+  }
+
+  private snatch(): void {
+    this.begin('snatches');
+    hurtPlayer(this.play);
+  }
+}

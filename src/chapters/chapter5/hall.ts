@@ -1,0 +1,75 @@
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
+import { Blob, slimeRules, wipeSlime } from './blob.ts';
+import { bringFreedom, commonRules, door, FREEDOM, STEPS } from './common.ts';
+import type { Chapter5 } from './memory.ts';
+
+const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
+
+/** The first press shakes something off the ceiling. */
+function tryLaboratoryDoor(play: Chapter5): void {
+  if (play.BLOBMORTO === 1) {
+    travel(play, 'LABORATORI', 'PORTATORNAHALL', { sound: STEPS });
+    return;
+  }
+  play.sound.play(LOCKED_SOUND, 8);
+  if (play.BLOBFATTO === 1) return;
+  play.BLOBFATTO = 1;
+  play.things.GRATAC5.set({ animation: 1 });
+  play.foes = [new Blob(play, 'first')];
+  checkpoint(play, 20);
+  say(play, LINES.stickyHandle);
+}
+
+export const HALL: Room<Chapter5> = {
+  things: [
+    at('FONDOLABHALL', 0, 0),
+    at('PORTALABEX', 75, 250, { z: 1 }),
+    at('PORTAASCC5', 300, 200, { z: 1 }),
+    at('SIGNELOUT', 560, 330, { z: 2 }),
+    at('ARMADIETTIC5', 740, 290, { z: 2 }),
+    at('LUCICAP5', 740, 100, { z: 10, opacity: 90 }),
+    at('GRATAC5', 900, 100, { z: 1, look: (play) => ({ animation: play.BLOBFATTO }) }),
+    at('POZZAC5', 930, 560, { z: 1 }),
+    at('LHX', 1210, 160, { z: 1 }),
+    at('PORTALABSIN', 1650, 250, { z: 1 }),
+  ],
+  hotspots: [
+    door('PORTALABEX', LINES.nameCapsules3, ['TECHE3', 'TECHE3SX']),
+    { on: 'PORTAASCC5', within: 100, name: LINES.nameElevator, act: examine(LINES.elevatorShaft) },
+    { on: 'SIGNELOUT', within: 100, name: LINES.nameSign, act: examine(LINES.elevatorNote) },
+    {
+      on: 'ARMADIETTIC5',
+      name: LINES.nameLockers,
+      act: examine([LINES.lockers1, LINES.lockers2, LINES.lockers3]),
+    },
+    { on: 'POZZAC5', name: LINES.namePuddle, act: examine(LINES.puddle) },
+    {
+      on: 'LHX',
+      within: 200,
+      name: LINES.nameSign,
+      act: (play) =>
+        examine(play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign, {
+          pose: 'looksUp',
+        })(play),
+    },
+    { on: 'PORTALABSIN', name: LINES.nameLab, isWay: true, act: tryLaboratoryDoor },
+    FREEDOM,
+  ],
+  enter(play) {
+    if (play.BLOBFATTO === 1 && play.BLOBMORTO === 0) play.foes = [new Blob(play, 'first', { isDown: true })];
+    else if (play.BLOBFATTO === 1 && play.BLOB2MORTO === 0) {
+      play.foes = [new Blob(play, 'second', { isDown: true })];
+    }
+    bringFreedom(play);
+  },
+  rules(play) {
+    commonRules(play);
+    slimeRules(play);
+  },
+  leave: wipeSlime,
+};

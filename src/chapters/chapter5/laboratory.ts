@@ -1,0 +1,160 @@
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { bringFreedom, commonRules, door, FREEDOM, STEPS } from './common.ts';
+import { GraspingHand } from './grasping-hand.ts';
+import type { Chapter5 } from './memory.ts';
+import {
+  hasBothBlends,
+  holderUses,
+  isOnHolder,
+  layFlasks,
+  mix,
+  pressLeftHolder,
+  pressRightHolder,
+  rightHolderName,
+} from './potions.ts';
+import { Scientist } from './scientist.ts';
+
+/** The hand out of harm's way. */
+const GLUED = { animation: 1, y: 100, z: 7 };
+
+const has = (play: Chapter5, flask: 'ITEMPOZROSSA' | 'ITEMPOZGIALLA' | 'ITEMPOZBLU'): boolean =>
+  carries(play, flask) || isOnHolder(play, flask);
+
+function searchDisplay(play: Chapter5): void {
+  const { left, right } = play.holders;
+  if (has(play, 'ITEMPOZROSSA')) say(play, LINES.haveColour);
+  else if (play.POZARACREATA === 1 || (left && right)) say(play, LINES.redEnough);
+  else {
+    strikePose(play, 'acts');
+    takeItem(play, 'ITEMPOZROSSA');
+    say(play, LINES.redTaken);
+  }
+}
+
+function takeBurner(play: Chapter5): void {
+  play.LIGHTERPRESO = 1;
+  play.things.VETRINALAB.set({ animation: 3 });
+  strikePose(play, 'acts');
+  takeItem(play, 'ITEMLIGHTER');
+  layFlasks(play);
+  say(play, play.turns.has(LINES.mixNeedsHeat) ? LINES.burnerTaken : LINES.burnerSeen);
+}
+
+function searchShowcase(play: Chapter5): void {
+  if (play.LIGHTERPRESO === 1) say(play, LINES.showcaseEmpty);
+  else if (hasBothBlends(play)) takeBurner(play);
+  else if (has(play, 'ITEMPOZGIALLA')) say(play, inTurn(play, LINES.otherDoor, LINES.burnerLater));
+  else {
+    strikePose(play, 'acts');
+    takeItem(play, 'ITEMPOZGIALLA');
+    const isFirst = !play.turns.has(LINES.yellowTaken);
+    say(play, isFirst ? inTurn(play, LINES.yellowTaken) : LINES.yellowAgain);
+  }
+}
+
+/** He opens it, takes a flask, closes it, and needs no more. */
+function searchFridge(play: Chapter5): void {
+  if (play.MANOINCOLLATA === 1) say(play, LINES.handGlued);
+  else if (hasBothBlends(play)) say(play, LINES.plantStem);
+  else if ((play.turns.get(LINES.fridgeOpen) ?? 0) >= 3) say(play, LINES.blueEnough);
+  else {
+    const line = inTurn(play, LINES.fridgeOpen, LINES.blueTaken, LINES.fridgeClose);
+    strikePose(play, 'acts');
+    play.things.FRIGO.set({ animation: line === LINES.fridgeClose ? 0 : 1 });
+    if (line === LINES.blueTaken) takeItem(play, 'ITEMPOZBLU');
+    say(play, line);
+  }
+}
+
+function pourGlue(play: Chapter5): void {
+  play.MANOINCOLLATA = 1;
+  loseItem(play, 'ITEMPOZMAG');
+  strikePose(play, 'bends');
+  play.sound.play('0GLUED.mp3', 2);
+  play.things.DEVILSRIGHTHAND.set(GLUED);
+  checkpoint(play, 50);
+  say(play, LINES.handGlued);
+}
+
+function nextSlide(play: Chapter5): void {
+  const slides = [LINES.slide0, LINES.slide1, LINES.slide2, LINES.slide3];
+  const [screen] = play.things.TELO;
+  screen.animation = (screen.animation + 1) % slides.length;
+  strikePose(play, 'looksUp');
+  play.sound.play('0PROJECT.mp3', 2);
+  say(play, slides[screen.animation]);
+}
+
+function intoLibrary(play: Chapter5): void {
+  if (play.MANOINCOLLATA === 0) say(play, LINES.handOnDoor);
+  else travel(play, 'LIBRERIA', 'PORTALABINLIB', { sound: STEPS });
+}
+
+const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
+  door('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN'], 150),
+  { on: 'ESPOSLAB', name: LINES.nameDisplay, act: searchDisplay },
+  { on: 'POZIONEA', name: LINES.nameLeftHolder, act: pressLeftHolder, use: holderUses('left') },
+  { on: 'MISCELATORE', name: LINES.nameMixer, act: mix },
+  { on: 'POZIONEB', name: rightHolderName, act: pressRightHolder, use: holderUses('right') },
+  { on: 'VETRINALAB', name: LINES.nameShowcase, act: searchShowcase },
+  { on: 'TELO', name: LINES.nameProjector, act: nextSlide },
+  {
+    on: 'FRIGO',
+    name: (play) => (hasBothBlends(play) ? LINES.namePlant : LINES.nameFridge),
+    act: searchFridge,
+    use: { ITEMPOZMAG: pourGlue },
+  },
+  {
+    on: 'DEVILSRIGHTHAND',
+    // Looked at from outside its grasp.
+    at: [1610, 470],
+    name: LINES.namePlant,
+    act: (play) => say(play, play.MANOINCOLLATA === 1 ? LINES.handGlued : LINES.handLook),
+  },
+  { on: 'PORTALIBRERIA', name: LINES.nameLibrary, isWay: true, act: intoLibrary },
+];
+
+/** Nothing there can be touched while the scientist is watching. */
+const whenAlone = (hotspot: Hotspot<Chapter5>): Hotspot<Chapter5> => ({
+  ...hotspot,
+  act(play, thing) {
+    if (play.GIRAINLABADESSO === 1) hotspot.act?.(play, thing);
+    else say(play, hotspot.isWay ? LINES.doorFellShut : LINES.watched);
+  },
+});
+
+export const LABORATORY: Room<Chapter5> = {
+  things: [
+    at('LABORATORYSX', 0, 0),
+    at('LABORATORYDX', 1100, 0),
+    ...[300, 1000, 1600].map((x) => at<Chapter5>('LUCEC5', x, 100, { z: 6 })),
+    at('PORTATORNAHALL', 75, 250, { z: 1 }),
+    at('ESPOSLAB', 310, 300, { z: 2 }),
+    at('POZIONEA', 500, 460, { z: 2 }),
+    at('MISCELATORE', 650, 330, { z: 2 }),
+    at('POZIONEB', 840, 460, { z: 2 }),
+    at('VETRINALAB', 1000, 280, { z: 2, look: (play) => ({ animation: play.LIGHTERPRESO === 1 ? 3 : 0 }) }),
+    at('TELO', 1170, 200, { z: 1 }),
+    at('PCLAB', 1180, 430, { z: 1 }),
+    at('MICROSCOPIO', 1275, 370, { z: 2 }),
+    at('FRIGO', 1370, 310, { z: 2 }),
+    at('DEVILSHAND', 1500, 100, { z: 3, look: (play) => ({ animation: play.GIRAINLABADESSO }) }),
+    at('DEVILSRIGHTHAND', 1765, 320, { z: 3, look: (play) => (play.MANOINCOLLATA === 1 ? GLUED : {}) }),
+    at('PORTALIBRERIA', 1985, 250, { z: 1 }),
+    at('MADSCI', 1180, 220, { z: 4, when: (play) => play.GIRAINLABADESSO === 0 }),
+  ],
+  hotspots: [...HOTSPOTS.map(whenAlone), FREEDOM],
+  enter(play) {
+    checkpoint(play, 30);
+    layFlasks(play);
+    play.foes = [new Scientist(play), new GraspingHand(play)];
+    bringFreedom(play);
+  },
+  rules: commonRules,
+};

@@ -1,0 +1,210 @@
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import { bringFreedom, commonRules, door, FREEDOM, STEPS } from './common.ts';
+import type { Chapter5 } from './memory.ts';
+
+// The sacred icons
+
+/** THEY, MOONS, FLOURISH. */
+const PROPHECY = ['ICONAP', 'ICONAL', 'ICONAF'] as const;
+const LIT = 1;
+const RED = 2;
+const WALL_MOVES = 3;
+/** The wall is this high, and goes up out of the picture. */
+const WALL_WAY = 640;
+
+function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
+  if (icon.animation !== 0) {
+    say(play, icon.animation === LIT ? LINES.iconLit : LINES.iconRed);
+    return;
+  }
+  icon.animation = LIT;
+  strikePose(play, 'acts');
+  play.sound.play('0ICONAGIALLA.mp3', 3);
+  if (name === 'ICONAS' && play.SOLEACCESO === 0) {
+    play.SOLEACCESO = 1;
+    play.sound.play('0MATTONELLA.mp3', 10);
+  }
+  play.litIcons.push(name);
+  if (play.SPOSTAMURO > 0 || play.litIcons.length < PROPHECY.length) say(play, LINES.iconPressed);
+  else if (PROPHECY.every((part, place) => play.litIcons[place] === part)) openWall(play);
+  else forgetIcons(play);
+}
+
+function openWall(play: Chapter5): void {
+  play.SPOSTAMURO = 1;
+  play.sound.play('0MURO.mp3', 6);
+  say(play, LINES.iconsSolved);
+  after(play, WALL_MOVES, () => endWall(play));
+}
+
+function endWall(play: Chapter5): void {
+  if (play.SPOSTAMURO === 1) play.SPOSTAMURO = 2;
+  play.things.BLINDATABOSS.delete();
+}
+
+function forgetIcons(play: Chapter5): void {
+  const wrong = play.litIcons.map((name) => play.things[name].first!);
+  play.litIcons = [];
+  for (const icon of wrong) icon.animation = RED;
+  play.sound.play('0ICONAROSSA.mp3', 3);
+  say(play, LINES.iconsFailed);
+  after(play, 1.5, () => {
+    for (const icon of wrong) icon.animation = 0;
+  });
+}
+
+const icon = (on: (typeof PROPHECY)[number] | 'ICONAS', name: Line): Hotspot<Chapter5> => ({
+  on,
+  within: 150,
+  name,
+  act: (play, thing) => pressIcon(play, thing, on),
+});
+
+const layIcon = (name: ThingName, x: number) =>
+  at<Chapter5>(name, x, 230, {
+    z: 1,
+    look: (play) => ({ animation: play.SPOSTAMURO > 0 && name !== 'ICONAS' ? LIT : 0 }),
+  });
+
+// Blackboard and book
+
+const hasReadBoard = (play: Chapter5): boolean => (play.turns.get(LINES.blackboard1) ?? 0) >= 3;
+
+function readBoard(play: Chapter5): void {
+  const { blackboard1, blackboard2, blackboard3, blackboardLater } = LINES;
+  say(play, play.LIBROPRESO === 1 ? blackboardLater : inTurn(play, blackboard1, blackboard2, blackboard3));
+}
+
+function takeBook(play: Chapter5): void {
+  play.LIBROPRESO = 1;
+  play.things.LIBROFISICO.set({ animation: 1 });
+  strikePose(play, 'acts');
+  takeItem(play, 'ITEMLIBRO');
+  say(play, LINES.bookTaken);
+}
+
+/** Two lines in turn; at the second he leafs through a book. */
+const browse = (first: Line, second: Line) => (play: Chapter5) => {
+  const line = inTurn(play, first, second);
+  if (line === second) play.sound.play('0LIBRI.mp3', 2);
+  say(play, line);
+};
+
+const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
+
+// The window
+
+function lookAtWindow(play: Chapter5): void {
+  if (play.SPOSTAMURO === 0) say(play, LINES.vaultDoor);
+  else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 100, { sound: STEPS });
+  else say(play, play.FINESTRAROTTA === 1 ? LINES.shattered : LINES.mosaic);
+}
+
+const isWhole = (play: Chapter5): boolean => play.SPOSTAMURO > 0 && play.FINESTRAROTTA === 0;
+
+function breakWindow(play: Chapter5): void {
+  if (!isWhole(play)) {
+    lookAtWindow(play);
+    return;
+  }
+  play.FINESTRAROTTA = 1;
+  strikePose(play, 'pickaxe');
+  play.things.FINESTRABOSS.set({ animation: 1 });
+  play.things.VETRILIBR.create({ x: 1905, y: 350, z: 6 });
+  play.sound.play('0FALLPOT.mp3', 78);
+  say(play, LINES.shattered);
+  checkpoint(play, 70);
+}
+
+function coverWindow(play: Chapter5): void {
+  if (play.FINESTRAROTTA !== 1) {
+    lookAtWindow(play);
+    return;
+  }
+  play.FINESTRAROTTA = 2;
+  loseItem(play, 'ITEMTAPPETO');
+  strikePose(play, 'acts');
+  play.things.FINESTRABOSS.set({ animation: 2 });
+  say(play, LINES.carpetLaid);
+}
+
+export const LIBRARY: Room<Chapter5> = {
+  things: [
+    at('FONDOLIBRERIA', 0, 0),
+    at('PORTALABINLIB', 75, 250, { z: 1 }),
+    layIcon('ICONAF', 260),
+    at('LAVAGNA', 395, 280, { z: 2 }),
+    at('SGABELLO', 670, 570, { z: 1 }),
+    at('LIBROFISICO', 700, 530, { z: 3, look: (play) => ({ animation: play.LIBROPRESO }) }),
+    at('LIBRERIA', 810, 230, { z: 2 }),
+    layIcon('ICONAS', 1005),
+    at('MENSOLA', 1145, 260, { z: 2 }),
+    layIcon('ICONAP', 1335),
+    at('LIBRERIA2', 1485, 330, { z: 2 }),
+    layIcon('ICONAL', 1665),
+    at('FINESTRABOSS', 1905, 200, { z: 1, look: (play) => ({ animation: play.FINESTRAROTTA }) }),
+    at('BLINDATABOSS', 1885, 180, { z: 2, when: (play) => play.SPOSTAMURO === 0 }),
+  ],
+  hotspots: [
+    door('PORTALABINLIB', LINES.nameLab, ['LABORATORI', 'PORTALIBRERIA']),
+    icon('ICONAF', LINES.nameIconF),
+    { on: 'LAVAGNA', name: LINES.nameBlackboard, act: readBoard },
+    {
+      on: 'LIBROFISICO',
+      within: 100,
+      when: (play) => play.LIBROPRESO === 0,
+      name: LINES.nameBook,
+      act: takeBook,
+    },
+    {
+      on: 'LIBRERIA',
+      name: LINES.nameBookcase,
+      act(play) {
+        const holdsBook = hasReadBoard(play) && play.LIBROPRESO === 0 && play.SPOSTAMURO === 0;
+        (holdsBook ? takeBook : browseBookcase)(play);
+      },
+    },
+    icon('ICONAS', LINES.nameIconS),
+    { on: 'MENSOLA', name: LINES.nameShelves, act: browse(LINES.shelves1, LINES.shelves2) },
+    icon('ICONAP', LINES.nameIconP),
+    { on: 'LIBRERIA2', name: LINES.nameBookcase, act: browse(LINES.smallBookcase1, LINES.shelves2) },
+    icon('ICONAL', LINES.nameIconL),
+    {
+      on: 'FINESTRABOSS',
+      within: 200,
+      name: (play) => (play.SPOSTAMURO === 0 ? LINES.nameVault : LINES.nameMosaic),
+      isWay: true,
+      act: lookAtWindow,
+      use: {
+        ITEMPICCONE: breakWindow,
+        ITEMSPADA: (play) => (isWhole(play) ? say(play, LINES.swordOnMosaic) : lookAtWindow(play)),
+        ITEMTAPPETO: coverWindow,
+      },
+    },
+    FREEDOM,
+  ],
+  enter(play) {
+    checkpoint(play, 60);
+    bringFreedom(play);
+  },
+  rules(play) {
+    commonRules(play);
+    for (const wall of play.things.BLINDATABOSS) {
+      if (play.SPOSTAMURO === 1) wall.y -= WALL_WAY / WALL_MOVES / 60;
+    }
+  },
+  leave(play) {
+    play.litIcons = [];
+    endWall(play);
+  },
+};

@@ -1,0 +1,69 @@
+import type { ThingName } from '../../content/things.ts';
+import { Chapter } from '../../framework/chapter.ts';
+
+export type Side = 'left' | 'right';
+
+/** What the story of the fifth chapter remembers. */
+export abstract class Chapter5 extends Chapter {
+  // Capsules
+
+  /** 1 once that monster is dead. */
+  TECAMONST1MORTO = 0;
+  TECAMONST2MORTO = 0;
+  TECAMONST3MORTO = 0;
+  TECAMONST4MORTO = 0;
+  TECAMONST5MORTO = 0;
+  /** To which side it lies: where Tolvan stood, 0 left, 1 right. */
+  TECADEADDIR = 0;
+  TECADEADDIR2 = 0;
+  TECADEADDIR3 = 0;
+  TECADEADDIR4 = 0;
+  TECADEADDIR5 = 0;
+  /** The tile with the sun: 1 it shines, 2 it stands open. */
+  SOLEACCESO = 0;
+  /** 1 once he has the carpet. */
+  TAPPRESO = 0;
+  /** Freedom has got up and comes along. */
+  owlWalks = false;
+
+  // Hall
+
+  /** 1 once the first blob has come down. */
+  BLOBFATTO = 0;
+  BLOBMORTO = 0;
+  BLOB2MORTO = 0;
+
+  // Laboratory
+
+  /** 1 once the plant has taken the scientist. */
+  GIRAINLABADESSO = 0;
+  /** 1 once that blend has been made: orange, green, magenta. */
+  POZARACREATA = 0;
+  POZVERDECREATA = 0;
+  POZMAGCREATA = 0;
+  /** 1 once the gas burner is out of the showcase. */
+  LIGHTERPRESO = 0;
+  /** 1 once the hand at the library door is glued. */
+  MANOINCOLLATA = 0;
+  /** The flasks that stand on the mixer's holders, and under which of them the burner burns. */
+  holders: Partial<Record<Side, ThingName>> = {};
+  burnerUnder?: Side;
+  /** Blends that wait beside the right holder. */
+  products: ThingName[] = [];
+
+  // Library
+
+  LIBROPRESO = 0;
+  /** The vault wall: 1 it moves, 2 it is gone. */
+  SPOSTAMURO = 0;
+  /** The window: 1 broken, 2 covered with the carpet. */
+  FINESTRAROTTA = 0;
+  /** Icons that hum, in the order of his presses. */
+  litIcons: ThingName[] = [];
+
+  // The Great Architect
+
+  /** Blows on its eye. */
+  BOSSFINALECOLPITO = 0;
+  BOSSFINALEMORTO = 0;
+}

@@ -1,0 +1,218 @@
+// Flasks, burner and mixer. A flask is either in the item bar or on a holder, and nothing is ever lost.
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import type { Hotspot } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import type { Chapter5, Side } from './memory.ts';
+
+/** Each item of the bar, and the flask that stands for it in the room. */
+const FLASKS = {
+  ITEMPOZROSSA: 'POZIONEROSSA',
+  ITEMPOZGIALLA: 'POZIONEGIALLA',
+  ITEMPOZBLU: 'POZIONEBLU',
+  ITEMPOZARA: 'POZIONEARA',
+  ITEMPOZVERDE: 'POZIONEVERDE',
+  ITEMPOZMAG: 'POZIONEMAG',
+} as const satisfies { [Name in ThingName]?: ThingName };
+type Flask = keyof typeof FLASKS;
+
+const PRIMARY: readonly Flask[] = ['ITEMPOZROSSA', 'ITEMPOZGIALLA', 'ITEMPOZBLU'];
+const RED_AND_YELLOW = 'ITEMPOZARA';
+const YELLOW_AND_BLUE = 'ITEMPOZVERDE';
+
+const SHELF = 400;
+const PLACES: Record<Side, { flask: number; burner: readonly [x: number, y: number] }> = {
+  left: { flask: 545, burner: [540, 470] },
+  right: { flask: 850, burner: [845, 470] },
+};
+const PRODUCT_PLACES = [890, 920];
+
+const RIGHT_LINES: Partial<Record<ThingName, Line>> = {
+  ITEMPOZROSSA: LINES.rightRed,
+  ITEMPOZGIALLA: LINES.rightYellow,
+  ITEMPOZBLU: LINES.rightBlue,
+  ITEMPOZARA: LINES.rightOrange,
+  ITEMPOZVERDE: LINES.rightGreen,
+};
+
+export const hasBothBlends = (play: Chapter5): boolean => play.POZARACREATA + play.POZVERDECREATA === 2;
+
+export const isOnHolder = ({ holders }: Chapter5, flask: Flask): boolean =>
+  Object.values(holders).includes(flask);
+
+/** Shows what stands on the holders, beside them and in the showcase. */
+export function layFlasks(play: Chapter5): void {
+  const { things, holders, burnerUnder, products } = play;
+  for (const flask of Object.values(FLASKS)) things[flask].delete();
+  const lay = (item: ThingName, x: number) => things[FLASKS[item as Flask]].create({ x, y: SHELF, z: 3 });
+  for (const side of ['left', 'right'] as const) {
+    const flask = holders[side];
+    if (flask) lay(flask, PLACES[side].flask);
+  }
+  for (const [place, product] of products.entries()) lay(product, PRODUCT_PLACES[place]);
+  things.LIGHTERFISICO.delete();
+  if (burnerUnder) {
+    const [x, y] = PLACES[burnerUnder].burner;
+    things.LIGHTERFISICO.create({ x, y, z: 3, animation: 2 });
+  } else if (play.LIGHTERPRESO === 0) things.LIGHTERFISICO.create({ x: 1060, y: 480, z: 3 });
+}
+
+/** Back into the bar with a holder's flask and burner. */
+function clearHolder(play: Chapter5, side: Side): void {
+  const flask = play.holders[side];
+  if (flask) takeItem(play, flask);
+  play.holders[side] = undefined;
+  if (play.burnerUnder !== side) return;
+  play.burnerUnder = undefined;
+  takeItem(play, 'ITEMLIGHTER');
+}
+
+function put(play: Chapter5, side: Side, flask: ThingName): void {
+  if (play.holders[side]) {
+    say(play, side === 'left' ? LINES.leftFull : LINES.rightFull);
+    return;
+  }
+  play.holders[side] = flask;
+  loseItem(play, flask);
+  strikePose(play, 'acts');
+  layFlasks(play);
+  say(play, (side === 'right' && RIGHT_LINES[flask]) || LINES.leftPlaced);
+  noticeSolution(play);
+}
+
+function heat(play: Chapter5, side: Side): void {
+  if (!play.holders[side]) {
+    say(play, side === 'left' ? LINES.burnerTooSoonLeft : LINES.burnerTooSoonRight);
+    return;
+  }
+  play.burnerUnder = side;
+  loseItem(play, 'ITEMLIGHTER');
+  strikePose(play, 'acts');
+  layFlasks(play);
+  say(play, side === 'left' ? LINES.burnerLeft : LINES.burnerRight);
+  noticeSolution(play);
+}
+
+const isGlue = ({ holders }: Chapter5): boolean =>
+  holders.left === 'ITEMPOZARA' && holders.right === 'ITEMPOZVERDE';
+
+function noticeSolution(play: Chapter5): void {
+  if (isGlue(play) && play.burnerUnder === 'left') play.sound.playIfSilent('0REVELATION.mp3', 62);
+}
+
+function takeBack(play: Chapter5, side: Side): void {
+  clearHolder(play, side);
+  strikePose(play, 'acts');
+  layFlasks(play);
+  say(play, LINES.takeBack);
+}
+
+/** The glue, or both blends together. Tells whether there was something to take. */
+function takeProducts(play: Chapter5): boolean {
+  const { products } = play;
+  const isGlueReady = products[0] === 'ITEMPOZMAG';
+  if (!isGlueReady && products.length < 2) return false;
+  for (const product of products) takeItem(play, product);
+  play.products = [];
+  strikePose(play, 'acts');
+  if (!isGlueReady) {
+    // The colours have done their work.
+    for (const side of ['left', 'right'] as const) clearHolder(play, side);
+    for (const colour of PRIMARY) loseItem(play, colour);
+    say(play, LINES.blendsTaken);
+  }
+  layFlasks(play);
+  return true;
+}
+
+export function pressLeftHolder(play: Chapter5): void {
+  const { left, right } = play.holders;
+  if (left) takeBack(play, 'left');
+  else say(play, right ? LINES.leftSeesRight : LINES.leftEmpty);
+}
+
+export function pressRightHolder(play: Chapter5): void {
+  if (takeProducts(play)) return;
+  if (play.holders.right) takeBack(play, 'right');
+  else say(play, play.products.length ? LINES.otherBlendFirst : LINES.rightEmpty);
+}
+
+/** What a holder does with each item. */
+export const holderUses = (side: Side): Hotspot<Chapter5>['use'] => {
+  const unlessReady = (use: (play: Chapter5) => void) => (play: Chapter5) => {
+    if (side === 'left' || !takeProducts(play)) use(play);
+  };
+  const flasks = Object.keys(FLASKS).map((flask) => [
+    flask,
+    unlessReady((play) => put(play, side, flask as Flask)),
+  ]);
+  return { ...Object.fromEntries(flasks), ITEMLIGHTER: unlessReady((play) => heat(play, side)) };
+};
+
+export function rightHolderName(play: Chapter5): Line {
+  if (play.products[0] === 'ITEMPOZMAG') return LINES.nameGlue;
+  if (play.products.length === 2) return LINES.namePotions;
+  return play.burnerUnder === 'right' ? LINES.nameHolderBurner : LINES.nameRightHolder;
+}
+
+// The mixer
+
+function blendOf({ left, right }: Chapter5['holders']): Flask | undefined {
+  const pair = [left, right];
+  if (!pair.includes('ITEMPOZGIALLA')) return undefined;
+  if (pair.includes('ITEMPOZROSSA')) return RED_AND_YELLOW;
+  return pair.includes('ITEMPOZBLU') ? YELLOW_AND_BLUE : undefined;
+}
+
+function fail(play: Chapter5): void {
+  clearHolder(play, 'left');
+  clearHolder(play, 'right');
+  play.sound.playIfSilent('0WRONGPOT.mp3', 5);
+  say(play, LINES.mixFailed);
+}
+
+function succeed(play: Chapter5, blend: Flask, line: Line): void {
+  play.holders = {};
+  play.products.push(blend);
+  play.sound.playIfSilent('0RIGHTPOT.mp3', 5);
+  say(play, line);
+}
+
+function blendColours(play: Chapter5, blend: Flask): void {
+  const isOrange = blend === RED_AND_YELLOW;
+  const { left } = play.holders;
+  if (isOrange) play.POZARACREATA = 1;
+  else play.POZVERDECREATA = 1;
+  const isFirst = !hasBothBlends(play) && left === (isOrange ? 'ITEMPOZROSSA' : 'ITEMPOZBLU');
+  const [first, other] = isOrange
+    ? [LINES.mixOrangeFirst, LINES.mixOrange]
+    : [LINES.mixGreenFirst, LINES.mixGreen];
+  succeed(play, blend, isFirst ? first : other);
+}
+
+export function mix(play: Chapter5): void {
+  const { left, right } = play.holders;
+  if (!left || !right) {
+    say(play, LINES.mixNeedsTwo);
+    return;
+  }
+  if (isGlue(play) && play.burnerUnder !== 'left') {
+    say(play, inTurn(play, LINES.mixNeedsHeat));
+    return;
+  }
+  strikePose(play, 'acts');
+  play.things.MISCELATORE.set({ animation: 1 });
+  after(play, 1, () => play.things.MISCELATORE.set({ animation: 0 }));
+  const blend = blendOf(play.holders);
+  if (isGlue(play)) {
+    play.POZMAGCREATA = 1;
+    play.burnerUnder = undefined;
+    succeed(play, 'ITEMPOZMAG', LINES.mixGlue);
+  } else if (blend) blendColours(play, blend);
+  else fail(play);
+  layFlasks(play);
+}

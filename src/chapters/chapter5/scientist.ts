@@ -1,0 +1,89 @@
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import { Foe } from '../../framework/foes/foe.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import type { Chapter5 } from './memory.ts';
+
+const FLASKS = 3;
+const SEES = 400;
+const WALK_SPEED = 160;
+/** Where his own plant hangs. */
+const PLANT = 1500;
+const FLASK_SPEED = 600;
+const FLASK_REACH = 80;
+/** It sinks this low, and bursts on the wall. */
+const FLASK_LEVEL = 440;
+const WALL = 75;
+
+/** He throws three flasks, walks off to gloat, and is eaten by his own plant. */
+export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'leaves' | 'is taken'> {
+  private thrown = 0;
+
+  constructor(play: Chapter5) {
+    super(play, 'MADSCI', 'waits', { waits: 0, raises: 1, watches: 0, leaves: 2 });
+  }
+
+  get isAwake(): boolean {
+    return this.play.GIRAINLABADESSO === 0 && (this.thrown > 0 || this.phase.name !== 'waits');
+  }
+
+  rules(): void {
+    const { play, phase } = this;
+    if (play.GIRAINLABADESSO === 1) return;
+    const { name, time } = phase;
+    this.flaskRules();
+    if (name === 'waits') this.wait();
+    else if (name === 'raises' && time >= 0.8) this.throw();
+    else if (name === 'watches') {
+      // The next flask comes a little after the last one has burst.
+      if (play.things.POZMADSCI.exists) phase.begin('watches');
+      else if (time >= 0.6) this.begin(this.thrown < FLASKS ? 'waits' : 'leaves');
+    } else if (name === 'leaves') this.leave();
+    else if (name === 'is taken' && time >= 0.8) this.vanish();
+  }
+
+  private wait(): void {
+    if (Math.abs(this.gap) <= SEES) this.begin('raises');
+  }
+
+  private throw(): void {
+    this.thrown++;
+    this.play.things.POZMADSCI.create({ x: this.body.x, y: 370, z: 4 });
+    this.begin('watches');
+  }
+
+  private flaskRules(): void {
+    const { play } = this;
+    for (const flask of play.things.POZMADSCI) {
+      flask.x -= FLASK_SPEED / 60;
+      flask.y = Math.min(FLASK_LEVEL, flask.y + (FLASK_LEVEL - 370) / 18);
+      const [x, y] = flask.middle;
+      const [playerX, playerY] = play.avatar.middle;
+      const hits = Math.hypot(x - playerX, y - playerY) < FLASK_REACH && hurtPlayer(play);
+      if (!hits && flask.x > WALL) continue;
+      play.things.VETRINI.create({ x: flask.x, y: flask.y, z: 6 });
+      play.sound.playIfSilent('0FALLPOT.mp3', 78);
+      play.things.POZMADSCI.delete();
+    }
+  }
+
+  private leave(): void {
+    const { play, body } = this;
+    body.mirrored = true;
+    body.x += WALK_SPEED / 60;
+    if (body.middle[0] < PLANT + 120) return;
+    this.phase.begin('is taken');
+    play.things.DEVILSHAND.set({ animation: 2 });
+    play.sound.play('0MANOCHIUDE.mp3', 7);
+  }
+
+  private vanish(): void {
+    const { play } = this;
+    play.things.MADSCI.delete();
+    play.things.DEVILSHAND.set({ animation: 1 });
+    play.GIRAINLABADESSO = 1;
+    checkpoint(play, 40);
+    say(play, LINES.scientistGone);
+  }
+}

@@ -1,0 +1,48 @@
+import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
+import type { Play } from '../play.ts';
+import { hurtPlayer } from '../player/energy.ts';
+import { gapTo } from './moves.ts';
+import { Phase } from './phase.ts';
+
+/** A foe that does one thing after another, each with its look. The room that he enters makes it anew. */
+export abstract class Foe<P extends Play, Does extends string> {
+  protected readonly phase: Phase<Does>;
+
+  constructor(
+    protected readonly play: P,
+    protected readonly name: ThingName,
+    first: Does,
+    /** Animations. What is missing keeps the look before it. */
+    private readonly looks: Partial<Record<Does, number>>,
+  ) {
+    this.phase = new Phase(play.roomClock, first);
+    this.show();
+  }
+
+  /** On every step in its room. */
+  abstract rules(): void;
+
+  protected get body(): Thing {
+    return this.play.things[this.name].first!;
+  }
+
+  /** How far Tolvan is to the right of it. */
+  protected get gap(): number {
+    return gapTo(this.body, this.play.avatar.middle[0]);
+  }
+
+  protected begin(what: Does): void {
+    this.phase.begin(what);
+    this.show();
+  }
+
+  private show(): void {
+    const look = this.looks[this.phase.name];
+    if (look !== undefined) this.play.things[this.name].first?.startAnimation(look);
+  }
+
+  protected hurtWithin(reach: number): void {
+    if (Math.abs(this.gap) < reach) hurtPlayer(this.play);
+  }
+}

@@ -1,0 +1,30 @@
+import { approach } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { type Play, RIGHT } from '../play.ts';
+
+interface Gait {
+  /** Animations. */
+  walks: number;
+  stands: number;
+  /** Px in a second. */
+  speed: number;
+  /** Sets off when Tolvan is this far away, and stops when he is that near. */
+  far: number;
+  near: number;
+}
+
+/** Where a companion stands as both come into a room: some steps behind him. */
+export const placeBehind = (play: Play, friend: Thing): number =>
+  play.avatar.middle[0] + (play.DIREZIONE === RIGHT ? -60 : 60) - friend.width / 2;
+
+/** Comes after him, some steps behind, and waits out every fight. Pictures of companions face right. */
+export function followPlayer(play: Play, friend: Thing, { walks, stands, speed, near, far }: Gait): void {
+  const [player] = play.avatar.middle;
+  const gap = player - friend.middle[0];
+  if (play.FIGHTMODE === 1 || Math.abs(gap) <= (friend.animation === walks ? near : far)) {
+    friend.animation = stands;
+    return;
+  }
+  friend.set({ animation: walks, mirrored: gap < 0 });
+  friend.x = approach(friend.x, player - friend.width / 2, speed / 60);
+}

@@ -1,0 +1,229 @@
+import { expect, test } from 'vitest';
+import type { Chapter5 } from '../src/chapters/chapter5/memory.ts';
+import type { ThingName } from '../src/content/things.ts';
+import { type Player, play } from './player.ts';
+
+type Me = Player<Chapter5>;
+
+const REELS = 3;
+
+type Death =
+  'TECAMONST1MORTO' | 'TECAMONST2MORTO' | 'TECAMONST3MORTO' | 'TECAMONST4MORTO' | 'TECAMONST5MORTO';
+
+/** Strikes whoever comes near, and steps away from those who reel. */
+function beatMonsters(me: Me, monsters: readonly (readonly [ThingName, Death])[]): void {
+  const { scene } = me;
+  me.until(() => monsters.every(([name]) => scene.things[name].exists), 5, 'they are out');
+  for (let steps = 0; scene.FIGHTMODE === 1; steps++) {
+    if (steps > 6000) throw new Error(`${monsters} cannot be beaten.`);
+    if (scene.gameOverAt !== undefined) throw new Error(`${monsters} have won.`);
+    const [here] = scene.avatar.middle;
+    const near = monsters
+      .filter(([, dead]) => scene[dead] === 0)
+      .map(([name]) => scene.things[name].first!)
+      .filter(({ middle: [x] }) => Math.abs(x - here) < 195);
+    const awake = near.find(({ animation }) => animation !== REELS);
+    if (awake) me.strike(awake, 'ITEMSPADA');
+    else if (near.length) me.steer(near[0].middle[0] + (near[0].middle[0] < 1100 ? 240 : -240));
+    else {
+      me.releaseAll();
+      me.step(2);
+    }
+  }
+  me.releaseAll();
+}
+
+function leaveTree(me: Me): void {
+  me.wait(0.1);
+  me.walkTo(1500);
+  expect(me.store.has('CAPITOLO5', 'CAPITOLISAVE10')).toBe(true);
+  me.goThrough('TECHE1SX', 'TECHE2');
+}
+
+function crossCapsules(me: Me): void {
+  me.walkTo(1700);
+  beatMonsters(me, [['TECAMONSTER', 'TECAMONST1MORTO']]);
+  me.walkTo(1120);
+  beatMonsters(me, [['TECAMONSTER2', 'TECAMONST2MORTO']]);
+  me.goThrough('TECHE2SX', 'TECHE3');
+  me.walkTo(1540);
+  beatMonsters(me, [
+    ['TECAMONSTER3', 'TECAMONST3MORTO'],
+    ['TECAMONSTER4', 'TECAMONST4MORTO'],
+  ]);
+  me.goThrough('TECHE3SX', 'LABHALL');
+}
+
+/** Strikes when it stands near, and jumps over its spit. */
+function beatBlob(me: Me, blob: ThingName, spit: ThingName, isDead: () => boolean): void {
+  const { scene } = me;
+  me.until(() => (scene.things[blob].first?.animation ?? 0) > 0, 5, 'the blob is down');
+  for (let steps = 0; !isDead(); steps++) {
+    if (steps > 6000) throw new Error(`${blob} cannot be beaten.`);
+    if (scene.gameOverAt !== undefined) throw new Error(`${blob} has won.`);
+    const body = scene.things[blob].first!;
+    const [here] = scene.avatar.middle;
+    const gap = body.middle[0] - here;
+    const flying = [...scene.things[spit]].some((ball) => Math.abs(ball.middle[0] - here) < 260);
+    if (flying) {
+      me.releaseAll();
+      me.jump();
+      me.wait(1);
+    } else if (body.animation !== 6 && Math.abs(gap) < 190) {
+      me.strike(body, 'ITEMPICCONE');
+      me.step(10);
+    } else if (body.animation === 6) me.steer(body.middle[0] - Math.sign(gap) * 300);
+    else me.steer(body.middle[0] - Math.sign(gap) * 150);
+  }
+  me.releaseAll();
+}
+
+function meetBlobs(me: Me): void {
+  me.use('PORTALABSIN');
+  expect(me.scene.BLOBFATTO).toBe(1);
+  beatBlob(me, 'BLOB', 'SPUTOBLOB', () => me.scene.BLOBMORTO === 1);
+  beatBlob(me, 'BLOB2', 'SPUTOBLOB2', () => me.scene.BLOB2MORTO === 1);
+  me.goThrough('PORTALABSIN', 'LABORATORI');
+}
+
+/** Stands where he can be seen, and jumps over three flasks. */
+function outlastScientist(me: Me): void {
+  const { scene } = me;
+  const { ENERGYATOLVAN: before } = scene;
+  me.walkTo(930);
+  for (let steps = 0; scene.GIRAINLABADESSO === 0; steps++) {
+    if (steps > 2000) throw new Error('The scientist does not go.');
+    const [here] = scene.avatar.middle;
+    const comes = [...scene.things.POZMADSCI].some((flask) => flask.middle[0] - here < 260);
+    if (comes) {
+      me.jump();
+      me.wait(1);
+    } else me.step(2);
+  }
+  expect(scene.ENERGYATOLVAN).toBe(before);
+}
+
+function mixGlue(me: Me): void {
+  me.use('ESPOSLAB');
+  me.use('VETRINALAB');
+  me.use('FRIGO', 2);
+  me.useItem('ITEMPOZROSSA', 'POZIONEA');
+  me.useItem('ITEMPOZGIALLA', 'POZIONEB');
+  me.use('MISCELATORE');
+  me.use('VETRINALAB');
+  me.useItem('ITEMPOZGIALLA', 'POZIONEA');
+  me.useItem('ITEMPOZBLU', 'POZIONEB');
+  me.use('MISCELATORE');
+  me.use('POZIONEB');
+  me.use('VETRINALAB');
+  me.useItem('ITEMPOZARA', 'POZIONEA');
+  me.useItem('ITEMLIGHTER', 'POZIONEA');
+  me.useItem('ITEMPOZVERDE', 'POZIONEB');
+  me.use('MISCELATORE');
+  me.use('POZIONEB');
+  me.useItem('ITEMPOZMAG', 'FRIGO');
+  expect(me.scene.items).toEqual(['ITEMSPADA', 'ITEMPICCONE']);
+}
+
+const enterLibrary = (me: Me): void => me.goThrough('PORTALIBRERIA', 'LIBRERIA');
+
+function readProphecy(me: Me): void {
+  me.use('ICONAS');
+  me.use('ICONAP');
+  me.use('ICONAL');
+  me.wait(2);
+  for (const icon of ['ICONAP', 'ICONAL', 'ICONAF'] as const) me.use(icon);
+  me.until(() => me.scene.SPOSTAMURO === 2, 5, 'the wall is gone');
+}
+
+function breakWindow(me: Me): void {
+  me.useItem('ITEMPICCONE', 'FINESTRABOSS');
+  expect(me.scene.FINESTRAROTTA).toBe(1);
+}
+
+function fetchCarpet(me: Me): void {
+  me.goThrough('PORTALABINLIB', 'LABORATORI');
+  me.goThrough('PORTATORNAHALL', 'LABHALL');
+  me.goThrough('PORTALABEX', 'TECHE3');
+  if (me.scene.SOLEACCESO === 1) {
+    me.use('MATTONELLASOLE');
+    expect(me.store.has('CAPITOLO5', 'DKCOIN')).toBe(true);
+  }
+  me.goThrough('TECHE3DX', 'TECHE2');
+  me.walkTo(480);
+  beatMonsters(me, [['TECAMONSTER5', 'TECAMONST5MORTO']]);
+  me.goThrough('TECHE2DX', 'TECHE1');
+  me.use('TAPPETO');
+  expect(me.scene.items).toContain('ITEMTAPPETO');
+}
+
+function goBackToWindow(me: Me): void {
+  me.goThrough('TECHE1SX', 'TECHE2');
+  me.goThrough('TECHE2SX', 'TECHE3');
+  me.goThrough('TECHE3SX', 'LABHALL');
+  me.goThrough('PORTALABSIN', 'LABORATORI');
+  me.goThrough('PORTALIBRERIA', 'LIBRERIA');
+  expect(me.scene.things.FREDC5.exists).toBe(true);
+  me.useItem('ITEMTAPPETO', 'FINESTRABOSS');
+  me.use('FINESTRABOSS');
+  me.arrive('BOSSFINALE');
+}
+
+/** Waits outside the shadows, jumps over the vomit, and strikes the open eye. */
+function beatArchitect(me: Me): void {
+  const { scene } = me;
+  for (let steps = 0; scene.BOSSFINALEMORTO === 0; steps++) {
+    if (steps > 12000) throw new Error('The Architect cannot be beaten.');
+    if (scene.gameOverAt !== undefined) throw new Error('The Architect has won.');
+    const [here] = scene.avatar.middle;
+    const shadow = [...scene.things.OMBRAC5].find(({ x, width }) => here > x - 90 && here < x + width + 90);
+    const wave = [...scene.things.BOSSVOMIT].find(({ middle: [x] }) => x > here - 100 && x - here < 280);
+    if (wave) {
+      me.releaseAll();
+      me.jump();
+      me.wait(0.9);
+    } else if (shadow) me.steer(shadow.x > 500 ? shadow.x - 80 : shadow.x + shadow.width + 80);
+    else if (scene.things.OCCHIO.first?.animation !== 1) me.steer(700);
+    else if (here < 950) me.steer(1000);
+    else {
+      me.strike(scene.things.OCCHIO.first, 'ITEMSPADA');
+      me.step(5);
+    }
+  }
+  me.releaseAll();
+}
+
+function watchEnd(me: Me): void {
+  me.until(() => me.game.sceneName !== 'CHAPTER5', 25, 'the chapter ends');
+}
+
+const LEGS = [
+  { progress: 10, walk: leaveTree },
+  { progress: 10, walk: crossCapsules },
+  { progress: 20, walk: meetBlobs },
+  { progress: 30, walk: outlastScientist },
+  { progress: 40, walk: mixGlue },
+  { progress: 50, walk: enterLibrary },
+  { progress: 60, walk: readProphecy },
+  { progress: 60, walk: breakWindow },
+  { progress: 70, walk: fetchCarpet },
+  { progress: 80, walk: goBackToWindow },
+  { progress: 90, walk: beatArchitect },
+  { progress: 100, walk: watchEnd },
+];
+const SAVED = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
+
+test('from the first to the last second', () => {
+  const me = play<Chapter5>('CHAPTER5');
+  for (const { walk } of LEGS) walk(me);
+  expect(me.store.has('CAPITOLO5', 'CAPITOLI')).toBe(true);
+  expect(me.game.sceneName).toBe('FINALE');
+});
+
+test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
+  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO5/CAPITOLISAVE${n}`);
+  const me = play<Chapter5>('CHAPTER5', { saved });
+  me.ready();
+  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
+  expect(me.game.sceneName).toBe('FINALE');
+});
