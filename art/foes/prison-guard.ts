@@ -1,8 +1,9 @@
 // The guard of the cell block: the rest of a uniform, a cap that is too big, very correct posture.
 import { lightOf, shadowOf } from '../core/colour.ts';
-import { circle, filled, inked, placed, stroked } from '../core/drawing.ts';
+import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { round, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
+import { cycle, motion, type Picture } from '../core/picture.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { FIGURE_SCALE } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
@@ -134,7 +135,7 @@ const STOOP: Pose = pose({
   face: { look: { x: 0.6, y: 1 } },
 });
 
-export type GuardMove = 'march' | 'stoop' | 'crouch' | 'leap' | 'strike';
+export type GuardMove = 'march' | 'raise' | 'stoop' | 'crouch' | 'leap' | 'strike';
 
 /** Vines that stand on end when he is furious; `rattle` shakes them. */
 function drawFury(rattle: number): string {
@@ -146,20 +147,62 @@ function drawFury(rattle: number): string {
   return stroked(tips.join(''), '#1b2230', 9) + stroked(tips.join(''), VINE, 4.6);
 }
 
+const RAISED: Pose = pose({
+  hip: { x: -4, y: 2 },
+  lean: -6,
+  head: 12,
+  nearFoot: { x: -18 },
+  farFoot: { x: 20, lift: 8, pitch: -10 },
+  nearArm: { upper: 120, fore: 146, hand: 'fist' },
+  farArm: { upper: 128, fore: 152, hand: 'fist' },
+  face: { look: { x: 0.8, y: 1 } },
+});
+
+/** His pike, seen from the hand; the blade points down. It has never been used on anything larger than a mouse. */
+const PIKE =
+  inked('M-3 -96L3 -96L3 56L-3 56Z', '#8a5f4e', 2.4) +
+  filled('M-3 -96L-0.500 -96L-0.500 56L-3 56Z', shadowOf('#8a5f4e', 0.4)) +
+  inked('M-7 56L7 56L9 72L0 98L-9 72Z', '#c3ced6', 2.4) +
+  filled('M-7 56L-1 56L0 98L-9 72Z', '#7f8da0') +
+  inked('M-8 50L8 50L8 58L-8 58Z', BRASS, 2);
+
 export interface GuardState {
   move: GuardMove;
   phase?: number;
   /** With the cap he is on duty, without it he is furious. */
   cap?: boolean;
   key?: boolean;
+  /** On duty he carries his pike. */
+  pike?: boolean;
   /** 0 whole, 1 a heap of bones. */
   apart?: number;
 }
 
-export function drawGuard({ move, phase = 0, cap = true, key = false, apart = 0 }: GuardState): string {
+/** At the shoulder while he marches, point down when there is a mouse. */
+const PIKE_ANGLE: Partial<Record<GuardMove, number>> = { march: 172, raise: 8, stoop: 4 };
+
+/** The same pose with the pike arm held still, as the regulations ask. */
+const carrying = (shown: Pose): Pose => pose({ farArm: { upper: 24, fore: 96, hand: 'fist' } }, shown);
+
+/** Bent over what is left of the banana, he looks for the mouse on both sides. */
+const searching = (phase: number): Pose =>
+  pose({ head: STOOP.head + 9 * sine(phase), face: { look: { x: 1.2 * sine(phase), y: 0.9 } } }, STOOP);
+
+export function drawGuard(guard: GuardState): string {
+  const { move, phase = 0, cap = true, key = false, pike = false, apart = 0 } = guard;
   const shake = 1.6 * sine(phase * 3);
   const crouch = pose({ hip: { x: CROUCH.hip.x + shake }, head: CROUCH.head - shake * 2 }, CROUCH);
-  const poses = { march: march(phase), stoop: STOOP, crouch, leap: LEAP, strike: STRIKE };
+  const marching = pike ? carrying(march(phase)) : march(phase);
+  const poses = {
+    march: marching,
+    raise: RAISED,
+    stoop: searching(phase),
+    crouch,
+    leap: LEAP,
+    strike: STRIKE,
+  };
+  const shown = poses[move];
+  const farHeld = pike ? placed(0, 0, PIKE, { turn: shown.farArm.fore - (PIKE_ANGLE[move] ?? 0) }) : '';
   const angry = move === 'crouch' || move === 'leap' || move === 'strike';
   const outfit: Outfit = {
     ...GUARD,
@@ -169,6 +212,63 @@ export function drawGuard({ move, phase = 0, cap = true, key = false, apart = 0 
       return drawUniform(space) + (key ? placed(x, y, drawPrisonKey(), { scale: 0.9 }) : '');
     },
   };
-  const state = { rage: angry ? 1 : 0, jaw: angry ? 0.9 : 0, apart, asleep: apart > 0.9 };
-  return drawSkeleton(poses[move], outfit, state);
+  const state = { rage: angry ? 1 : 0, jaw: angry ? 0.9 : 0, apart, asleep: apart > 0.9, farHeld };
+  return drawSkeleton(shown, outfit, state);
 }
+
+const show = (guard: GuardState): string => placed(100, 315, drawGuard(guard));
+
+/** It was ripe. */
+const SQUASHED_BANANA = placed(
+  146,
+  311,
+  ellipse(0, 2, 34, 7, '#0d1830', 0.25) +
+    inked('M-32 2C-26 -8 -12 -4 -4 -9C6 -14 12 -5 22 -7C34 -8 36 3 24 5C8 8 -22 8 -32 2Z', '#ffd23f', 2.4) +
+    filled('M-18 1C-8 -5 6 -4 16 0C8 4 -10 5 -18 1Z', '#fff3c4'),
+);
+
+const onDuty = { cap: true, pike: true };
+const rounds = (key: boolean) => cycle(8, 1.2, (phase) => show({ ...onDuty, move: 'march', phase, key }));
+
+/** He strikes once; then he stays bent over the banana. */
+const strikes: Picture['animations'][number] = {
+  frames: [
+    show({ ...onDuty, move: 'raise', key: true }),
+    show({ ...onDuty, move: 'raise', key: true, phase: 0.5 }),
+    ...[0, 0, 0.25, 0.5, 0.75, 1].map((phase) => [
+      SQUASHED_BANANA,
+      show({ ...onDuty, move: 'stoop', key: true, phase }),
+    ]),
+  ],
+  seconds: 1.6,
+  once: true,
+};
+
+export const GUARD_ON_DUTY: Picture = {
+  size: [200, 315],
+  animations: {
+    0: rounds(true),
+    1: rounds(true),
+    2: strikes,
+    3: rounds(false),
+    4: rounds(false),
+    /** Still looking for the mouse. */
+    5: cycle(4, 1.6, (phase) => [SQUASHED_BANANA, show({ ...onDuty, move: 'stoop', key: true, phase })]),
+  },
+  margin: 60,
+  points: { key: [120, 170] },
+};
+
+const furious = { cap: false };
+
+export const GUARD_FURIOUS: Picture = {
+  size: [200, 315],
+  animations: {
+    0: cycle(8, 1, (phase) => show({ ...furious, move: 'march', phase })),
+    1: motion(4, 1.2, (share) => show({ ...furious, move: 'leap', phase: share })),
+    2: motion(8, 0.8, (apart) => show({ ...furious, move: 'leap', apart })),
+    3: motion(4, 0.4, (share) => show({ ...furious, move: share < 1 ? 'strike' : 'crouch', phase: share })),
+    4: motion(4, 0.6, (share) => show({ ...furious, move: 'crouch', phase: share * 0.75 })),
+  },
+  margin: 60,
+};

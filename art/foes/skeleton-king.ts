@@ -1,12 +1,13 @@
 // The skeleton king: enormous, a ruff and cloak of dead leaves, one gold tooth, a sword of green light.
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
-import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
+import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, randomFrom, round, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
+import { cycle, motion, type Picture } from '../core/picture.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { bodySpace } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
-import { type Pose, pose } from '../figure/pose.ts';
+import { between, ease, type Pose, pose } from '../figure/pose.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
 import { drawSkeleton, type Outfit } from './skeleton.ts';
 
@@ -161,14 +162,39 @@ const STANCE: Pose = pose({
   face: { look: { x: 0.9, y: 0.4 } },
 });
 
-export type KingMove = 'ready' | 'walk' | 'lift' | 'strike' | 'struck' | 'stagger';
+export type KingMove = 'sit' | 'ready' | 'walk' | 'lift' | 'strike' | 'struck' | 'stagger';
 
 /** Degrees between forearm and blade for each move. */
-const GRIP: Record<KingMove, number> = { ready: 50, walk: 50, lift: 54, strike: 18, struck: 60, stagger: 30 };
+const GRIP: Record<KingMove, number> = {
+  sit: 50,
+  ready: 50,
+  walk: 50,
+  lift: 54,
+  strike: 18,
+  struck: 60,
+  stagger: 30,
+};
+
+/** On his throne, hands on the roots. */
+const SEATED: Pose = pose(
+  {
+    hip: { x: -34, y: 44 },
+    lean: 6,
+    head: 12,
+    nearFoot: { x: 6 },
+    farFoot: { x: 34 },
+    nearArm: { upper: 10, fore: 66, hand: 'fist' },
+    farArm: { upper: 26, fore: 70, hand: 'fist' },
+    face: { look: { x: 0.6, y: 0.8 } },
+  },
+  STANCE,
+);
 
 function kingPose(move: KingMove, phase: number): Pose {
   const sway = sine(phase);
   switch (move) {
+    case 'sit':
+      return between(SEATED, STANCE, ease.inOut(phase));
     case 'ready':
       return pose({ hip: { y: 6 + sway } }, STANCE);
     case 'walk': {
@@ -236,6 +262,7 @@ export interface KingState {
   heat?: number;
   /** 0 whole, 1 finished: the crown rolls off. */
   apart?: number;
+  isDown?: boolean;
 }
 
 /** Faces right; 0,0 is the ground point between his feet. */
@@ -246,7 +273,8 @@ export function drawKing(king: KingState): string {
   const rage = move === 'lift' || move === 'strike' ? 1 : 0;
   const sword = drawLightSword(heat);
   const farHeld = apart ? '' : placed(0, 0, sword, { turn: -GRIP[move] });
-  const state = { rage, jaw: hurt ? 1 : rage * 0.7, farHeld, apart, asleep: apart > 0.9 };
+  const jaw = hurt ? 1 : rage * 0.7;
+  const state = { rage, jaw, farHeld, apart, asleep: apart > 0.9, isDown: king.isDown };
   if (!apart) return drawSkeleton(kingPose(move, phase), outfit, state);
   const down = Math.min(1, apart * 1.2) ** 2;
   const blade = placed(lerp(70, 30, apart), lerp(-230, -12, down), sword, {
@@ -259,3 +287,41 @@ export function drawKing(king: KingState): string {
   });
   return blade + drawSkeleton(kingPose(move, phase), outfit, state) + crown;
 }
+
+const show = (king: KingState): string => placed(210, 530, drawKing(king));
+
+/** On his back like a beetle; one arm still gives orders. */
+const lying = (phase: number): string =>
+  placed(212, 524, contactShadow(190, 0, 0, 0.34)) +
+  placed(440, 478, drawKing({ move: 'struck', phase, isDown: true }), { turn: -82 });
+
+const staggers = cycle(2, 0.4, (phase) => show({ move: 'stagger', phase }));
+
+/** A hold, the blow, and the way back. */
+const STRIKE: KingState[] = [
+  { move: 'lift', heat: 1 },
+  { move: 'strike', heat: 0.8 },
+  { move: 'strike', heat: 0.6, phase: 0.25 },
+  { move: 'strike', heat: 0.3, phase: 0.5 },
+  { move: 'ready', phase: 0.5 },
+  { move: 'ready' },
+];
+
+export const SKELETON_KING: Picture = {
+  size: [420, 530],
+  animations: {
+    0: { frames: [show({ move: 'ready' })] },
+    1: { frames: STRIKE.map(show), seconds: 0.8, once: true },
+    2: staggers,
+    3: staggers,
+    4: cycle(4, 0.6, (phase) => show({ move: 'struck', phase })),
+    5: cycle(2, 0.6, lying),
+    6: motion(8, 1, (apart) => show({ move: 'struck', apart })),
+    7: cycle(8, 1.4, (phase) => show({ move: 'walk', phase })),
+    8: motion(4, 0.8, (share) => show({ move: 'lift', phase: share * 0.75, heat: 0.3 + share * 0.7 })),
+    9: motion(8, 1.5, (phase) => show({ move: 'sit', phase })),
+  },
+  margin: 150,
+  /** He is larger than anybody else, and so are his pixels. */
+  detail: 0.75,
+};

@@ -39,6 +39,8 @@ export interface SkeletonState {
   /** A drawing in the near hand or in the far one; its handle is at 0,0, its far end points down. */
   held?: string;
   farHeld?: string;
+  /** He does not stand: no shadow of his feet. */
+  isDown?: boolean;
 }
 
 /** A line of 3 px on the screen, whatever the size of the skeleton. */
@@ -128,7 +130,7 @@ export function drawSkeleton(shown: Pose, outfit: Outfit, state: SkeletonState =
   const part = (content: string, centre: Point, aside: number, rest: number, turn: number) =>
     dropped(content, apart, { centre, aside, rest: rest + outfit.half * 1.4, turn });
   const parts = [
-    drawGroundShadow(pose),
+    state.isDown ? '' : drawGroundShadow(pose),
     outfit.behind?.(pose, apart) ?? '',
     part(drawArm(farShoulder, pose.farArm, outfit, true, state.farHeld), farShoulder, 44, 14, 96),
     part(drawLeg(farHip, pose.farFoot, outfit, true), middleOf(farHip), 34, 12, 84),

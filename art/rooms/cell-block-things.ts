@@ -7,22 +7,24 @@ import {
   ellipse,
   filled,
   furniture,
-  glow,
   gradient,
   inked,
+  linedBox,
   placed,
+  type Stops,
   stroked,
 } from '../core/drawing.ts';
-import { lerp, type Point, randomFrom } from '../core/geometry.ts';
+import { cosine, lerp, type Point, randomFrom, sine } from '../core/geometry.ts';
 import { bezier, ribbon } from '../core/paths.ts';
+import { cycle, type Frame, type Picture, type Piece, states } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawFigure } from '../figure/figure.ts';
-import { pose } from '../figure/pose.ts';
+import { LEG_TRAP, SHOVEL } from '../figure/held.ts';
 import { BONE, drawBone } from '../foes/bones.ts';
-import { drawCap } from '../foes/prison-guard.ts';
+import { drawCap, drawPrisonKey } from '../foes/prison-guard.ts';
+import { drawAccessCard } from '../interface/items-chapter1.ts';
+import { drawBanana } from '../shell/props.ts';
+import { drawBar, foundThing, IRON, RUST, scratched, shining } from './dungeon-things.ts';
 import { drawLeaf } from './foliage.ts';
-
-const IRON = '#7f8aa0';
 
 /** One long blade along a curve, torn between its ribs. */
 export function drawBananaLeaf(curve: [Point, Point, Point, Point], width: number, colour: string): string {
@@ -56,8 +58,12 @@ const LEAVES: [Point, Point, Point, Point, number, string][] = [
   [[100, 126], [110, 40], [130, -10], [166, -40], 19, '#5fa85a'],
 ];
 
-/** It came up through the floor. The cap of somebody who shook it hangs in its leaves. */
-function drawBananaTree(): Drawing {
+/** Its leaves reach far out of the tree's own box of 200 x 440. */
+const TREE = { x: -40, y: -70, width: 340, height: 520 };
+const treePart = (content: string): Drawing => ({ ...TREE, content: placed(-TREE.x, -TREE.y, content) });
+
+/** It came up through the floor. */
+function drawTrunk(): string {
   const trunk: Point[] = bezier([104, 408], [92, 320], [116, 230], [100, 118], 16);
   const body = ribbon(
     trunk,
@@ -74,30 +80,152 @@ function drawBananaTree(): Drawing {
     furniture('M72 432L96 424L126 427L136 440L100 446L70 443Z', '#959cae', 2) +
     stroked('M30 436L8 430L-6 438M176 434L200 428L214 436M84 442L72 452', '#3a4258', 3);
   const green = '#86a058';
+  return (
+    placed(104, 440, contactShadow(86)) +
+    inked(body.outline, green, 2.6, outlineOf(green)) +
+    filled(body.band(0.96, 0.25), shadowOf(green, 0.38)) +
+    filled(body.band(-0.5, -0.78), lightOf(green, 0.4), 0.7) +
+    rings.join('') +
+    slabs
+  );
+}
+
+const drawCrown = (leaves: typeof LEAVES): string =>
+  leaves.map(([a, b, c, d, width, colour]) => drawBananaLeaf([a, b, c, d], width, colour)).join('');
+
+const drawBunchStalk = (): string =>
+  stroked('M100 136C84 88 40 90 27 126', LINE, 15) + stroked('M100 136C84 88 40 90 27 126', '#7f9a4a', 9);
+
+/** The leaf that reaches through the bars of the first cell: its tip at the left, its stalk at the right. */
+function drawLongLeaf(): Drawing {
+  const curve: [Point, Point, Point, Point] = [
+    [504, 60],
+    [380, -30],
+    [160, 10],
+    [10, 200],
+  ];
+  return { width: 510, height: 220, content: drawBananaLeaf(curve, 34, '#4f9a55') };
+}
+
+/** The part of both cells that is the same, 520 x 430: back wall, window, floor. */
+function drawCellInside(content: string): Drawing {
+  const random = randomFrom(4);
+  const back: Stops = [
+    [0, '#566079'],
+    [0.5, '#8b8f9f'],
+    [1, '#a9a09c'],
+  ];
+  const stones = Array.from({ length: 35 }, (_, i) => {
+    const [column, row] = [i % 7, Math.floor(i / 7)];
+    const tone = random() > 0.5 ? '#fff0d0' : '#1c2740';
+    const [x, y] = [50 + column * 62 + (row % 2) * 30, 30 + row * 58];
+    return box(x, y, 58, 54, tone, { radius: 6, opacity: 0.06 + random() * 0.07 });
+  });
   return {
-    width: 340,
-    height: 520,
-    content: placed(
-      40,
-      70,
-      placed(104, 440, contactShadow(86)) +
-        stroked('M100 136C84 88 40 90 27 126', LINE, 15) +
-        stroked('M100 136C84 88 40 90 27 126', '#7f9a4a', 9) +
-        LEAVES.slice(0, 2)
-          .map(([a, b, c, d, width, colour]) => drawBananaLeaf([a, b, c, d], width, colour))
-          .join('') +
-        inked(body.outline, green, 2.6, outlineOf(green)) +
-        filled(body.band(0.96, 0.25), shadowOf(green, 0.38)) +
-        filled(body.band(-0.5, -0.78), lightOf(green, 0.4), 0.7) +
-        rings.join('') +
-        slabs +
-        LEAVES.slice(2)
-          .map(([a, b, c, d, width, colour]) => drawBananaLeaf([a, b, c, d], width, colour))
-          .join('') +
-        placed(196, 92, drawCap(), { turn: 22, scale: 0.86 }),
-    ),
+    width: 520,
+    height: 430,
+    content:
+      `<defs>${gradient('back', back)}</defs>` +
+      box(0, 0, 520, 430, '#3a445c') +
+      box(40, 16, 440, 346, 'url(#back)') +
+      `<clipPath id="b"><rect x="40" y="16" width="440" height="346"/></clipPath>` +
+      `<g clip-path="url(#b)">${stones.join('')}</g>` +
+      box(212, 40, 84, 54, '#2a3348', { radius: 4 }) +
+      box(216, 44, 76, 46, '#bcd6d0') +
+      [230, 250, 270].map((x) => box(x, 44, 6, 46, '#3a445c')).join('') +
+      filled('M0 430L40 362L480 362L520 430Z', '#8a8790') +
+      filled('M216 362L292 362L330 430L150 430Z', '#fff0c4', 0.22) +
+      content,
   };
 }
+
+/** Five days, and a lot of moss. */
+const TOLVANS_CELL =
+  scratched('M330 150L330 176M340 150L340 176M350 150L350 176M360 150L360 176M324 172L366 154', 3) +
+  [70, 130, 420, 452].map((x, i) => ellipse(x, 362, 26 + i * 4, 7, '#6f8a62', 0.6)).join('') +
+  filled('M40 300C60 306 66 330 88 336C96 350 110 356 120 362L40 362Z', '#6f8a62', 0.35) +
+  stroked('M60 392L104 386M72 400L130 396M50 404L92 404M96 408L150 404', '#c9b27a', 3, 0.7);
+
+/** Bolts in rows of ten, stones sorted by size: tidier than any office upstairs. */
+function drawZurosCell(): string {
+  const bolts = Array.from({ length: 60 }, (_, i) => {
+    const [x, y] = [62 + (i % 10) * 9 + Math.floor(i / 30) * 104, 96 + (Math.floor(i / 10) % 3) * 15];
+    return box(x, y, 3, 10, '#e9e2d0', { opacity: 0.7 });
+  });
+  const row = [18, 16, 14, 12, 10, 8, 6].map((size, i) =>
+    circle(322 + i * 24, 396 - size / 2, size / 2, '#b3a690', '#4a4450', 1.6),
+  );
+  return (
+    bolts.join('') +
+    furniture('M54 376L176 376L184 400L46 400Z', '#b7a78c', 2) +
+    furniture('M56 366L96 366L98 380L54 380Z', '#d9cfb8', 1.8) +
+    row.join('')
+  );
+}
+
+/** Stone frame and bars, open where the door hangs. Before the last 35 px stands a post. */
+function drawBars(isBent: boolean): Drawing {
+  const bars = [0, 1, 2, 3, 4, 5, 6].map((i) => drawBar(26 + i * 50, 10, 412));
+  const overDoor = [376, 426, 468].map((x) => drawBar(x, 10, 112));
+  if (isBent) {
+    const bend = 'M182 12L182 150C182 190 214 210 214 250C214 290 182 310 182 350L182 420';
+    bars[3] = stroked(bend, '#2b3347', 17) + stroked(bend, IRON, 12) + stroked(bend, lightOf(IRON, 0.6), 2.4);
+  }
+  const cross = (y: number, width: number) =>
+    box(10, y, width, 11, IRON, { radius: 2, line: '#2b3347', width: 2.5 }) +
+    box(12, y + 1.5, width - 4, 2.5, lightOf(IRON, 0.4));
+  const wiped = isBent
+    ? ''
+    : stroked('M32 60L32 96M132 210L132 260M232 50L232 90M332 300L332 340', '#ffffff', 3.4);
+  return {
+    width: 520,
+    height: 430,
+    content:
+      bars.join('') +
+      overDoor.join('') +
+      wiped +
+      cross(112, 500) +
+      box(0, 0, 520, 14, '#7d879b') +
+      box(0, 14, 520, 5, '#2b3347', { opacity: 0.5 }) +
+      box(0, 0, 14, 430, '#7d879b') +
+      box(14, 10, 4, 420, '#2b3347', { opacity: 0.4 }) +
+      box(500, 0, 20, 430, '#8a94a8') +
+      box(486, 118, 16, 312, '#5b6379') +
+      box(14, 420, 350, 10, '#5b6379'),
+  };
+}
+
+/** A barred door, 120 x 300; its lock is older than the building. */
+function drawCellDoor(): Drawing {
+  const rust = (x: number, y: number, w: number, h: number) =>
+    box(x, y, w, h, RUST, { radius: 3, line: outlineOf(RUST), width: 2.5 });
+  return {
+    width: 126,
+    height: 304,
+    content:
+      [24, 50, 76].map((x) => drawBar(x, 8, 288)).join('') +
+      rust(4, 4, 112, 14) +
+      rust(4, 284, 112, 14) +
+      rust(4, 4, 14, 294) +
+      rust(102, 4, 14, 294) +
+      box(5.5, 18, 5, 266, shadowOf(RUST, 0.4)) +
+      furniture('M80 126L122 126L122 182L80 182Z', '#b9833f', 2.4) +
+      filled('M80 126L93 126L93 182L80 182Z', '#7a4f34') +
+      circle(103, 147, 6, '#2b2430') +
+      filled('M101 149L105 149L107 167L99 167Z', '#2b2430'),
+  };
+}
+
+/** Zuro has tied it around the lock. He likes things to look cared for. */
+export const RAG_BOW =
+  inked(
+    'M102 122C90 108 78 112 82 122C84 130 94 128 102 122C110 128 122 130 123 121C124 111 112 108 102 122Z',
+    '#d98a9a',
+    2,
+  ) +
+  stroked('M100 124L92 138M104 124L112 137', '#2b2430', 7) +
+  stroked('M100 124L92 138M104 124L112 137', '#d98a9a', 3.6) +
+  circle(102, 122, 4, '#b5647c', '#2b2430', 1.8);
 
 /** Three hands of bananas, far too yellow for this place. Hangs from its top right corner. */
 function drawBananaBunch(): Drawing {
@@ -138,177 +266,6 @@ function drawBananaBunch(): Drawing {
   };
 }
 
-/** The leaf that reaches through the bars of the first cell. */
-function drawLongLeaf(): Drawing {
-  return {
-    width: 510,
-    height: 220,
-    content: drawBananaLeaf(
-      [
-        [504, 60],
-        [380, -30],
-        [160, 10],
-        [10, 200],
-      ],
-      34,
-      '#4f9a55',
-    ),
-  };
-}
-
-/** Inside of Zuro's cell: poor, and tidier than any office upstairs. */
-function drawCellInside(): Drawing {
-  const random = randomFrom(4);
-  const back: [number, string][] = [
-    [0, '#566079'],
-    [0.5, '#8b8f9f'],
-    [1, '#a9a09c'],
-  ];
-  const stones = Array.from({ length: 35 }, (_, i) => {
-    const [column, row] = [i % 7, Math.floor(i / 7)];
-    return box(
-      50 + column * 62 + (row % 2) * 30,
-      30 + row * 58,
-      58,
-      54,
-      random() > 0.5 ? '#fff0d0' : '#1c2740',
-      { radius: 6, opacity: 0.06 + random() * 0.07 },
-    );
-  });
-  const bolts = Array.from({ length: 60 }, (_, i) =>
-    box(62 + (i % 10) * 9 + Math.floor(i / 30) * 104, 96 + (Math.floor(i / 10) % 3) * 15, 3, 10, '#e9e2d0', {
-      opacity: 0.7,
-    }),
-  );
-  const row = [18, 16, 14, 12, 10, 8, 6].map((size, i) =>
-    circle(322 + i * 24, 396 - size / 2, size / 2, '#b3a690', '#4a4450', 1.6),
-  );
-  return {
-    width: 520,
-    height: 430,
-    content:
-      `<defs>${gradient('back', back)}</defs>` +
-      box(0, 0, 520, 430, '#3a445c') +
-      box(40, 16, 440, 346, 'url(#back)') +
-      `<clipPath id="b"><rect x="40" y="16" width="440" height="346"/></clipPath>` +
-      `<g clip-path="url(#b)">${stones.join('')}</g>` +
-      bolts.join('') +
-      box(212, 40, 84, 54, '#2a3348', { radius: 4 }) +
-      box(216, 44, 76, 46, '#bcd6d0') +
-      [230, 250, 270].map((x) => box(x, 44, 6, 46, '#3a445c')).join('') +
-      filled('M0 430L40 362L480 362L520 430Z', '#8a8790') +
-      filled('M216 362L292 362L330 430L150 430Z', '#fff0c4', 0.22) +
-      furniture('M54 376L176 376L184 400L46 400Z', '#b7a78c', 2) +
-      furniture('M56 366L96 366L98 380L54 380Z', '#d9cfb8', 1.8) +
-      row.join(''),
-  };
-}
-
-/** Stone frame and bars. All of them have been wiped. */
-function drawBars(): Drawing {
-  const bars = Array.from({ length: 7 }, (_, i) => 26 + i * 50).map(
-    (x) =>
-      box(x, 10, 12, 412, IRON, { radius: 3, line: '#2b3347', width: 2.5 }) +
-      box(x + 1.5, 12, 4, 408, shadowOf(IRON, 0.36)) +
-      box(x + 8, 12, 2, 408, lightOf(IRON, 0.6)),
-  );
-  const cross = (y: number) =>
-    box(10, y, 500, 11, IRON, { radius: 2, line: '#2b3347', width: 2.5 }) +
-    box(12, y + 1.5, 496, 2.5, lightOf(IRON, 0.4));
-  return {
-    width: 520,
-    height: 430,
-    content:
-      bars.join('') +
-      cross(112) +
-      box(-4, -4, 528, 18, '#7d879b') +
-      box(-4, 10, 528, 5, '#2b3347', { opacity: 0.5 }) +
-      box(-4, -4, 18, 438, '#7d879b') +
-      box(10, 10, 4, 424, '#2b3347', { opacity: 0.4 }) +
-      box(506, -4, 18, 438, '#8a94a8') +
-      box(0, 420, 520, 12, '#5b6379'),
-  };
-}
-
-/** A barred door; its lock is older than the building. Zuro has tied a bow around it. */
-function drawCellDoor(): Drawing {
-  const bar = (x: number) =>
-    box(x, 8, 12, 288, IRON, { radius: 3, line: '#2b3347', width: 2.5 }) +
-    box(x + 1.5, 10, 4, 284, shadowOf(IRON, 0.36)) +
-    box(x + 8, 10, 2, 284, lightOf(IRON, 0.6));
-  const rust = '#9a6448';
-  return {
-    width: 130,
-    height: 304,
-    content:
-      [24, 50, 76].map(bar).join('') +
-      box(4, 4, 112, 14, rust, { radius: 3, line: outlineOf(rust), width: 2.5 }) +
-      box(4, 284, 112, 14, rust, { radius: 3, line: outlineOf(rust), width: 2.5 }) +
-      box(4, 4, 14, 294, rust, { radius: 3, line: outlineOf(rust), width: 2.5 }) +
-      box(102, 4, 14, 294, rust, { radius: 3, line: outlineOf(rust), width: 2.5 }) +
-      box(5.5, 18, 5, 266, shadowOf(rust, 0.4)) +
-      furniture('M84 126L124 126L124 178L84 178Z', '#b9833f', 2.4) +
-      filled('M84 126L97 126L97 178L84 178Z', '#7a4f34') +
-      circle(106, 146, 5.5, '#2b2430') +
-      filled('M104 148L108 148L110 164L102 164Z', '#2b2430') +
-      inked(
-        `M104 122C92 108 80 112 84 122C86 130 96 128 104 122C112 128 124 130 125 121
-        C126 111 114 108 104 122Z`,
-        '#d98a9a',
-        2,
-      ) +
-      stroked('M102 124L94 138M106 124L114 137', '#2b2430', 7) +
-      stroked('M102 124L94 138M106 124L114 137', '#d98a9a', 3.6) +
-      circle(104, 122, 4, '#b5647c', '#2b2430', 1.8),
-  };
-}
-
-/** Cold light, and far away a red dot that looks for somebody. */
-function drawArchway(): Drawing {
-  const cold: [number, string][] = [
-    [0, '#5f86a3'],
-    [0.6, '#bfe0e6'],
-    [1, '#e4f4f0'],
-  ];
-  const opening = 'M22 362L22 110C22 40 60 14 100 14C140 14 178 40 178 110L178 362Z';
-  const stones = Array.from({ length: 9 }, (_, i) =>
-    placed(
-      100,
-      110,
-      box(-15, -104, 30, 24, i % 2 ? '#8a94a8' : '#7a849a', { radius: 3, line: '#4a556e', width: 2 }),
-      { turn: -88 + i * 22 },
-    ),
-  );
-  const post = (x: number) =>
-    [0, 1, 2, 3, 4]
-      .map((i) =>
-        box(x, 112 + i * 50, 26, 48, i % 2 ? '#7a849a' : '#8a94a8', { radius: 3, line: '#4a556e', width: 2 }),
-      )
-      .join('');
-  return {
-    width: 200,
-    height: 420,
-    content:
-      `<defs>${gradient('cold', cold)}${glow('dot', [
-        [0, '#ff5a45', 0.9],
-        [0.3, '#ff5a45', 0.4],
-        [1, '#ff5a45', 0],
-      ])}${gradient('spill', [
-        [0, '#d5eef0', 0.6],
-        [1, '#d5eef0', 0],
-      ])}</defs>` +
-      filled(opening, 'url(#cold)') +
-      filled('M60 362L60 150C60 116 80 104 100 104C120 104 140 116 140 150L140 362Z', '#9cc3d0', 0.6) +
-      filled('M22 362L60 300L140 300L178 362Z', '#7fa3b3', 0.6) +
-      ellipse(122, 122, 26, 26, 'url(#dot)') +
-      circle(122, 122, 4.5, '#ff5a45') +
-      post(0) +
-      post(174) +
-      stones.join('') +
-      filled('M22 362L178 362L200 414L0 414Z', 'url(#spill)'),
-  };
-}
-
 /** Since Zuro tidied it up, sorted by size at one corner. */
 function drawBoneHeap(): Drawing {
   const random = randomFrom(9);
@@ -343,64 +300,315 @@ function drawBoneHeap(): Drawing {
   return { width: 250, height: 240, content: placed(26, 0, heap) };
 }
 
-/** Small, grey, and dressed for dinner. */
-function drawMouse(): Drawing {
+/** Small, grey, and dressed for dinner. `run` is the phase of its legs; `bite` lifts the paws to the mouth. */
+function drawMouse({ run, bite, twitch = 0 }: { run?: number; bite?: number; twitch?: number }): string {
   const grey = '#a3a6b3';
-  return {
-    width: 80,
-    height: 50,
-    content:
-      ellipse(30, 34, 26, 18, '#232a3a') +
-      inked('M22 46C20 30 30 22 44 24C56 26 66 34 70 40C66 46 50 48 40 48Z', grey, 2.4) +
-      filled('M22 46C20 30 30 22 38 23C30 30 30 42 36 48Z', shadowOf(grey, 0.34)) +
-      circle(38, 22, 8.5, '#c3a3ac', LINE, 2.4) +
-      circle(53, 33, 2.8, LINE) +
-      circle(70, 40, 2.6, '#d98a9a', LINE, 1.4) +
-      stroked('M62 42L76 46M62 40L78 38', LINE, 1.4) +
-      placed(44, 46, drawLeaf(16, 7, 200, '#7fbc55') + drawLeaf(14, 6, 150, '#5fa348')),
+  const bob = run === undefined ? 0 : 2 * sine(run * 2);
+  const leg = (x: number, phase: number) => {
+    const swing = run === undefined ? 0 : 8 * sine(run + phase);
+    const path = `M${x} 38L${x + swing} ${46 - Math.max(0, swing * 0.3)}`;
+    return stroked(path, LINE, 7) + stroked(path, '#c3a3ac', 3.4);
   };
+  const tail = `M12 36C2 ${34 + bob * 2} 2 ${22 - bob} -8 ${24 + bob * 2}`;
+  const head =
+    inked('M46 18C58 16 70 26 76 33C74 39 62 42 50 40C40 36 38 22 46 18Z', grey, 2.4) +
+    circle(45, 15, 9, '#c3a3ac', LINE, 2.4) +
+    circle(45, 15, 4.6, '#e3b9c0') +
+    circle(60, 26, 3, LINE) +
+    circle(61, 25, 1, '#ffffff') +
+    circle(75, 32, 2.8, '#d98a9a', LINE, 1.4) +
+    stroked(`M68 34L80 ${38 + twitch}M68 32L82 ${30 - twitch}`, LINE, 1.3);
+  const paws =
+    bite === undefined
+      ? ''
+      : stroked(`M52 42L66 ${38 - bite * 3}`, LINE, 7) +
+        stroked(`M52 42L66 ${38 - bite * 3}`, '#c3a3ac', 3.4);
+  return (
+    ellipse(40, 48, 34, 3.4, '#0d1830', 0.28) +
+    stroked(tail, LINE, 5.4) +
+    stroked(tail, '#c98f9c', 2.4) +
+    leg(22, 0.5) +
+    leg(50, 0) +
+    placed(
+      0,
+      bob,
+      inked('M10 34C8 20 24 12 40 16C52 18 58 28 56 38C48 46 18 46 10 34Z', grey, 2.4) +
+        filled('M10 34C8 20 24 12 34 15C20 20 16 32 22 42C16 41 12 38 10 34Z', shadowOf(grey, 0.34)) +
+        head +
+        placed(46, 34, drawLeaf(20, 8, 196, '#7fbc55') + drawLeaf(17, 7, 152, '#5fa348')),
+    ) +
+    leg(28, 0) +
+    (paws || leg(54, 0.5))
+  );
 }
 
-const ZURO_SCALE = 0.94;
-
-/** At his bars, both hands around the iron. */
-const PLEADING = pose({
-  hip: { x: -4, y: 4 },
-  lean: 2,
-  bend: 1,
-  head: 5,
-  nearFoot: { x: -12 },
-  farFoot: { x: 12 },
-  nearArm: { upper: 24, fore: 92, hand: 'fist' },
-  farArm: { upper: 6, fore: 138, hand: 'fist' },
-  face: { eyes: 1.1, look: { x: 1.1, y: 0.1 }, brow: { tilt: -20, raise: 4 }, mouth: 'frown', turn: 0.35 },
-  hair: { x: 2 },
+/** With a doormat. */
+const drawMouseHole = (): Drawing => ({
+  width: 56,
+  height: 56,
+  content:
+    filled('M6 46L6 24C6 8 46 8 46 24L46 46Z', '#232a3e') +
+    stroked('M6 46L6 24C6 8 46 8 46 24L46 46', '#a9b0be', 4, 0.7) +
+    filled('M8 47L46 47L52 54L4 54Z', '#b58a5a') +
+    stroked('M10 50L48 50', '#8a6038', 1.6),
 });
 
-function drawZuro(): Drawing {
-  const figure = placed(100, 316, drawFigure(PLEADING, { costume: 'zuro', shadow: false }), {
-    mirror: true,
-    scale: ZURO_SCALE,
+/** Only its head shows; the rest of it stays in the dark of the hole. */
+const peeping = (phase: number): string =>
+  `<clipPath id="hole"><rect x="14" y="-20" width="80" height="52"/></clipPath><g clip-path="url(#hole)">${placed(
+    -26 + 3 * sine(phase),
+    -10,
+    drawMouse({ twitch: 3 * sine(phase * 2) }),
+  )}</g>`;
+
+export const MOUSE: Picture = {
+  size: [80, 50],
+  animations: {
+    0: cycle(4, 1.6, peeping),
+    1: cycle(6, 0.4, (run) => drawMouse({ run })),
+    2: cycle(4, 0.5, (phase) => drawMouse({ bite: sine(phase), twitch: 2 * cosine(phase) })),
+  },
+  margin: 20,
+  detail: 1.3,
+};
+
+/** Jaws that lie flat on the floor when it is open. Somebody paid 9.90 for it. */
+function drawTrap(closing: number): string {
+  const tag =
+    stroked('M14 44C4 48 0 40 -4 46', LINE, 3.4) +
+    stroked('M14 44C4 48 0 40 -4 46', '#e9dcc0', 1.6) +
+    placed(
+      -8,
+      50,
+      inked('M-12 -7L8 -7L13 0L8 7L-12 7Z', '#fff4d8', 2) + stroked('M-8 -2L3 -2M-8 3L0 3', '#c8463a', 2),
+      {
+        turn: -14,
+      },
+    );
+  if (closing === 1) return placed(60, 44, LEG_TRAP, { scale: 1.06 }) + tag;
+  const lift = closing * 30;
+  const teeth = (y: number, up: number) =>
+    [12, 27, 42, 57, 72, 87].map((x) =>
+      inked(`M${x} ${y}L${x + 12} ${y}L${x + 6} ${y - up}Z`, '#e3e9ec', 1.8),
+    );
+  const rust = '#a8745a';
+  return (
+    contactShadow(60, 60, 54) +
+    inked(
+      `M10 42C10 ${22 - lift} 110 ${22 - lift} 110 42L102 42C98 ${31 - lift} 22 ${31 - lift} 18 42Z`,
+      '#7d5a50',
+      2.6,
+    ) +
+    teeth(34 - lift * 0.8, 13).join('') +
+    inked('M40 42L80 42L84 49L36 49Z', '#8d97a3', 2.2) +
+    circle(60, 45, 4.4, '#f2b632', LINE, 2) +
+    inked('M6 46C20 62 100 62 114 46L106 42C94 53 26 53 14 42Z', rust, 2.6) +
+    filled('M6 46C16 57 46 60 60 59L60 53C40 52 22 49 14 42Z', shadowOf(rust, 0.4)) +
+    placed(0, 12 - lift * 0.2, teeth(44, 15 + lift * 0.2).join('')) +
+    tag
+  );
+}
+
+export const TRAP: Picture = {
+  size: [120, 60],
+  animations: {
+    0: { frames: [drawTrap(0)] },
+    /** In Tolvan's arms, or at his feet: the same trap, sprung. */
+    2: { frames: [0.3, 0.7, 1].map(drawTrap), seconds: 0.2, once: true },
+  },
+  margin: 24,
+};
+
+/** On its arm it looks along the block: `look` from -1, left, to 1, right. */
+function drawCamera(look: number): string {
+  const side = look < 0 ? -1 : 1;
+  const long = 24 + 22 * Math.abs(look);
+  const body = `M${-long * 0.6} -14L${long * 0.8} -14L${long * 0.8} 14L${-long * 0.6} 14Z`;
+  const grey = '#b9c3cf';
+  const head =
+    inked(body, grey, 2.6) +
+    filled(`M${-long * 0.6} 2L${long * 0.8} 2L${long * 0.8} 14L${-long * 0.6} 14Z`, shadowOf(grey, 0.3)) +
+    inked(`M${-long * 0.66} -19L${long} -19L${long * 0.9} -12L${-long * 0.6} -12Z`, '#5d6a80', 2.2) +
+    inked(`M${long * 0.8} -9L${long * 0.8 + 11} -11L${long * 0.8 + 11} 11L${long * 0.8} 9Z`, '#33405a', 2.4) +
+    ellipse(long * 0.8 + 11, 0, 4, 9, '#8fd0e6') +
+    circle(-long * 0.3, -4, 3.4, '#ff5a45');
+  return (
+    linedBox(36, 2, 28, 16, '#5d6a80', 3) +
+    stroked('M50 14L50 42', LINE, 12) +
+    stroked('M50 14L50 42', '#7d8aa0', 6.5) +
+    placed(50, 54, head, { turn: 12 * side, mirror: side < 0 })
+  );
+}
+
+const LOOKS = [-1, -0.2, 1, 0.2];
+export const CAMERA: Picture = {
+  size: [100, 90],
+  animations: { 0: cycle(4, 4, (_, i) => drawCamera(LOOKS[i])) },
+  margin: 16,
+};
+
+/** No bread for those behind bars. */
+export const BREAD_SIGN =
+  inked('M4 6L106 4L104 84L8 86Z', '#d8453f', 2.8) +
+  filled('M4 6L24 5.600L26 85.600L8 86Z', shadowOf('#d8453f', 0.34)) +
+  stroked('M12 13L98 11.500L97 77L15 79Z', '#fff4d8', 2.6) +
+  [30, 46, 62, 78].map((x) => stroked(`M${x} 18L${x} 73`, '#fff4d8', 3.6, 0.55)).join('') +
+  inked('M24 52C20 34 36 28 56 28C76 28 92 34 88 50C86 62 74 62 56 62C38 62 27 62 24 52Z', '#e2b06a', 2.6) +
+  filled('M24 52C20 34 34 29 46 28C36 38 36 52 44 62C34 62 26 60 24 52Z', '#a8703f') +
+  stroked('M44 36L50 48M58 34L64 46M72 36L77 46', '#fbe3b0', 3.4) +
+  stroked('M22 70L92 20', '#1b2230', 10) +
+  stroked('M22 70L92 20', '#fff4d8', 5.4) +
+  circle(10, 12, 2.4, '#5a1f2a') +
+  circle(100, 10, 2.4, '#5a1f2a');
+
+const leaningShovel = placed(34, 94, SHOVEL, { turn: 7, scale: 1.42 });
+const LARGE_BONE = placed(38, 248, drawBone([-40, 14], [44, -16], { half: 9, line: 2.8, vine: false }));
+
+export const LEANING_SHOVEL: Picture = {
+  size: [80, 280],
+  animations: {
+    0: {
+      frames: [
+        leaningShovel +
+          LARGE_BONE +
+          placed(26, 226, drawBone([-30, -10], [36, 12], { half: 7, line: 2.8, vine: false })),
+      ],
+    },
+    1: { frames: [''] },
+    2: cycle(4, 0.8, (phase) => [shining(36, 150, 62, 130, phase), leaningShovel, LARGE_BONE]),
+  },
+  margin: 40,
+};
+
+const cardOnFloor = `<g transform="translate(30 152) skewX(-24) scale(0.62 0.38)">${drawAccessCard('#8d5fc0', '')}${placed(
+  15,
+  -2,
+  drawLeaf(30, 12, 24, '#9fe07a'),
+)}</g>`;
+
+export const CARD_ON_FLOOR: Picture = {
+  size: [60, 170],
+  animations: {
+    0: cycle(4, 0.8, (phase) => [shining(30, 146, 42, 34, phase), cardOnFloor]),
+    1: { frames: [''] },
+  },
+  margin: 30,
+};
+
+/** Broken slabs around dark earth. */
+const HOLE =
+  ellipse(60, 32, 50, 15, '#2c2030') +
+  ellipse(60, 35, 42, 10, '#4a3234') +
+  furniture('M2 26L22 12L40 18L30 30L12 36Z', '#8a91a3', 2) +
+  furniture('M84 14L106 14L118 28L102 36L90 26Z', '#959cae', 2) +
+  furniture('M10 40L34 38L44 48L20 50Z', '#7d8496', 2) +
+  furniture('M78 40L106 38L110 46L84 50Z', '#8a91a3', 2);
+
+function drawWorm(x: number, y: number, turn: number, phase: number, colour: string): string {
+  const spine = Array.from({ length: 12 }, (_, i): Point => [i * 4.4 - 24, 6 * sine(i / 8 + phase)]);
+  const body = ribbon(
+    spine,
+    spine.map((_, i) => 5.6 * Math.sin(Math.PI * lerp(0.18, 0.85, i / 11))),
+  );
+  const ring = spine.slice(4, 7).map(([px, py]) => ellipse(px, py, 2, 4.8, lightOf(colour, 0.3)));
+  return placed(
+    x,
+    y,
+    inked(body.outline, colour, 2) + filled(body.band(0.95, 0.2), shadowOf(colour, 0.3)) + ring.join(''),
+    { turn },
+  );
+}
+
+export const drawWorms = (phase: number): string =>
+  drawWorm(44, 30, 18, phase, '#e08a8a') +
+  drawWorm(76, 31, -24, phase + 0.35, '#d9788a') +
+  drawWorm(60, 26, -4, phase + 0.7, '#eb9c90');
+
+export const WORM_HOLE: Picture = {
+  size: [120, 50],
+  animations: { 0: cycle(4, 0.8, (phase) => [HOLE, drawWorms(phase)]), 1: { frames: [HOLE] } },
+  margin: 10,
+};
+
+export const BANANA: Picture = {
+  size: [60, 50],
+  animations: { 0: { frames: [placed(32, 2, drawBanana(), { turn: 22, scale: 0.74 })] } },
+  margin: 10,
+};
+
+export const FOUND_KEY = foundThing(80, 80, placed(0, -14, drawPrisonKey(), { scale: 1.15 }));
+
+/** Hangs from the top right corner of its box, and swings around it. */
+const hanging = (turn: number): string =>
+  placed(110, 0, placed(-97, -4, BUNCH.content, { scale: 0.9 }), { turn });
+
+const BUNCH = drawBananaBunch();
+export const BANANA_BUNCH: Picture = {
+  ...states(110, 150, [0, 0, 15, 30, -13].map(hanging)),
+  margin: 60,
+};
+
+type SpriteName = keyof typeof CELL_SPRITES;
+
+/** The banana tree; its crown stirs by a hair's breadth. */
+function stirringTree(phase: number): Frame {
+  const moved = (sprite: SpriteName, by: number): Piece => ({
+    sprite,
+    x: TREE.x - by,
+    y: TREE.y + by * 0.5,
+    width: TREE.width + by * 2,
+    height: TREE.height - by,
   });
-  return { width: 200, height: 320, content: figure };
+  return [
+    moved('crownBack', 2 * sine(phase)),
+    { sprite: 'trunk', ...TREE },
+    moved('crownFront', 3 * cosine(phase)),
+  ];
 }
 
-/** The same drawing again, cut down to his hands: they lie before the bars. */
-function drawZuroHands(): Drawing {
-  const clip = '<clipPath id="h"><rect x="36" y="142" width="34" height="60"/></clipPath>';
-  return { width: 200, height: 320, content: `${clip}<g clip-path="url(#h)">${drawZuro().content}</g>` };
-}
+export const BANANA_TREE: Picture = { size: [200, 440], animations: { 0: cycle(4, 1.6, stirringTree) } };
 
-export const CELL_THINGS = {
-  bananaTree: drawBananaTree(),
-  bananaBunch: drawBananaBunch(),
+export const LONG_LEAF: Picture = {
+  size: [510, 220],
+  animations: {
+    0: cycle(
+      4,
+      1.6,
+      (phase): Frame => [{ sprite: 'longLeaf', x: 0, y: 0, width: 510, height: 220 + 5 * sine(phase) }],
+    ),
+  },
+};
+
+/** Seen almost from its edge when it is open. */
+const doorSwung = (share: number): Frame => [
+  { sprite: 'cellDoor', x: 0, y: 0, width: 126 * lerp(1, 0.2, share), height: 304 },
+];
+
+export const CELL_DOOR: Picture = {
+  size: [120, 300],
+  animations: {
+    0: { frames: [doorSwung(0)] },
+    1: { frames: [0.35, 0.75, 1].map(doorSwung), seconds: 0.4, once: true },
+  },
+};
+
+/** The iron post at the right end of the first cell's bars. */
+export const IRON_POST =
+  box(2, 0, 31, 430, '#7d879b', { line: '#2b3347', width: 2.5 }) +
+  box(4, 0, 9, 430, shadowOf('#7d879b', 0.34)) +
+  [24, 130, 240, 350].map((y) => circle(20, y, 4, '#b9c3cf', '#4a556e', 2)).join('');
+
+export const CELL_SPRITES = {
+  trunk: treePart(drawTrunk()),
+  crownBack: treePart(drawBunchStalk() + drawCrown(LEAVES.slice(0, 2))),
+  /** The cap of somebody who shook the tree hangs in its leaves. */
+  crownFront: treePart(drawCrown(LEAVES.slice(2)) + placed(196, 92, drawCap(), { turn: 22, scale: 0.86 })),
   longLeaf: drawLongLeaf(),
-  cellInside: drawCellInside(),
-  bars: drawBars(),
+  tolvansCell: { ...drawCellInside(TOLVANS_CELL), detail: 1 },
+  zurosCell: { ...drawCellInside(drawZurosCell()), detail: 1 },
+  bentBars: drawBars(true),
+  wipedBars: drawBars(false),
   cellDoor: drawCellDoor(),
-  archway: drawArchway(),
   boneHeap: drawBoneHeap(),
-  mouse: drawMouse(),
-  zuro: drawZuro(),
-  zuroHands: drawZuroHands(),
+  mouseHole: drawMouseHole(),
 } satisfies Record<string, Drawing>;

@@ -1,20 +1,34 @@
-// The cell block after the escape, as data. Positions of things are those of the room's design.
-import { CELL_THINGS } from './cell-block-things.ts';
-import { SET_SPRITES } from './corridor-set.ts';
-import { DUNGEON_SET } from './dungeon-set.ts';
-import type { Cameras, Placement, Room } from './room.ts';
+// The cell block: its background as data, and the looks of everything in it.
 
-export const CELL_SPRITES = { ...SET_SPRITES, ...DUNGEON_SET, ...CELL_THINGS };
-type Name = keyof typeof CELL_SPRITES;
-type Things = Placement<Name>[];
+import { sine } from '../core/geometry.ts';
+import { cycle, type Picture, type Piece, still } from '../core/picture.ts';
+import {
+  BANANA,
+  BANANA_BUNCH,
+  BANANA_TREE,
+  BREAD_SIGN,
+  CAMERA,
+  CARD_ON_FLOOR,
+  CELL_DOOR,
+  CELL_SPRITES,
+  FOUND_KEY,
+  IRON_POST,
+  LEANING_SHOVEL,
+  LONG_LEAF,
+  MOUSE,
+  RAG_BOW,
+  TRAP,
+  WORM_HOLE,
+} from './cell-block-things.ts';
+import { DUNGEON_SET } from './dungeon-set.ts';
+import { ARCHWAYS, SHARED_SPRITES, WARM } from './dungeon-things.ts';
+import type { Placement } from './room.ts';
+
+export const CELL_BLOCK_SPRITES = { ...SHARED_SPRITES, ...DUNGEON_SET, ...ARCHWAYS, ...CELL_SPRITES };
+type Name = keyof typeof CELL_BLOCK_SPRITES;
+type Pieces = Placement<Name>[];
 
 const WIDTH = 2200;
-
-export const CELL_CAMERAS: Cameras = {
-  base: { rate: 1, stops: [640, 1560] },
-  front: { rate: 1.5, stops: [955, 2335] },
-};
-
 const PANELS: Name[] = [
   'blocks',
   'blocksOld',
@@ -24,51 +38,55 @@ const PANELS: Name[] = [
   'blocksOld',
   'blocksRooted',
 ];
-const LAMPS = [250, 890, 1530, 2170];
-const WARM = '#ffcf86';
 
-const set: Things = [
+/** Warm and hazy behind whoever walks there; dark only above. */
+const background: Pieces = [
   { sprite: 'dungeonStrip', x: 0, y: 0, width: WIDTH, height: 720 },
   ...PANELS.map((sprite, i) => ({ sprite, x: i * 320, y: 100 })),
-  { sprite: 'cellInside', x: 100, y: 180 },
-  { sprite: 'cellInside', x: 1340, y: 180 },
-];
-
-/** Warm and hazy behind the hero; dark only above. */
-const light: Things = [
-  ...LAMPS.flatMap(
-    (x): Things => [
-      { sprite: 'cone', x: x - 60, y: 116, width: 320, height: 500, tint: WARM, opacity: 0.5 },
-      { sprite: 'glow', x: x - 220, y: 160, width: 640, height: 480, tint: WARM, opacity: 0.38 },
-      { sprite: 'glow', x: x - 240, y: 590, width: 680, height: 120, tint: WARM, opacity: 0.42 },
-      { sprite: 'dust', x: x - 60, y: 190 },
+  ...[350, 990, 1630, 2190].flatMap(
+    (x): Pieces => [
+      { sprite: 'glow', x: x - 320, y: 160, width: 640, height: 480, tint: WARM, opacity: 0.38 },
+      { sprite: 'glow', x: x - 340, y: 590, width: 680, height: 120, tint: WARM, opacity: 0.42 },
     ],
   ),
+  { sprite: 'tolvansCell', x: 100, y: 180 },
+  { sprite: 'zurosCell', x: 1340, y: 180 },
+  { sprite: 'mouseHole', x: 962, y: 546 },
   { sprite: 'fadeDown', x: 0, y: 0, width: WIDTH, height: 260, opacity: 0.6 },
+  { sprite: 'fade', x: 0, y: 0, width: 120, height: 720, opacity: 0.4 },
+  { sprite: 'fade', x: WIDTH - 120, y: 0, width: 120, height: 720, opacity: 0.4, mirror: true },
 ];
 
-const things: Things = [
-  { sprite: 'archway', x: 1100, y: 230 },
-  { sprite: 'mouse', x: 960, y: 562 },
-  { sprite: 'zuro', x: 1466, y: 292 },
-  { sprite: 'boneHeap', x: 1790, y: 400 },
-  { sprite: 'bars', x: 1340, y: 180 },
-  { sprite: 'cellDoor', x: 1710, y: 306 },
-  { sprite: 'zuroHands', x: 1466, y: 292 },
-  { sprite: 'longLeaf', x: 310, y: 250 },
-  { sprite: 'bananaTree', x: 760, y: 110 },
-  { sprite: 'bananaBunch', x: 720, y: 300 },
-  ...LAMPS.flatMap(
-    (x): Things => [
-      { sprite: 'cagedLamp', x, y: 100 },
-      { sprite: 'glow', x: x - 30, y: 70, width: 260, height: 150, tint: WARM, opacity: 0.5, blend: 'add' },
-    ],
-  ),
-];
+/** Far away a red dot looks for somebody. */
+const searchingDot = (phase: number): Piece[] => {
+  const [x, y] = [100 + 30 * sine(phase), 120 + 16 * sine(phase * 2)];
+  return [
+    { sprite: 'coldArch', x: 0, y: 0 },
+    { sprite: 'glow', x: x - 24, y: y - 24, width: 48, height: 48, tint: '#ff5a45', opacity: 0.8 },
+    { sprite: 'glow', x: x - 6, y: y - 6, width: 12, height: 12, tint: '#ff3a2a' },
+  ];
+};
 
-const front: Things = [
-  { sprite: 'frontVine', x: 1330, y: -20, layer: 'front' },
-  { sprite: 'frontLeaves', x: 2400, y: 490, layer: 'front', mirror: true },
-];
-
-export const CELL_BLOCK: Room<Name> = { width: WIDTH, placements: [...set, ...light, ...things, ...front] };
+export const CELL_BLOCK_PICTURES = {
+  FONDOSECURITY1: still(WIDTH, 720, background),
+  CELLA: still(520, 430, [{ sprite: 'bentBars', x: 0, y: 0 }]),
+  COPRISESALTA: still(35, 430, IRON_POST, { margin: 2 }),
+  PORTACELLA: CELL_DOOR,
+  FOGLIABANANO: LONG_LEAF,
+  BANANO: BANANA_TREE,
+  CASCOBANANE: BANANA_BUNCH,
+  BANANAFISICA: BANANA,
+  MICE: MOUSE,
+  CHIAVEFISICA: FOUND_KEY,
+  TRAP,
+  SBARREDX: still(520, 430, [{ sprite: 'wipedBars', x: 0, y: 0 }]),
+  PORTACELLADX: still(120, 300, [{ sprite: 'cellDoor', x: 0, y: 0 }, RAG_BOW], { margin: 6 }),
+  TELECAMERALATICH4: CAMERA,
+  TELECAMERALATICH42: CAMERA,
+  ALERTCROC: still(110, 90, BREAD_SIGN, { margin: 4 }),
+  SECURITYROOM: { size: [200, 390], animations: { 0: cycle(32, 6, searchingDot) } },
+  PILASCHELETRI: still(200, 220, [{ sprite: 'boneHeap', x: -26, y: 0 }]),
+  PALAFISICA: LEANING_SHOVEL,
+  TESSERINAV: CARD_ON_FLOOR,
+  VERMIFISICI: WORM_HOLE,
+} satisfies Record<string, Picture>;

@@ -10,31 +10,36 @@ const LOWER = '#8d96a8';
 const FLOOR = '#757886';
 export const FOOT = 592;
 
-/** Dark above, hazy behind the hero, flagstones below. */
-function drawStrip(): Drawing {
+const WALL: Stops = [
+  [0, '#232c3e'],
+  [0.3, '#4d5a75'],
+  [0.62, LOWER],
+  [1, mix(LOWER, '#c9a58a', 0.3)],
+];
+const GROUND: Stops = [
+  [0, lightOf(FLOOR, 0.2)],
+  [0.35, FLOOR],
+  [1, shadowOf(FLOOR, 0.6)],
+];
+
+/**
+ * Dark above, hazy behind the hero, flagstones below: the part of wall and floor between two heights.
+ * Walls with open windows are laid from several parts.
+ */
+export function stripBetween(top: number, foot: number): Drawing {
   const line = (y: number, height: number, colour: string, opacity = 1) =>
     box(0, y, 8, height, colour, { opacity });
-  const wall: Stops = [
-    [0, '#232c3e'],
-    [0.3, '#4d5a75'],
-    [0.62, LOWER],
-    [1, mix(LOWER, '#c9a58a', 0.3)],
-  ];
-  const floor: Stops = [
-    [0, lightOf(FLOOR, 0.2)],
-    [0.35, FLOOR],
-    [1, shadowOf(FLOOR, 0.6)],
-  ];
-  const content = [
-    `<defs>${gradient('wall', wall)}${gradient('floor', floor)}</defs>`,
-    box(0, 0, 8, FOOT, 'url(#wall)'),
-    line(FOOT - 12, 12, '#5b6379', 0.7),
-    box(0, FOOT, 8, 720 - FOOT, 'url(#floor)'),
-    line(FOOT, 5, '#232c3e', 0.5),
-    line(622, 1.5, '#ffe6b8', 0.22),
-    line(668, 2.5, '#ffe6b8', 0.16),
-  ];
-  return { width: 8, height: 720, content: content.join('') };
+  const floor =
+    line(FOOT - 12, 12, '#5b6379', 0.7) +
+    box(0, FOOT, 8, 720 - FOOT, 'url(#floor)') +
+    line(FOOT, 5, '#232c3e', 0.5) +
+    line(622, 1.5, '#ffe6b8', 0.22) +
+    line(668, 2.5, '#ffe6b8', 0.16);
+  const content =
+    `<defs>${gradient('wall', WALL)}${gradient('floor', GROUND)}</defs>` +
+    box(0, 0, 8, FOOT, 'url(#wall)') +
+    (foot > FOOT ? floor : '');
+  return { width: 8, height: foot - top, content: placed(0, -top, content) };
 }
 
 const ROW = 49;
@@ -81,6 +86,7 @@ function drawBlocks(seed: number, root = false): Drawing {
   return {
     width: 320,
     height: 494,
+    detail: 1,
     content: blocks + moss.join('') + (root ? placed(150, 60, drawWallRoot()) : ''),
   };
 }
@@ -121,7 +127,7 @@ function drawDust(): Drawing {
 }
 
 export const DUNGEON_SET = {
-  dungeonStrip: drawStrip(),
+  dungeonStrip: stripBetween(0, 720),
   blocks: drawBlocks(2),
   blocksOld: drawBlocks(7),
   blocksRooted: drawBlocks(13, true),

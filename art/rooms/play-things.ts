@@ -11,7 +11,7 @@ const WATER_LINE = '#23628a';
 const FOAM = '#f2fdff';
 
 /** Four points: the sign for "take me" in every room. */
-const sparkle = (x: number, y: number, size: number): string => {
+export const sparkle = (x: number, y: number, size: number): string => {
   const waist = size * 0.2;
   const path = `M0 ${-size}L${waist} ${-waist}L${size} 0L${waist} ${waist}L0 ${size}L${-waist} ${waist}L${-size} 0L${-waist} ${-waist}Z`;
   return size < 1 ? '' : placed(x, y, filled(path, '#fffbe2'));

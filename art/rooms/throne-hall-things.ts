@@ -12,11 +12,13 @@ import {
   gradient,
   inked,
   placed,
+  type Stops,
   stroked,
 } from '../core/drawing.ts';
 import { lerp, type Point, randomFrom } from '../core/geometry.ts';
 import { bezier, ribbon } from '../core/paths.ts';
 import type { Drawing } from '../core/sprite.ts';
+import { SWORD } from '../figure/weapons.ts';
 import { BONE, drawSkull } from '../foes/bones.ts';
 import { drawLeaf } from './foliage.ts';
 
@@ -58,10 +60,10 @@ function drawLancet(): Drawing {
   };
 }
 
-/** Beyond the windows: pillars that are roots, and small green lights that are not candles. */
+/** Beyond the windows, 640 wide: pillars that are roots, and small green lights that are not candles. */
 function drawFarHall(): Drawing {
   const random = randomFrom(17);
-  const deep: [number, string][] = [
+  const deep: Stops = [
     [0, '#1c2a40'],
     [1, '#47707a'],
   ];
@@ -72,12 +74,13 @@ function drawFarHall(): Drawing {
     ),
   );
   const lights = Array.from({ length: 16 }, () => {
-    const [x, y] = [random() * 640, 40 + random() * 100];
+    const [x, y] = [20 + random() * 600, 40 + random() * 100];
     return ellipse(x, y, 8, 8, '#a6f25e', 0.2) + circle(x, y, 2, '#d9ff9a');
   });
   return {
     width: 640,
     height: 160,
+    detail: 0.8,
     content:
       `<defs>${gradient('deep', deep)}</defs>` +
       box(0, 0, 640, 160, 'url(#deep)') +
@@ -144,9 +147,12 @@ function drawDrape(colour: string): string {
   );
 }
 
+/** Its roots reach out of its box of 400 x 520. */
+export const THRONE = { x: -30, y: -30, width: 460, height: 590 };
+
 /** The throne: nobody built it. It leans over whoever sits there. */
 function drawThrone(): Drawing {
-  const dark: [number, string][] = [
+  const dark: Stops = [
     [0, '#2c2740'],
     [1, '#54465c'],
   ];
@@ -269,9 +275,8 @@ function drawThrone(): Drawing {
     placed(358, 24, drawLeaf(28, 8, 46, '#b97a3f')) +
     placed(272, 4, drawLeaf(22, 7, 30, '#8f7a3f'));
   return {
-    width: 460,
-    height: 590,
-    content: `<defs>${gradient('niche', dark)}</defs>${placed(30, 30, content)}`,
+    ...THRONE,
+    content: `<defs>${gradient('niche', dark)}</defs>${placed(-THRONE.x, -THRONE.y, content)}`,
   };
 }
 
@@ -307,7 +312,7 @@ function drawSleeper(
 function drawGate(nightcap: boolean): Drawing {
   const opening = 'M16 372L16 120C18 62 54 28 90 10C126 28 162 62 164 120L164 372Z';
   const iron = '#59647c';
-  const haze: [number, string][] = [
+  const haze: Stops = [
     [0, '#26304a'],
     [1, '#6d7a90'],
   ];
@@ -388,7 +393,7 @@ function drawArmour(): Drawing {
 
 /** Slanting cream light with dust in it. */
 function drawBeam(): Drawing {
-  const fall: [number, string, number][] = [
+  const fall: Stops = [
     [0, '#fff0c4', 0],
     [0.22, '#fff0c4', 0.7],
     [1, '#fff0c4', 0],
@@ -402,6 +407,150 @@ function drawBeam(): Drawing {
       blurred('b', 8, filled('M300 0L440 0L230 470L20 470Z', 'url(#fall)')),
   };
 }
+
+/** Two points that look back, and the outline of somebody who has not moved for a long time. */
+export const sittingKing = (isAwake: boolean): string => {
+  const light = isAwake ? 1 : 0.5;
+  return (
+    `<defs>${glow('eye', [
+      [0, '#c9ff86', 0.9],
+      [0.35, '#a6f25e', 0.4],
+      [1, '#a6f25e', 0],
+    ])}</defs>` +
+    filled(
+      `M104 470C96 400 108 330 136 300C150 284 166 278 172 268L166 220L154 186L176 200L186 176L202 198L218 174L228 200L250 184
+      L240 222L232 268C240 280 256 286 268 302C292 334 304 400 298 470Z`,
+      '#241f38',
+    ) +
+    filled(
+      'M166 220L154 186L176 200L186 176L202 198L218 174L228 200L250 184L240 222C216 214 190 214 166 220Z',
+      '#7a5a3a',
+    ) +
+    stroked('M136 300C166 286 240 286 268 302M128 352C160 342 244 342 274 352', '#4a3a52', 5) +
+    ellipse(190, 238, 22, 22, 'url(#eye)', light) +
+    ellipse(216, 238, 22, 22, 'url(#eye)', light) +
+    ellipse(190, 238, 4.6, isAwake ? 4.6 : 2.4, '#d9ff9a') +
+    ellipse(216, 238, 4.6, isAwake ? 4.6 : 2.4, '#d9ff9a')
+  );
+};
+
+/** Round shield, and behind it a sword that is longer than it should be. In dust, its outline stays. */
+export const drawDisplay = (hasSword: boolean): string => {
+  const steel = '#a3b0c2';
+  const purple = mix(PURPLE, '#68748c', 0.2);
+  const pillar =
+    placed(110, 352, contactShadow(82)) +
+    lined(44, 326, 132, 26, '#66718a', 4) +
+    lined(60, 226, 100, 102, CARVED, 4) +
+    box(62, 228, 24, 98, shadowOf(CARVED, 0.3)) +
+    stroked('M100 240L100 316M124 240L124 316M144 240L144 316', shadowOf(CARVED, 0.24), 4) +
+    lined(46, 208, 128, 22, '#8a94a8', 4);
+  const sword = placed(24, 16, SWORD, { turn: -48, scale: 1.62 });
+  const outline = placed(
+    24,
+    16,
+    filled(
+      'M-8 16L8 16L7 112L0 130L-7 112ZM-23 10L23 10L21 18L-21 18ZM-5 -24L5 -24L5 10L-5 10Z',
+      '#dfe6ee',
+      0.42,
+    ),
+    {
+      turn: -48,
+      scale: 1.62,
+    },
+  );
+  return (
+    filled('M20 214L20 90C24 30 74 -4 110 -4C146 -4 196 30 200 90L200 214Z', '#4f5b76', 0.55) +
+    pillar +
+    (hasSword ? sword : outline) +
+    circle(112, 124, 62, steel, outlineOf(steel), 3) +
+    filled('M66 84C40 130 66 186 112 186C84 170 74 120 88 68C78 72 71 77 66 84Z', shadowOf(steel, 0.36)) +
+    circle(112, 124, 49, purple, shadowOf(purple, 0.5), 2.4) +
+    filled('M112 86C140 106 138 142 112 162C86 142 84 106 112 86Z', '#e6d9b4') +
+    filled('M112 86C86 106 84 142 112 162C104 142 104 108 112 86Z', '#b5a78c') +
+    stroked('M112 92L112 172M112 118L126 108M112 134L127 124M112 118L98 108M112 134L97 124', purple, 3) +
+    stroked('M150 88C164 106 168 130 160 152', '#f4f8fb', 4, 0.8) +
+    [0, 60, 120, 180, 240, 300]
+      .map((angle) =>
+        circle(
+          112 + 55.5 * Math.cos((angle * Math.PI) / 180),
+          124 + 55.5 * Math.sin((angle * Math.PI) / 180),
+          3,
+          '#d9a94e',
+          LINE,
+          1.4,
+        ),
+      )
+      .join('')
+  );
+};
+
+const DOOR_ARCH = 'M20 380L20 128C22 66 62 30 100 12C138 30 178 66 180 128L180 380Z';
+
+/** Stone around a pointed opening of 160 px, in a box of 200 x 380. */
+const pointedFrame = (): string =>
+  `<path d="M0 380L0 122C4 54 54 14 100 -8C146 14 196 54 200 122L200 380ZM20 380L180 380L180 128C178 66 138 30 100 12C62 30 22 66 20 128Z" ` +
+  `fill="${CARVED}" fill-rule="evenodd" stroke="${outlineOf(CARVED)}" stroke-width="2.5"/>` +
+  stroked('M10 376L10 124C14 62 58 22 100 2C142 22 186 62 190 124L190 376', lightOf(CARVED, 0.3), 3, 0.7);
+
+/** The way back: the steel door of the corridor, which never learned to be pointed. */
+export const drawDoorBack = (): string => {
+  const steel = '#8a8ba6';
+  return (
+    filled(DOOR_ARCH, '#33304a') +
+    lined(28, 92, 144, 288, steel, 3) +
+    box(30, 94, 30, 284, shadowOf(steel, 0.28)) +
+    box(160, 98, 4, 276, lightOf(steel, 0.5)) +
+    box(44, 300, 112, 22, '#f2c53a') +
+    [0, 1, 2, 3]
+      .map((i) =>
+        filled(`M${48 + i * 28} 322L${60 + i * 28} 300L${72 + i * 28} 300L${60 + i * 28} 322Z`, '#33405a'),
+      )
+      .join('') +
+    placed(
+      100,
+      190,
+      box(-30, -28, 60, 56, '#3f7a6a', { radius: 5 }) +
+        stroked('M16 0L-16 0M-4 -13L-17 0L-4 13', '#f0ead6', 7),
+    ) +
+    filled('M40 84C60 54 84 40 100 32C116 40 140 54 160 84Z', '#5d5a7a') +
+    pointedFrame()
+  );
+};
+
+/** A heavy door without a handle; `opening` 1 shows the stairs behind it. */
+export const drawStuddedDoor = (opening: number): string => {
+  const wood = '#8a5f4e';
+  const width = 160 * (1 - opening * 0.84);
+  const squeeze = (content: string) =>
+    `<g transform="translate(20 0) scale(${(width / 160).toFixed(3)} 1) translate(-20 0)">${content}</g>`;
+  const steps = Array.from({ length: 7 }, (_, i) => {
+    const y = 372 - i * 17;
+    return (
+      box(20 + i * 6, y - 17, 160 - i * 12, 17, mix('#a9b08a', '#33405a', i / 8)) +
+      box(20 + i * 6, y - 17, 160 - i * 12, 4, mix('#d9deaa', '#33405a', i / 8))
+    );
+  });
+  const planks = [52, 84, 116, 148].map((x) => `M${x} 40L${x} 378`).join('');
+  const studs = [120, 236, 340].flatMap((y) =>
+    [32, 66, 100, 134, 168].map((x) => circle(x, y, 4.4, '#c3ced6', LINE, 2)),
+  );
+  const leaf =
+    filled(DOOR_ARCH, wood) +
+    filled('M20 380L20 128C21 92 36 64 56 44L56 380Z', shadowOf(wood, 0.34)) +
+    stroked(planks, shadowOf(wood, 0.5), 3) +
+    [112, 228, 332].map((y) => box(20, y, 160, 17, '#59647c', { line: '#232c3e', width: 2 })).join('') +
+    studs.join('') +
+    stroked(DOOR_ARCH, outlineOf(wood), 3);
+  return (
+    `<clipPath id="d"><path d="${DOOR_ARCH}"/></clipPath><g clip-path="url(#d)">` +
+    box(20, 0, 160, 380, '#26324a') +
+    ellipse(100, 250, 70, 150, '#8fb26a', 0.5) +
+    steps.join('') +
+    `${opening ? squeeze(leaf) : leaf}</g>` +
+    pointedFrame()
+  );
+};
 
 export const THRONE_THINGS = {
   lancet: drawLancet(),

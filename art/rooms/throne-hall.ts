@@ -1,57 +1,116 @@
-// The hall before the throne, as data. Positions of things are those of the room's design.
-import { SET_SPRITES } from './corridor-set.ts';
-import { DUNGEON_SET } from './dungeon-set.ts';
-import type { Cameras, Placement, Room } from './room.ts';
-import { THRONE_THINGS } from './throne-hall-things.ts';
+// The hall before the throne: its background as data, and the looks of everything in it.
+import { placed } from '../core/drawing.ts';
+import { type Picture, type Piece, still } from '../core/picture.ts';
+import { SWORD } from '../figure/weapons.ts';
+import { DUNGEON_SET, stripBetween } from './dungeon-set.ts';
+import { foundThing, SHARED_SPRITES } from './dungeon-things.ts';
+import type { Placement } from './room.ts';
+import {
+  drawDisplay,
+  drawDoorBack,
+  drawStuddedDoor,
+  sittingKing,
+  THRONE,
+  THRONE_THINGS,
+} from './throne-hall-things.ts';
 
-export const THRONE_SPRITES = { ...SET_SPRITES, ...DUNGEON_SET, ...THRONE_THINGS };
+/** The windows are holes in the wall; the far hall lies behind it and moves more slowly. */
+const WINDOW = { top: 110, foot: 230, width: 140, distance: 240 };
+const WINDOWS = Array.from({ length: 9 }, (_, i) => 60 + i * WINDOW.distance);
+
+export const THRONE_SPRITES = {
+  ...SHARED_SPRITES,
+  ...DUNGEON_SET,
+  ...THRONE_THINGS,
+  wallAbove: stripBetween(0, WINDOW.top),
+  wallBeside: stripBetween(WINDOW.top, WINDOW.foot),
+  wallBelow: stripBetween(WINDOW.foot, 720),
+};
 type Name = keyof typeof THRONE_SPRITES;
-type Things = Placement<Name>[];
+type Pieces = Placement<Name>[];
 
 const WIDTH = 2200;
+const BETWEEN = WINDOW.distance - WINDOW.width;
+const CREAM = '#ffe0b0';
 
-export const THRONE_CAMERAS: Cameras = {
-  base: { rate: 1, stops: [640, 1560] },
-  front: { rate: 1.5, stops: [955, 2335] },
-};
-
-const WINDOWS = Array.from({ length: 9 }, (_, i) => 60 + i * 240);
-const PANELS: Name[] = ['blocks', 'blocksOld', 'blocks', 'blocksOld', 'blocks', 'blocksOld', 'blocks'];
-
-const set: Things = [
-  { sprite: 'dungeonStrip', x: 0, y: 0, width: WIDTH, height: 720 },
-  ...PANELS.map((sprite, i) => ({ sprite, x: i * 320, y: 100 })),
-  ...WINDOWS.flatMap(
-    (x): Things => [
-      { sprite: 'farHall', x: x - 240, y: 104, behind: { x, y: 110, width: 140, height: 122, rate: 0.5 } },
-      { sprite: 'lancet', x: x - 14, y: 106 },
-    ],
-  ),
-  ...[620, 1700, 1830].map((x) => ({ sprite: 'banner' as const, x, y: 262 })),
+const wall: Pieces = [
+  { sprite: 'wallAbove', x: 0, y: 0, width: WIDTH, height: WINDOW.top },
+  ...[WINDOWS[0] - WINDOW.distance, ...WINDOWS].map((x): Pieces[number] => ({
+    sprite: 'wallBeside',
+    x: x + WINDOW.width,
+    y: WINDOW.top,
+    width: BETWEEN,
+    height: WINDOW.foot - WINDOW.top,
+  })),
+  { sprite: 'wallBelow', x: 0, y: WINDOW.foot, width: WIDTH, height: 720 - WINDOW.foot },
+  ...[0, 1, 2, 3, 4, 5, 6].map((i): Pieces[number] => ({
+    sprite: i % 2 ? 'blocksOld' : 'blocks',
+    x: i * 320,
+    y: 236,
+    width: 320,
+    height: 356,
+  })),
+  ...WINDOWS.map((x): Pieces[number] => ({ sprite: 'lancet', x: x - 14, y: 106 })),
 ];
 
-/** Beams from the hall behind; haze where the hero fights. */
-const light: Things = [
-  ...[520, 960, 1440, 1760].map((x) => ({ sprite: 'beam' as const, x, y: 130, opacity: 0.62 })),
-  { sprite: 'glow', x: 760, y: 260, width: 1000, height: 440, tint: '#ffe0b0', opacity: 0.42 },
-  { sprite: 'glow', x: 820, y: 590, width: 860, height: 120, tint: '#ffe0b0', opacity: 0.4 },
-  { sprite: 'fadeDown', x: 0, y: 0, width: WIDTH, height: 250, opacity: 0.6 },
+const background: Pieces = [
+  ...wall,
+  ...[560, 1700, 2100].map((x): Pieces[number] => ({ sprite: 'banner', x: x - 20, y: 262 })),
+  { sprite: 'glow', x: -100, y: 250, width: 1100, height: 440, tint: CREAM, opacity: 0.34 },
+  { sprite: 'glow', x: 760, y: 240, width: 1000, height: 460, tint: CREAM, opacity: 0.46 },
+  { sprite: 'glow', x: 1500, y: 250, width: 800, height: 440, tint: CREAM, opacity: 0.36 },
+  { sprite: 'glow', x: 200, y: 590, width: 1900, height: 120, tint: CREAM, opacity: 0.42 },
+  { sprite: 'candles', x: 560, y: 284 },
+  { sprite: 'candles', x: 1690, y: 284 },
+  { sprite: 'fade', x: 0, y: 232, width: 90, height: 488, opacity: 0.4 },
+  { sprite: 'fade', x: WIDTH - 90, y: 232, width: 90, height: 488, opacity: 0.4, mirror: true },
 ];
 
-const things: Things = [
-  { sprite: 'armour', x: 670, y: 290 },
-  { sprite: 'gate', x: 850, y: 240 },
-  { sprite: 'throne', x: 1020, y: 82 },
-  { sprite: 'glow', x: 860, y: 170, width: 560, height: 500, tint: '#ffe6bc', opacity: 0.52 },
-  { sprite: 'gateNightcap', x: 1470, y: 240 },
-  { sprite: 'candles', x: 1690, y: 288 },
-  { sprite: 'dust', x: 900, y: 220 },
-  { sprite: 'dust', x: 1400, y: 240 },
+const farHall: Piece[] = [0, 1, 2, 3].map((i) => ({
+  sprite: 'farHall',
+  x: i * 640 - (i % 2),
+  y: 96,
+  width: 641,
+  height: 160,
+  mirror: i % 2 === 1,
+}));
+
+const beams: Piece[] = [200, 640, 1080, 1520].map((x) => ({ sprite: 'beam', x, y: 120 }));
+
+/** The throne, who sits in it, and the light that the room has left for him. */
+const throne = (sitting: string): Piece[] => [
+  { sprite: 'throne', ...THRONE },
+  sitting,
+  { sprite: 'glow', x: -160, y: 70, width: 720, height: 520, tint: '#ffe6bc', opacity: 0.2 },
 ];
 
-const front: Things = [
-  { sprite: 'frontVine', x: 1240, y: -20, layer: 'front' },
-  { sprite: 'frontVine', x: 2060, y: -10, layer: 'front', mirror: true },
-];
+const gate = (sprite: Name): Picture => still(180, 380, [{ sprite, x: 0, y: 0 }]);
 
-export const THRONE_HALL: Room<Name> = { width: WIDTH, placements: [...set, ...light, ...things, ...front] };
+const display = (hasSword: boolean): Picture['animations'][number] => ({ frames: [drawDisplay(hasSword)] });
+
+export const THRONE_PICTURES = {
+  FONDOPRETRONO: still(WIDTH, 720, background),
+  SFTRONO: still(2020, 720, farHall),
+  LUCETRONO: still(2020, 720, beams),
+  PORTAESCISALAPRETRONO: still(200, 380, drawDoorBack(), { margin: 10 }),
+  SCUDOBELLEZZA: { size: [220, 360], animations: { 0: display(true), 1: display(false) }, margin: 30 },
+  SPADAFISICA: foundThing(220, 200, placed(-62, -56, SWORD, { turn: -48, scale: 1.5 })),
+  CAVALIERE: still(140, 330, [{ sprite: 'armour', x: 0, y: -4 }]),
+  PORTASALARINFORZI: gate('gate'),
+  PORTASALARINFORZI2: gate('gateNightcap'),
+  TRONO: {
+    size: [400, 520],
+    animations: {
+      0: { frames: [throne(sittingKing(true)), throne(sittingKing(false))], seconds: 4 },
+      1: { frames: [throne('')] },
+    },
+  },
+  PORTASALATORTURE: {
+    size: [200, 380],
+    animations: {
+      0: { frames: [drawStuddedDoor(0)] },
+      1: { frames: [0.3, 0.6, 0.85, 1].map(drawStuddedDoor), seconds: 0.6, once: true },
+    },
+    margin: 10,
+  },
+} satisfies Record<string, Picture>;

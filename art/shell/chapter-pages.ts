@@ -15,13 +15,16 @@ import { EYE_PLANT } from '../foes/eye-plant.ts';
 import { drawOctopusArms, drawOctopusHead } from '../foes/octopus.ts';
 import { drawGuard } from '../foes/prison-guard.ts';
 import { drawBeachSet } from '../rooms/beach.ts';
-import { CELL_BLOCK, CELL_SPRITES } from '../rooms/cell-block.ts';
+import { CAPSULE_PICTURES, CAPSULE_SPRITES } from '../rooms/capsule-rooms.ts';
+import { CELL_BLOCK_PICTURES, CELL_BLOCK_SPRITES } from '../rooms/cell-block.ts';
 import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
 import { FAIR_SKY, FAIR_STREET, RAIN_SKY, RAIN_STREET, TOWN_SPRITES } from '../rooms/davi-town.ts';
+import { DUNGEON_PICTURES } from '../rooms/dungeon-things.ts';
 import { HALL_PICTURES, HALL_SPRITES } from '../rooms/entrance-hall.ts';
 import { drawReception, drawTicketMachine } from '../rooms/hall-things.ts';
-import { drawFlask, drawLaboratorySet } from '../rooms/laboratory.ts';
+import { drawFlask } from '../rooms/laboratory.ts';
 import { PLANT_HALL, PLANT_HALL_SPRITES } from '../rooms/plant-hall.ts';
+import { PLEADING } from '../rooms/prisoners.ts';
 import {
   drawBall,
   drawBench,
@@ -40,6 +43,8 @@ import {
   drawToolbox,
   drawTreasure,
 } from './props.ts';
+
+const CELL_PICTURES = { ...CELL_BLOCK_PICTURES, ...DUNGEON_PICTURES };
 
 export const PAGE = { width: 512, height: 288 };
 
@@ -157,6 +162,10 @@ function drawProcessing(): string {
   );
 }
 
+/** Something of the cell block, at its place there. Of the background, name the part that will be seen. */
+const cellThing = (name: keyof typeof CELL_PICTURES, x: number, y: number, view?: Box): string =>
+  placed(x, y, flattened(CELL_PICTURES[name].animations[0].frames[0], CELL_BLOCK_SPRITES, view));
+
 /** The guard has been dead for years, but he has never slipped before. */
 function drawCells(): string {
   const tiptoe = pose(
@@ -171,7 +180,14 @@ function drawCells(): string {
   const view = window(930, 186, 0.57);
   return framed(
     view,
-    flattened(CELL_BLOCK.placements, CELL_SPRITES, view) +
+    cellThing('FONDOSECURITY1', 0, 0, view) +
+      cellThing('SECURITYROOM', 1100, 230) +
+      placed(1490, 610, drawFigure(PLEADING, { costume: 'zuro' }), { mirror: true, scale: 0.86 }) +
+      cellThing('SBARREDX', 1340, 180) +
+      cellThing('PORTACELLADX', 1710, 310) +
+      cellThing('PILASCHELETRI', 1800, 400) +
+      cellThing('LUCICAP4', 890, 100) +
+      cellThing('LUCICAP4', 1530, 100) +
       placed(1420, 652, drawFigure(tiptoe, { held: placed(0, 4, drawBanana()) }), { mirror: true }) +
       placed(1268, 650, drawBananaPeel()) +
       placed(1110, 650, drawGuard({ move: 'march', phase: 0.1 })),
@@ -206,7 +222,7 @@ function drawLaboratories(): string {
   const view = window(290, 176, 0.6);
   return framed(
     view,
-    drawLaboratorySet(1280, 640, [240, 800]) +
+    flattened(CAPSULE_PICTURES.FONDOTECHE2.animations[0].frames[0], CAPSULE_SPRITES, view) +
       placed(1090, 622, drawCapsule(4)) +
       placed(850, 622, drawCapsule(1)) +
       placed(400, 634, drawCapsule(0, true)) +

@@ -1,0 +1,105 @@
+// The two cells from inside: Tolvan's is damp, Zuro's is tidy.
+import { ellipse } from '../core/drawing.ts';
+import { cycle, type Frame, type Picture, still } from '../core/picture.ts';
+import type { Drawing } from '../core/sprite.ts';
+import {
+  BRAMBLES,
+  DRIPPING_HOLE,
+  drawBarredWindow,
+  drawNearGrass,
+  drawNeatRows,
+  drawWallArt,
+  drawWallLeaves,
+  MATTRESSES,
+  NEAR_STONES,
+  PAPER_LAMP,
+  swayOf,
+} from './cells-things.ts';
+import { DUNGEON_SET } from './dungeon-set.ts';
+import { SHARED_SPRITES, scratched, WARM } from './dungeon-things.ts';
+import type { Placement } from './room.ts';
+
+const drawMoss = (): Drawing => ({
+  width: 300,
+  height: 60,
+  detail: 0.7,
+  content: [0, 1, 2, 3, 4, 5]
+    .map((i) => ellipse(30 + i * 48, 46 - (i % 3) * 8, 40, 15 + (i % 2) * 8, '#6f8a62', 0.5))
+    .join(''),
+});
+
+const drawTally = (): Drawing => ({
+  width: 130,
+  height: 70,
+  content: scratched('M16 10L14 56M36 12L35 58M56 9L57 56M76 12L76 58M6 46L92 18', 4.4),
+});
+
+export const CELLS_SPRITES = {
+  ...SHARED_SPRITES,
+  ...DUNGEON_SET,
+  moss: drawMoss(),
+  tally: drawTally(),
+  wallLeaves: drawWallLeaves(),
+  neatRows: drawNeatRows(),
+  nearGrass: drawNearGrass(),
+};
+type Name = keyof typeof CELLS_SPRITES;
+type Pieces = Placement<Name>[];
+
+const WIDTH = 1280;
+
+const walls = (panels: Name[], tint: string): Pieces => [
+  { sprite: 'dungeonStrip', x: 0, y: 0, width: WIDTH, height: 720, tint },
+  ...panels.map((sprite, i): Pieces[number] => ({ sprite, x: i * 320, y: 100 })),
+];
+
+/** Light falls in through the door at the right; the corners stay dark. */
+const doorLight: Pieces = [
+  { sprite: 'glow', x: 660, y: 130, width: 840, height: 600, tint: WARM, opacity: 0.55 },
+  { sprite: 'glow', x: 160, y: 240, width: 900, height: 420, tint: '#ffe6b8', opacity: 0.34 },
+  { sprite: 'glow', x: 300, y: 590, width: 900, height: 120, tint: WARM, opacity: 0.42 },
+  { sprite: 'fadeDown', x: 0, y: 0, width: WIDTH, height: 280, opacity: 0.66 },
+  { sprite: 'fade', x: 0, y: 0, width: 200, height: 720, opacity: 0.6 },
+  { sprite: 'fade', x: WIDTH - 110, y: 0, width: 110, height: 720, opacity: 0.5, mirror: true },
+];
+
+const damp: Pieces = [
+  ...walls(['blocksOld', 'blocks', 'blocksOld', 'blocks'], '#e6f2ee'),
+  { sprite: 'moss', x: 20, y: 548 },
+  { sprite: 'moss', x: 560, y: 552 },
+  { sprite: 'moss', x: 830, y: 544, mirror: true },
+  { sprite: 'tally', x: 300, y: 330 },
+  ...doorLight,
+];
+
+const tidy: Pieces = [
+  ...walls(['blocks', 'blocksOld', 'blocks', 'blocksOld'], '#eaf4e2'),
+  { sprite: 'wallLeaves', x: 20, y: 90 },
+  { sprite: 'wallLeaves', x: 620, y: 70, mirror: true },
+  { sprite: 'wallLeaves', x: 990, y: 40 },
+  { sprite: 'neatRows', x: 440, y: 598 },
+  ...doorLight,
+];
+
+const doorInside = still(160, 380, [{ sprite: 'doorFromInside', x: 0, y: 0 }]);
+
+const grass = (phase: number): Frame =>
+  [0, 1, 2, 3].map((i) => {
+    const lean = swayOf(phase, i);
+    return { sprite: 'nearGrass', x: i * 320 - 5 + lean * 0.4, y: lean * 0.5, mirror: i % 2 === 1 };
+  });
+
+export const CELLS_PICTURES = {
+  CELLASX: still(WIDTH, 720, damp),
+  CELLADX: still(WIDTH, 720, tidy),
+  ...MATTRESSES,
+  POZZAPRIG: DRIPPING_HOLE,
+  PORTACELLAIN: doorInside,
+  PORTACELLA2DX: doorInside,
+  MUROCELLAART: still(260, 130, drawWallArt()),
+  CELLASBARREIN: still(100, 440, drawBarredWindow(), { margin: 8 }),
+  ...NEAR_STONES,
+  PPERBA: { size: [1280, 120], animations: { 0: cycle(12, 2.4, grass) } },
+  EXDETENUTO: BRAMBLES,
+  SCUDOFISICO: PAPER_LAMP,
+} satisfies Record<string, Picture>;
