@@ -26,7 +26,7 @@ export const PLANT_SCALE = 0.68;
 const TORN = 0.5;
 
 /** Everything the plant wears loses its colour with the damage, and flashes cream when it is hit. */
-const painter =
+export const painter =
   ({ damage, flinch = 0 }: PlantState) =>
   (colour: string): string => {
     const withered = mix(colour, '#7a6648', Math.max(0, damage - TORN) * 1.3);
@@ -65,7 +65,7 @@ const GREEN = '#4f8a3f';
 const DEEP_GREEN = '#35684a';
 
 /** Vines behind and before the stem. The one at the right has a small mouth of its own. */
-function drawArms(state: PlantState, paint: (colour: string) => string) {
+export function drawArms(state: PlantState, paint: (colour: string) => string) {
   const { sway, damage, height = 1 } = state;
   const limp = Math.max(0, -height);
   const [s, c] = [sine(sway) * (1 - limp), cosine(sway) * (1 - limp)];
@@ -148,9 +148,10 @@ function drawBulb(paint: (colour: string) => string): string {
   );
 }
 
-function drawHead(state: PlantState, paint: (colour: string) => string): string {
+/** Lips, bulb and mane, upright around 0,0. */
+export function drawPlantHead(state: PlantState): string {
   const { opening, damage, height = 1, flinch = 0 } = state;
-  const { at, turn } = headOf(state);
+  const paint = painter(state);
   const panting = height < 0.4 && damage < 1 && opening > 0.1;
   const maw = drawMaw({
     id: 'head',
@@ -167,11 +168,16 @@ function drawHead(state: PlantState, paint: (colour: string) => string): string 
     drawBulb(paint) +
     (damage > TORN ? CUTS : '') +
     placed(-8, 4 - opening * 10, maw);
-  return placed(at[0], at[1], `<g transform="${squash}">${head}</g>`, { turn });
+  return `<g transform="${squash}">${head}</g>`;
+}
+
+function drawHead(state: PlantState): string {
+  const { at, turn } = headOf(state);
+  return placed(at[0], at[1], drawPlantHead(state), { turn });
 }
 
 /** Floor plates that it has lifted, and the acid that runs between them. */
-function drawBurstFloor(): string {
+export function drawBurstFloor(): string {
   const steel = '#5f6296';
   const plates = `M-196 -10L-172 -58L-132 -44L-104 -72L-62 -46L-24 -66L20 -48L62 -72L104 -46L146 -66L176 -50
     L196 -10L168 6L-170 6Z`;
@@ -198,15 +204,11 @@ export function drawMouthPlant(state: PlantState): string {
   const arms = drawArms(state, paint);
   const stem = drawVine(stemOf(state), { radii: [56, 36], colour: paint(GREEN), thorns: 12, line: 4 });
   const fallen = (state.height ?? 1) < -0.4;
-  const plant = arms.behind + stem + (fallen ? '' : drawHead(state, paint));
+  const plant = arms.behind + stem + (fallen ? '' : drawHead(state));
   return placed(
     0,
     0,
-    contactShadow(214, 0, 6, 0.45) +
-      plant +
-      arms.before +
-      drawBurstFloor() +
-      (fallen ? drawHead(state, paint) : ''),
+    contactShadow(214, 0, 6, 0.45) + plant + arms.before + drawBurstFloor() + (fallen ? drawHead(state) : ''),
     { scale: PLANT_SCALE },
   );
 }

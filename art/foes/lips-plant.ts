@@ -1,0 +1,209 @@
+// The mouth plant as the game knows it: a body that stands in the floor, and lips that rise and sink before it.
+import { mix, shadowOf } from '../core/colour.ts';
+import { contactShadow, filled, inked, placed } from '../core/drawing.ts';
+import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
+import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
+import { ease } from '../figure/pose.ts';
+import {
+  drawArms,
+  drawBurstFloor,
+  drawPlantHead,
+  PLANT_SCALE,
+  type PlantState,
+  painter,
+} from './mouth-plant.ts';
+import { drawSawLeaf, drawVine, PLANT_LINE } from './plant-parts.ts';
+
+/** The lips fill their box of 160 x 130. */
+const HEAD_SCALE = 0.54;
+const PETAL = '#c8324a';
+
+/** Petals in which the head rests when it hangs. */
+function drawCollar(sway: number, paint: (colour: string) => string): string {
+  const colour = paint(PETAL);
+  const petal = 'M-12 0C-44 -40 -40 -96 0 -124C40 -96 44 -40 12 0Z';
+  const shade = 'M-12 0C-44 -40 -40 -96 0 -124C-18 -90 -16 -40 -2 0Z';
+  return [-100, -64, -30, 30, 64, 100, 142, -142, 180, 0]
+    .map((turn, i) =>
+      placed(
+        0,
+        0,
+        inked(petal, i % 2 ? shadowOf(colour, 0.2) : colour, 3, PLANT_LINE) +
+          filled(shade, shadowOf(colour, 0.42)),
+        {
+          turn: turn + 3 * sine(sway - i * 0.07),
+          scale: i % 2 ? 1 : 1.1,
+        },
+      ),
+    )
+    .join('');
+}
+
+/** The neck goes up and comes back, so that the head always hides where it ends. */
+const neckOf = (sway: number): Point[] => {
+  const [s, c] = [sine(sway) * 6, cosine(sway) * 4];
+  const round: Point[] = [
+    [44, -190],
+    [84, -270],
+    [82 + s, -350],
+    [44 + s, -410 + c],
+    [-8 + s, -420 + c],
+    [-54 + s, -380],
+    [-64, -300],
+    [-36, -200],
+  ];
+  return round;
+};
+
+const FLOOR = placed(150, 400, contactShadow(144, 0, 4, 0.45));
+const PLATES = placed(150, 400, drawBurstFloor(), { scale: PLANT_SCALE });
+
+/** Everything but the lips; 150,400 of its box is the floor. */
+function drawBody(state: PlantState): Piece[] {
+  const paint = painter(state);
+  const { sway } = state;
+  const arms = drawArms(state, paint);
+  const stem: Point[] = [
+    [24, -62],
+    [52 + 2 * sine(sway), -90],
+    [30 + 3 * sine(sway), -160],
+    [0, -220],
+  ];
+  const leaves = [-116, -78, 70, 108].map((turn, i) =>
+    placed(
+      turn < 0 ? -20 : 50,
+      -70,
+      drawSawLeaf(
+        130 - (i % 2) * 24,
+        30,
+        turn + 4 * sine(sway + i * 0.2),
+        paint(i % 2 ? '#3c7a4d' : '#5f9c42'),
+      ),
+    ),
+  );
+  const plant =
+    arms.behind +
+    drawVine(neckOf(sway), { radii: [36, 26], colour: paint('#3f7a45'), thorns: 9, line: 4 }) +
+    leaves.join('') +
+    drawVine(stem, { radii: [62, 50], colour: paint('#4f8a3f'), thorns: 7, line: 4 }) +
+    placed(0, -226, drawCollar(sway, paint)) +
+    arms.before;
+  return [FLOOR, placed(150, 400, plant, { scale: PLANT_SCALE }), PLATES];
+}
+
+/** One last scream. Then it comes down, petal by petal, and has never looked so small. */
+function drawWilting(share: number): Piece[] {
+  const fall = ease.inOut(Math.min(1, Math.max(0, (share - 0.15) / 0.7)));
+  const scream = Math.max(0, 1 - Math.abs(share - 0.08) / 0.2);
+  const state: PlantState = {
+    sway: share * 0.5,
+    opening: Math.max(scream * 0.9, 0.16 * (1 - fall)),
+    damage: lerp(0.7, 1, share),
+    height: -fall,
+  };
+  const paint = painter(state);
+  const arms = drawArms(state, paint);
+  const up = 1 - fall;
+  const spine: Point[] = [
+    [24, -56],
+    [lerp(96, 56, up), lerp(-70, -130, up)],
+    [lerp(40, 40, up), lerp(-96, -250, up)],
+    [lerp(-40, 0, up), lerp(-74, -300, up)],
+    [lerp(-110, -10, up), lerp(-56, -230, up)],
+  ];
+  const head = placed(lerp(-104, 0, up), lerp(-74, -212, up), drawPlantHead(state), {
+    turn: -16 * fall,
+    scale: HEAD_SCALE / PLANT_SCALE,
+  });
+  const petals = [
+    [-236, -10, -70],
+    [120, -8, 64],
+    [206, -6, 100],
+  ].map(([x, y, turn]) =>
+    placed(
+      x,
+      y,
+      inked('M0 0C-12 -16 -12 -40 0 -52C14 -40 14 -16 0 0Z', mix(PETAL, '#7a4a48', 0.4), 3, PLANT_LINE),
+      {
+        turn,
+        scale: Math.max(0.01, fall),
+      },
+    ),
+  );
+  const plant =
+    arms.behind +
+    drawVine(spine, { radii: [52, 34], colour: paint('#4f8a3f'), thorns: 8, line: 4 }) +
+    (up > 0.1
+      ? placed(lerp(-60, 0, up), lerp(-80, -226, up), drawCollar(share, paint), { scale: 0.6 + 0.4 * up })
+      : '') +
+    arms.before;
+  return [
+    FLOOR,
+    placed(150, 400, plant, { scale: PLANT_SCALE }),
+    PLATES,
+    placed(150, 400, petals.join('') + head, { scale: PLANT_SCALE }),
+  ];
+}
+
+const squashed = (content: string) =>
+  `<g transform="translate(150 400) scale(1.06 0.9) translate(-150 -400)">${content}</g>`;
+
+export const LIPS_PLANT: Picture = {
+  size: [300, 400],
+  animations: {
+    0: cycle(8, 2.4, (sway) => drawBody({ sway, opening: 0, damage: 0 })),
+    1: {
+      frames: [
+        drawBody({ sway: 0.2, opening: 0, damage: 0.2, flinch: 1 }).map((piece, i) =>
+          i === 1 ? squashed(piece as string) : piece,
+        ),
+      ],
+    },
+    2: cycle(8, 1.8, (sway) => drawBody({ sway, opening: 0, damage: 0.7 })),
+    3: motion(8, 1.6, drawWilting),
+  },
+  margin: 70,
+  detail: 0.9,
+};
+
+const showHead = (state: PlantState, turn = 0, x = 0, y = 0): string =>
+  placed(80 + x, 65 + y, drawPlantHead(state), { mirror: true, scale: HEAD_SCALE, turn });
+
+/** It opens early, so that a shot out of turn still comes out of an open mouth. */
+function drawRising(share: number): string {
+  const opening = ease.out(Math.min(1, share / 0.42));
+  const charge = Math.min(1, Math.max(0, (share - 0.2) / 0.6));
+  const tremble = charge > 0.5 ? 3 * sine(share * 9) : 0;
+  return showHead(
+    { sway: share * 0.4, opening: lerp(0.08, 0.66 + 0.34 * charge, opening), damage: 0 },
+    8 - 14 * opening + tremble,
+  );
+}
+
+export const LIPS: Picture = {
+  size: [160, 130],
+  animations: {
+    0: cycle(2, 2, (sway, i) =>
+      showHead({ sway, opening: 0.03 + i * 0.05, damage: 0, height: 0.5 }, 6, 0, i * 3),
+    ),
+    1: motion(8, 2, drawRising),
+    2: cycle(4, 0.9, (sway) =>
+      showHead(
+        { sway, opening: 0.26 + 0.1 * sine(sway), damage: 0, height: 0.05 },
+        12,
+        0,
+        4 + 4 * sine(sway),
+      ),
+    ),
+    3: motion(2, 0.5, (_, i) =>
+      showHead(
+        { sway: 0.7, opening: 0, damage: 0, height: 0.1, flinch: i ? 0.25 : 1 },
+        i ? -4 : -18,
+        i ? -6 : -18,
+        -4,
+      ),
+    ),
+  },
+  margin: 80,
+  detail: 1,
+};
