@@ -1,11 +1,12 @@
 // What bites, pinches and stings between the reef and the sunken quarter.
 
 import { placed } from '../core/drawing.ts';
-import { type Area, cycle, motion, type Picture, withDetail } from '../core/picture.ts';
+import { type Area, cycle, type Frame, motion, type Picture, withDetail } from '../core/picture.ts';
 import { drawInkBall } from '../foes/octopus.ts';
 import { OCTOPUS_ARMS, OCTOPUS_HEAD } from '../foes/octopus-fight.ts';
-import { CRABS, nestedCrab, snappingClaw, walkingCrab } from '../foes/reef-crab.ts';
+import { CRAB_SPRITES, CRABS, nestedCrab, snappingClaw, WALKING_CRAB } from '../foes/reef-crab.ts';
 import {
+  drawBandage,
   drawInkBurst,
   drawJelly,
   drawSeaStar,
@@ -26,30 +27,36 @@ const jellyfish = (jelly: Jelly): Picture => ({
   margin: 24,
 });
 
-const shark = (bandage: boolean): Picture => ({
-  size: [160, 300],
-  animations: {
-    0: { frames: [''] },
-    1: motion(4, 0.9, (share) =>
-      placed(80, 158, drawShark({ jaws: [0.2, 0.7, 1, 0.5][Math.round(share * 3)], sway: share, bandage })),
-    ),
-    2: motion(2, 0.9, (share) =>
-      placed(80, 150, drawShark({ jaws: 0.1, sway: share * 0.5, bandage }), { turn: 168 + share * 12 }),
-    ),
-  },
-  margin: 40,
-});
+/** How wide its mouth is in the four moments of a leap. */
+const BITE = [0.2, 0.7, 1, 0.5];
+
+function shark(isBandaged: boolean): Picture {
+  const show = (jaws: number, sway: number, turn = 0): Frame => {
+    const body = placed(80, 158, drawShark(jaws, sway), { turn });
+    return isBandaged ? [body, placed(80, 158, drawBandage(sway), { turn })] : [body];
+  };
+  return {
+    size: [160, 300],
+    animations: {
+      0: { frames: [''] },
+      1: motion(4, 0.9, (share, i) => show(BITE[i], share)),
+      2: motion(2, 0.9, (share) => show(0.1, share * 0.5, 168 + share * 12)),
+    },
+    margin: 40,
+  };
+}
 
 const area: Area = {
-  pictures: withDetail(1, {
+  sprites: withDetail(0.9, CRAB_SPRITES),
+  pictures: withDetail(0.9, {
     RICCI: { size: [140, 160], animations: { 0: cycle(4, 1.6, drawUrchins) }, margin: 30 },
     ENEMYGRANCHIOBASE: nestedCrab(CRABS.young),
-    ENEMYGRANCHIOBASE2: walkingCrab(CRABS.wanderer),
+    ENEMYGRANCHIOBASE2: WALKING_CRAB,
     ENEMYGRANCHIOBASE3: nestedCrab(CRABS.old),
     ENEMYGRANCHIO: snappingClaw(CRABS.young),
     ENEMYGRANCHIO2: snappingClaw(CRABS.wanderer),
     ENEMYGRANCHIO3: snappingClaw(CRABS.old),
-    SPRUZZO: { size: [160, 275], animations: { 0: motion(6, 0.8, drawSpray) }, margin: 20 },
+    SPRUZZO: { size: [160, 275], animations: { 0: motion(6, 0.8, drawSpray) }, margin: 20, detail: 0.7 },
     SHARK: shark(false),
     SHARK2: shark(true),
     MEDUSA2: jellyfish(JELLIES.leaper),

@@ -1,6 +1,7 @@
 // Tidalville: a beach, a boardwalk, a reef, and what lies under the water.
 import { type Area, withDetail } from '../core/picture.ts';
 import { BEACH_PICTURES } from '../rooms/beach-room.ts';
+import { CABIN_PAINTS, REED_SPRITES } from '../rooms/beach-things.ts';
 import { DEEP_SEA_SPRITES } from '../rooms/deep-sea.ts';
 import { REEF_PICTURES } from '../rooms/reef.ts';
 import { REEF_SPRITES } from '../rooms/reef-set.ts';
@@ -8,8 +9,14 @@ import { SEASIDE_PICTURES, SEASIDE_ROOM_SPRITES } from '../rooms/seaside.ts';
 import { UNDER_WATER_PICTURES } from '../rooms/under-water.ts';
 
 const area: Area = {
-  sprites: withDetail(1.1, { ...SEASIDE_ROOM_SPRITES, ...REEF_SPRITES, ...DEEP_SEA_SPRITES }),
-  pictures: withDetail(1.1, {
+  sprites: withDetail(1, {
+    ...SEASIDE_ROOM_SPRITES,
+    ...CABIN_PAINTS,
+    ...REED_SPRITES,
+    ...REEF_SPRITES,
+    ...DEEP_SEA_SPRITES,
+  }),
+  pictures: withDetail(1, {
     ...SEASIDE_PICTURES,
     ...BEACH_PICTURES,
     ...REEF_PICTURES,

@@ -45,6 +45,7 @@ export const OCTOPUS_ARMS: Picture = {
   },
   points: Object.fromEntries(middles),
   margin: 90,
+  detail: 0.8,
 };
 
 const head = (state: OctopusState, turn = 0): string => placed(150, 176, drawOctopusHead(state), { turn });
@@ -58,4 +59,5 @@ export const OCTOPUS_HEAD: Picture = {
     2: motion(4, 1.2, (share) => head({ sway: share, hurt: 1 }, share * 16)),
   },
   margin: 40,
+  detail: 0.78,
 };

@@ -4,6 +4,7 @@ import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, type Point, round, sine, solveJoint } from '../core/geometry.ts';
 import { cycle, type Picture } from '../core/picture.ts';
+import type { Drawing } from '../core/sprite.ts';
 
 const LINE = '#1a1026';
 
@@ -24,15 +25,15 @@ const BARNACLE = (x: number, y: number, size: number) =>
   ) + ellipse(x, y - size * 0.5, size * 0.34, size * 0.2, LINE);
 
 const TIN_CAN = placed(
-  6,
-  -58,
+  40,
+  -50,
   inked('M-22 -30L20 -34L24 14L-18 18Z', '#9fb4bc', 2.6, LINE) +
     filled('M-22 -30L-10 -31L-6 17L-18 18Z', shadowOf('#9fb4bc', 0.36)) +
     filled('M-20.500 -14L21 -18L23 2L-19 6Z', '#f08a3c') +
     circle(2, -7, 7, '#fff4d8') +
     stroked('M-22 -30L20 -34M-18 18L24 14', '#dfe9ea', 3) +
     inked('M-20 -32C-30 -46 -8 -56 8 -52C20 -50 24 -40 20 -34Z', '#c3d0d6', 2.2, LINE),
-  { turn: -8 },
+  { turn: 17, scale: 0.92 },
 );
 
 export const CRABS = {
@@ -104,15 +105,9 @@ function drawEyes({ eyes, rise, phase }: CrabState, colour: string): string {
           : ellipse(x - 4, y + 1, 5, eyes === 'angry' ? 6 : 7, LINE) + circle(x - 2.4, y - 2, 2, '#ffffff');
       const lid =
         eyes === 'angry'
-          ? filled(
-              `M${round(x - 15)} ${round(y - 8 - side * 5)}L${round(x + 15)} ${round(y - 8 + side * 5)}L${round(x + 13)} ${round(y - 15)}L${round(x - 13)} ${round(y - 15)}Z`,
-              colour,
-            ) +
-            stroked(
-              `M${round(x - 14)} ${round(y - 8 - side * 5)}L${round(x + 14)} ${round(y - 8 + side * 5)}`,
-              LINE,
-              4,
-            )
+          ? placed(x, y, filled('M-14 -3A14 14 0 0 1 14 -3Z', colour) + stroked('M-14 -3L14 -3', LINE, 3.6), {
+              turn: side * -14,
+            })
           : '';
       return stroked(stalk, LINE, 15) + stroked(stalk, colour, 9) + ball + look + lid;
     })
@@ -156,18 +151,14 @@ function drawShell({ shell, mark }: Crab, { eyes, phase }: CrabState): string {
 function drawLegs({ shell }: Crab, { phase, walks = 0 }: CrabState): string {
   const leg = (side: number, i: number) => {
     const late = phase * (walks || 1) + i * 0.34 + (side > 0 ? 0.5 : 0);
-    const lift = walks ? Math.max(0, sine(late)) * 15 : 0;
-    const hip: Point = [side * (46 + i * 9), 26 + i * 5];
-    const foot: Point = [
-      side * (78 + i * 14 - (i === 0 ? 6 : 0)) + (walks ? 13 * cosine(late) : 0),
-      88 - lift,
-    ];
-    const [kx, ky] = solveJoint(hip, foot, 34, 46, side > 0 ? 1 : -1);
+    const lift = walks ? Math.max(0, sine(late)) * 14 : 0;
+    const hip: Point = [side * (40 + i * 11), 30 - i * 3];
+    const foot: Point = [side * (56 + i * 25) + (walks ? 11 * cosine(late) : 0), 88 - lift];
+    const [kx, ky] = solveJoint(hip, foot, 34 + i * 4, 42 + i * 6, side);
     const path = `M${round(hip[0])} ${round(hip[1])}L${round(kx)} ${round(ky)}L${round(foot[0])} ${round(foot[1])}`;
-    const colour = shadowOf(shell, i === 1 ? 0.12 : 0.3);
-    return stroked(path, LINE, 17) + stroked(path, colour, 11);
+    return stroked(path, LINE, 15) + stroked(path, shadowOf(shell, 0.34 - i * 0.1), 9);
   };
-  return [0, 1].flatMap((i) => [leg(-1, i), leg(1, i)]).join('');
+  return [0, 1, 2].flatMap((i) => [leg(-1, i), leg(1, i)]).join('');
 }
 
 function drawCrab(crab: Crab, state: CrabState): string {
@@ -189,7 +180,7 @@ function drawCrab(crab: Crab, state: CrabState): string {
   return (
     contactShadow(98, 0, 88) +
     drawLegs(crab, state) +
-    placed(0, bob, drawEyes(state, crab.shell) + clawAt(-1) + clawAt(1) + drawShell(crab, state)) +
+    placed(0, bob, clawAt(-1) + clawAt(1) + drawShell(crab, state) + drawEyes(state, crab.shell)) +
     (state.eyes === 'dizzy' ? drawStars(state.phase) : '')
   );
 }
@@ -271,23 +262,39 @@ export const nestedCrab = (crab: Crab): Picture => ({
   margin: 60,
 });
 
+const STEPS = 6;
+const ROOM = 60;
+
+/** The wanderer's way to the left. To the right it goes mirrored. */
+export const CRAB_SPRITES: Record<string, Drawing> = Object.fromEntries(
+  Array.from({ length: STEPS }, (_, i) => {
+    const phase = i / STEPS;
+    const crab = drawCrab(CRABS.wanderer, { phase, walks: -1, claws: snap(phase), eyes: 'angry', rise: 0.4 });
+    return [
+      `crab${i}`,
+      { width: 200 + 2 * ROOM, height: 200 + 2 * ROOM, content: at(crab, [100 + ROOM, 110 + ROOM]) },
+    ];
+  }),
+);
+
+const walks = (mirror: boolean) =>
+  cycle(STEPS, 0.7, (_, i) => [{ sprite: `crab${i}`, x: -ROOM, y: -ROOM, mirror }]);
+
 /** The same on the move: 0 to the left, 1 to the right, 2 has bitten, 3 stunned. */
-export const walkingCrab = (crab: Crab): Picture => ({
+export const WALKING_CRAB: Picture = {
   size: [200, 200],
   animations: {
-    0: cycle(6, 0.7, (phase) =>
-      at(drawCrab(crab, { phase, walks: -1, claws: snap(phase), eyes: 'angry', rise: 0.4 }), [100, 110]),
-    ),
-    1: cycle(6, 0.7, (phase) =>
-      at(drawCrab(crab, { phase, walks: 1, claws: snap(phase), eyes: 'angry', rise: 0.4 }), [100, 110]),
-    ),
-    2: { frames: [at(drawCrab(crab, { phase: 0, claws: 0, eyes: 'angry', rise: 0 }), [100, 110])] },
+    0: walks(false),
+    1: walks(true),
+    2: {
+      frames: [at(drawCrab(CRABS.wanderer, { phase: 0, claws: 0, eyes: 'angry', rise: 0 }), [100, 110])],
+    },
     3: cycle(4, 0.8, (phase) =>
-      at(drawCrab(crab, { phase, claws: 0.5, eyes: 'dizzy', rise: 0.2 }), [100, 110]),
+      at(drawCrab(CRABS.wanderer, { phase, claws: 0.5, eyes: 'dizzy', rise: 0.2 }), [100, 110]),
     ),
   },
-  margin: 60,
-});
+  margin: ROOM,
+};
 
 /** One huge claw that has got hold of somebody. */
 export const snappingClaw = ({ shell, tips }: Crab): Picture => ({
@@ -300,11 +307,12 @@ export const snappingClaw = ({ shell, tips }: Crab): Picture => ({
         stroked(arm, shell, 46) +
         placed(96, 128, drawClaw(0.16 + 0.3 * snap(phase), shell, tips), {
           scale: 2.1,
-          turn: 4 * sine(phase),
+          turn: 4 * snap(phase),
         }) +
-        stroked(`M28 ${40 + 8 * sine(phase)}L10 26M170 ${36 - 8 * sine(phase)}L188 22`, '#fff4d8', 6)
+        stroked(`M28 ${40 + 8 * snap(phase)}L10 26M170 ${36 - 8 * snap(phase)}L188 22`, '#fff4d8', 6)
       );
     }),
   },
   margin: 80,
+  detail: 0.8,
 });

@@ -1,7 +1,16 @@
 // Everything in the sea that hurts, but for the crabs and the octopus. Drawn around 0,0 where nothing else is said.
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
-import { cosine, lerp, type Point, randomFrom, round, sine } from '../core/geometry.ts';
+import {
+  cosine,
+  lerp,
+  type Point,
+  randomFrom,
+  rotation,
+  round,
+  sine,
+  type Transform,
+} from '../core/geometry.ts';
 import { bezier, curveThrough, ribbon, warp } from '../core/paths.ts';
 
 const LINE = '#1a1026';
@@ -57,69 +66,65 @@ export const drawUrchins = (phase: number): string =>
 const BACK = '#5f7f9c';
 const BELLY = '#eef2ec';
 
-interface Shark {
-  /** 0 shut, 1 wide open. */
-  jaws: number;
-  sway: number;
-  bandage?: boolean;
-}
+/** It swings from the tail up while it is in the air. */
+const bendOf =
+  (sway: number): Transform =>
+  (x, y) => [x + 9 * sine(sway + y / 420) * Math.max(0, (150 + y) / 300) ** 1.4, y];
 
-/** It stands on its tail: the snout is up, 300 px above the tail, and the belly looks to the left. */
-export function drawShark({ jaws, sway, bandage = false }: Shark): string {
-  const bend = (x: number, y: number): Point => [x + 9 * sine(sway + y / 420) * ((150 + y) / 300) ** 1.4, y];
-  const body =
-    'M-4 118C-34 70 -50 0 -46 -54C-44 -78 -38 -96 -28 -108L34 -112C48 -86 54 -52 50 -6C46 46 26 92 10 120Z';
-  const belly = 'M-4 118C-34 70 -50 0 -46 -54C-44 -78 -38 -96 -28 -108L-8 -109C-22 -60 -22 20 2 118Z';
-  const tail =
-    'M2 104C-14 122 -42 138 -62 142C-40 118 -24 108 -8 92ZM6 104C20 124 46 138 66 140C52 118 34 106 14 92Z';
-  const upper =
-    inked('M-18 -100C-22 -128 0 -160 22 -164C44 -150 54 -120 48 -92C30 -86 4 -88 -18 -100Z', BACK, 3, LINE) +
-    filled(
-      'M-18 -100C-22 -128 0 -160 22 -164C6 -144 0 -120 2 -94C-6 -95 -12 -97 -18 -100Z',
-      shadowOf(BACK, 0.3),
-    );
-  const lower = inked(
-    'M-34 -92C-44 -114 -44 -134 -34 -146C-18 -140 -6 -122 -2 -98C-10 -88 -24 -84 -34 -92Z',
-    BELLY,
-    3,
-    LINE,
-  );
-  const teeth = (count: number, length: number, colour: string) =>
-    Array.from({ length: count }, (_, i) =>
-      filled(`M${i * 10} 0L${i * 10 + 5} ${-length}L${i * 10 + 10} 0Z`, colour),
-    ).join('');
-  const strap = bandage
-    ? inked(warp('M-24 60C-6 70 22 68 36 58L30 78C18 86 -4 88 -16 78Z', bend), '#fff4e4', 2.2, LINE) +
-      stroked(warp('M-18 68C-2 76 18 74 32 66', bend), '#d9c9b4', 2) +
-      inked(warp('M32 60L50 52L52 66L36 70Z', bend), '#fff4e4', 2, LINE) +
-      stroked(warp('M-2 68L6 78M6 68L-2 78', bend), '#d8404a', 3.4)
-    : '';
+/** A row of teeth from 0,0 upwards that points to the left. */
+const teeth = (count: number, length: number): string =>
+  Array.from({ length: count }, (_, i) =>
+    inked(`M0 ${-i * 12}L${-length} ${-i * 12 - 6}L0 ${-i * 12 - 12}Z`, '#ffffff', 1, LINE),
+  ).join('');
+
+const HINGE: Point = [-26, -74];
+
+/** Snout up, belly to the left, 300 px from nose to tail. `jaws` 0 shut, 1 wide open. */
+export function drawShark(jaws: number, sway: number): string {
+  const bend = bendOf(sway);
+  const body = `M-4 118C-34 70 -50 0 -45 -56C-44 -66 -42 -72 -40 -76L-12 -84C-12 -108 -4 -140 12 -162
+    C42 -144 56 -98 53 -48C50 22 28 92 10 120Z`;
+  const belly = 'M-4 118C-34 70 -50 0 -45 -56C-44 -66 -42 -72 -40 -76L-12 -84C-22 -46 -20 28 2 118Z';
+  const bellyShade = 'M-4 118C-34 70 -50 0 -45 -56C-44 -66 -42 -72 -40 -76L-32 -78C-42 -46 -36 30 -4 118Z';
+  const tail = `M2 104C-14 122 -42 138 -62 142C-40 118 -24 108 -8 92Z
+    M6 104C20 124 46 138 66 140C52 118 34 106 14 92Z`;
+  const fin = 'M42 -34C68 -26 86 0 90 30C72 22 54 20 46 24Z';
+  const flipper = 'M-44 -14C-66 2 -76 24 -76 48C-60 38 -46 34 -36 36Z';
+  const opening = 46 * jaws;
+  const jawTip = rotation(-opening)(10, -62);
+  const jaw =
+    inked('M-16 8C-20 -18 -12 -48 8 -70C18 -52 20 -24 18 2Z', BELLY, 3, LINE) +
+    filled('M-16 8C-20 -18 -12 -48 8 -70C-2 -46 -6 -20 -2 6Z', shadowOf(BELLY, 0.24)) +
+    (jaws > 0.15 ? placed(15, -60, teeth(4, 11), { turn: 180 }) : '');
   return (
     inked(warp(tail, bend), BACK, 3, LINE) +
-    inked(warp('M40 -34C66 -26 84 0 88 30C70 22 52 20 44 24Z', bend), BACK, 3, LINE) +
-    inked(warp('M-44 -20C-66 -4 -76 18 -76 42C-60 32 -46 28 -36 30Z', bend), shadowOf(BACK, 0.2), 3, LINE) +
+    inked(warp(fin, bend), BACK, 3, LINE) +
+    inked(warp(flipper, bend), shadowOf(BACK, 0.2), 3, LINE) +
+    filled(
+      `M-34 -70L${round(HINGE[0] + jawTip[0])} ${round(HINGE[1] + jawTip[1])}L6 -140L0 -74Z`,
+      jaws > 0.15 ? '#8a2440' : LINE,
+    ) +
+    placed(...HINGE, jaw, { turn: -opening }) +
+    (jaws > 0.15 ? placed(-10, -90, teeth(4, 13), { turn: 14 }) : '') +
     inked(warp(body, bend), BACK, 3.2, LINE) +
     filled(warp(belly, bend), BELLY) +
-    filled(
-      warp('M-4 118C-34 70 -50 0 -46 -54C-44 -78 -38 -96 -28 -108L-22 -108C-40 -60 -38 30 -4 118Z', bend),
-      shadowOf(BELLY, 0.24),
-    ) +
-    stroked(warp('M18 -52L34 -48M17 -38L34 -34M16 -24L32 -20', bend), shadowOf(BACK, 0.5), 3.4) +
-    stroked(warp('M42 -60C46 -30 42 20 26 66', bend), lightOf(BACK, 0.4), 4) +
-    strap +
-    filled('M-24 -96L0 -132L22 -96C10 -86 -12 -86 -24 -96Z', '#8a2440') +
-    placed(-6, -92, lower + placed(-14, -36, teeth(3, 13, '#ffffff'), { turn: 66 }), {
-      turn: -34 * jaws - 2,
-    }) +
-    placed(0, 0, upper + placed(-16, -102, teeth(4, 14, '#ffffff'), { turn: -66 }), { turn: 20 * jaws - 6 }) +
-    placed(
-      0,
-      0,
-      circle(26, -118, 8, '#fff6d8', LINE, 2.6) +
-        circle(24, -120, 4, LINE) +
-        stroked('M14 -126L36 -130', LINE, 5),
-      { turn: 20 * jaws - 6 },
-    )
+    filled(warp(bellyShade, bend), shadowOf(BELLY, 0.24)) +
+    stroked(warp('M20 -50L36 -46M19 -36L36 -32M18 -22L34 -18', bend), shadowOf(BACK, 0.5), 3.4) +
+    stroked(warp('M46 -60C48 -30 44 20 28 66', bend), lightOf(BACK, 0.4), 4) +
+    circle(19, -104, 9, '#fff6d8', LINE, 2.6) +
+    circle(16, -106, 4.2, LINE) +
+    stroked('M4 -110L30 -119', LINE, 5.4)
+  );
+}
+
+/** Somebody has been kind to one of them. */
+export function drawBandage(sway: number): string {
+  const bend = bendOf(sway);
+  return (
+    inked(warp('M-28 56C-8 68 22 66 38 52L31 76C18 86 -6 88 -20 78Z', bend), '#fff4e4', 2.2, LINE) +
+    stroked(warp('M-22 67C-4 76 18 74 34 64', bend), '#d9c9b4', 2) +
+    inked(warp('M34 56L54 48L56 64L36 68Z', bend), '#fff4e4', 2, LINE) +
+    stroked(warp('M-2 68L6 80M6 68L-2 80', bend), '#d8404a', 3.6)
   );
 }
 
@@ -257,6 +262,6 @@ export function drawInkBurst(share: number): string {
       '#ff4a5e',
     );
   });
-  const flash = share < 0.5 ? ellipse(0, 0, 34 - 20 * share, 34 - 20 * share, '#ffd9c9', 0.9 - share) : '';
+  const flash = share < 0.5 ? ellipse(0, 0, 20 - 10 * share, 20 - 10 * share, '#ffd9c9', 0.9 - share) : '';
   return `<g opacity="${round(1 - share * 0.6)}">${blots.join('')}${flash}</g>`;
 }

@@ -12,7 +12,8 @@ import {
   placed,
   stroked,
 } from '../core/drawing.ts';
-import { cosine, sine } from '../core/geometry.ts';
+import { cosine, round, sine } from '../core/geometry.ts';
+import type { Piece } from '../core/picture.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { type Pose, type PoseChange, pose } from '../figure/pose.ts';
 import { besideHand, reachFor } from '../figure/reach.ts';
@@ -20,7 +21,7 @@ import { SITTING } from '../figure/staff.ts';
 import { drawSunbather } from '../figure/sunbather.ts';
 import { drawParrot } from '../shell/props.ts';
 import { drawSandcastle } from './beach.ts';
-import { drawPalmAndPost, drawShowers } from './beach-things.ts';
+import { drawPalm, drawPalmCrown, drawPost, drawShowers } from './beach-things.ts';
 
 const CHILD = 0.66;
 const breathOf = (phase: number) => 0.5 - 0.5 * cosine(phase);
@@ -58,7 +59,8 @@ const drawTowel = (colours: readonly [string, string], width: number): string =>
 /** The woman in the straw hat: blissful, and not to be asked anything. */
 export function drawBlissfulWoman(phase: number): string {
   const face: PoseChange['face'] = { eyes: 0, mouth: 'smile', brow: { tilt: -8, raise: 5 }, turn: 0.3 };
-  const body = reclining(phase, { face, nearFoot: { pitch: -58 + 6 * sine(phase) } });
+  const leaning = reclining(phase, { face, nearFoot: { pitch: -58 + 6 * sine(phase) } });
+  const body = reachFor(leaning, 'near', [-46, -8], 'rest');
   return placed(
     104,
     80,
@@ -181,7 +183,7 @@ export function drawSailor(phase: number, index: number, talks: boolean): string
 }
 
 /** The board has seen more waves than he has. */
-export function drawSurfer(phase: number, index: number): string {
+export function drawSurfer(phase: number, index: number): Piece[] {
   const breath = breathOf(phase);
   const body = pose({
     hip: { x: -4, y: 3 + breath },
@@ -194,31 +196,29 @@ export function drawSurfer(phase: number, index: number): string {
   });
   const leaning = reachFor(body, 'far', [58, -158], 'open');
   const board = '#fbf3dc';
+  // Something has tasted it, and thought better of it.
+  const outline = `M-30 -8C-42 -110 -34 -250 0 -330C16 -292 27 -246 33 -200C20 -204 14 -190 22 -182
+    C10 -178 12 -164 23 -162C18 -150 28 -142 37 -146C38 -98 36 -50 30 -8C14 4 -14 4 -30 -8Z`;
   const surfboard = placed(
     154,
     336,
-    inked('M-30 -8C-42 -110 -34 -250 0 -330C34 -250 42 -110 30 -8C14 4 -14 4 -30 -8Z', board, 3) +
+    inked(outline, board, 3) +
       filled(
         'M-30 -8C-42 -110 -34 -250 0 -330C-18 -240 -22 -110 -14 0C-20 0 -26 -4 -30 -8Z',
         shadowOf(board, 0.24),
       ) +
       filled(
-        'M-35 -110C-10 -96 12 -96 35 -110L35.500 -86C12 -72 -12 -72 -36 -86ZM-36 -74C-12 -60 12 -60 36 -74L36 -64C12 -50 -12 -50 -36 -64Z',
+        `M-35 -110C-10 -96 12 -96 36 -110L35 -86C12 -72 -12 -72 -35 -86ZM-35 -74C-12 -60 12 -60 35 -74
+          L34 -64C12 -50 -12 -50 -34 -64Z`,
         '#e5576a',
-      ) +
-      // Something has tasted it, and thought better of it.
-      inked(
-        'M36.500 -190C22 -192 18 -178 25 -172C14 -168 16 -154 27 -153C24 -142 32 -136 39 -138L52 -140L50 -192Z',
-        board,
-        0,
-        '#00000000',
       ) +
       stroked('M0 -318L0 -6', '#c9a868', 2.6),
     { turn: 5 },
   );
-  return (
-    contactShadow(46, 156, 334) + surfboard + placed(80, 336, drawFigure(leaning, { costume: 'surfer' }))
-  );
+  return [
+    contactShadow(46, 156, 334) + surfboard,
+    placed(80, 336, drawFigure(leaning, { costume: 'surfer' })),
+  ];
 }
 
 /** The dealer: rings on every finger, and every finger on something that was yours. */
@@ -293,9 +293,9 @@ export function drawBarmaid(phase: number, index: number, talks: boolean): strin
 }
 
 /** Red cap, seven years old, chief engineer. */
-export function drawCastleWithKid(phase?: number): string {
+export function drawCastleWithKid(phase?: number): Piece[] {
   const castle = placed(134, 176, drawSandcastle(), { scale: 0.86 });
-  if (phase === undefined) return castle;
+  if (phase === undefined) return [castle];
   const pat = sine(phase);
   const body = pose({
     hip: { x: -12, y: 46 },
@@ -308,7 +308,7 @@ export function drawCastleWithKid(phase?: number): string {
   });
   const far = reachFor(body, 'far', [62, -84 - 8 * pat], 'open');
   const near = reachFor(far, 'near', [56, -70 + 10 * pat], 'open');
-  return castle + placed(14, 178, drawFigure(near, { costume: 'kid' }), { scale: CHILD });
+  return [castle, placed(14, 178, drawFigure(near, { costume: 'kid' }), { scale: CHILD })];
 }
 
 const PLASTER = placed(
@@ -320,7 +320,7 @@ const PLASTER = placed(
 );
 
 /** The showers at sunset: somebody has met a crab. */
-export function drawFirstAid(phase: number, index: number): string {
+export function drawFirstAid(phase: number, index: number): Piece[] {
   const care = sine(phase);
   const kneeling = pose({
     hip: { x: -6, y: 46 },
@@ -352,17 +352,18 @@ export function drawFirstAid(phase: number, index: number): string {
     linedBox(204, 344, 9, 34, '#d9a86c', 2) +
     linedBox(246, 344, 9, 34, '#d9a86c', 2);
   const knee = ellipse(0, 0, 7, 5, '#d8404a') + stroked('M-4 -3L4 3M-1 -4L5 1', '#a8283c', 1.8);
-  return (
-    drawShowers() +
+  return [
+    drawShowers(),
     stool +
-    placed(218, 376, drawFigure(kid, { costume: 'kid', shadow: false }), { scale: CHILD, mirror: true }) +
-    placed(196, 334, knee) +
-    placed(96, 376, drawFigure(guard, { costume: 'lifeguard', held: PLASTER }), { scale: 0.94 })
-  );
+      placed(218, 376, drawFigure(kid, { costume: 'kid', shadow: false }), { scale: CHILD, mirror: true }) +
+      placed(196, 334, knee) +
+      placed(96, 376, drawFigure(guard, { costume: 'lifeguard', held: PLASTER }), { scale: 0.94 }),
+  ];
 }
 
-const drawHammock = (sway: number, sag: number, inside: string): string => {
-  const swing = 7 * sine(sway);
+/** `push` from -1 to 1. */
+const drawHammock = (push: number, sag: number, inside: string): string => {
+  const swing = round(7 * push);
   const [left, right] = [100, 368];
   const low = 252 + sag;
   const net = ['#f6e3b4', '#e98a5c'];
@@ -375,7 +376,8 @@ const drawHammock = (sway: number, sag: number, inside: string): string => {
     placed(swing, 0, inside) +
     furniture(front, net[0], 2.6) +
     filled(
-      `M${left} 244C${130 + swing} ${low + 30} ${180 + swing} ${low + 44} ${236 + swing} ${low + 48}C${180 + swing} ${low + 50} ${130 + swing} ${low + 36} ${left} 244Z`,
+      `M${left} 244C${(left + 140 + swing) / 2} ${(low + 306) / 2} ${180 + swing} ${low + 38} ${232 + swing} ${low + 40}
+        C${180 + swing} ${low + 20} ${140 + swing} ${low + 12} ${left} 244Z`,
       shadowOf(net[0], 0.3),
     ) +
     [0.24, 0.42, 0.6]
@@ -392,7 +394,7 @@ const drawHammock = (sway: number, sag: number, inside: string): string => {
 };
 
 /** She has looked for the binoculars everywhere but on the beach. */
-export function drawLifeguardInHammock(phase: number, index: number): string {
+export function drawLifeguardInHammock(phase: number, index: number): Piece[] {
   const search: PoseChange[] = [
     { nearArm: { upper: 4, fore: 70, hand: 'fist' }, face: { look: { x: 0.8, y: 0.9 } } },
     { nearArm: { upper: 18, fore: 84, hand: 'fist' }, face: { look: { x: 0.8, y: 0.9 } } },
@@ -407,12 +409,16 @@ export function drawLifeguardInHammock(phase: number, index: number): string {
     farFoot: { x: 84, lift: 30, pitch: -40 },
     face: { mouth: 'flat', brow: { tilt: -12, raise: 4 }, turn: 0.4, ...search[index].face },
   });
-  const lying = placed(216, 336, drawFigure(body, { costume: 'lifeguard', shadow: false }), { scale: 0.96 });
-  return drawPalmAndPost(phase) + drawHammock(phase * 0.5, 52, lying);
+  const lying = placed(216, 326, drawFigure(body, { costume: 'lifeguard', shadow: false }), { scale: 0.96 });
+  return [drawPalm(), drawPost(), drawHammock(0.4 * sine(phase), 52, lying), drawPalmCrown(phase)];
 }
 
-export const drawEmptyHammock = (phase: number): string =>
-  drawPalmAndPost(phase) + drawHammock(phase, 16, '');
+export const drawEmptyHammock = (phase: number): Piece[] => [
+  drawPalm(),
+  drawPost(),
+  drawHammock(sine(phase), 16, ''),
+  drawPalmCrown(phase),
+];
 
 /** Left behind on a bench. The plant on the front page is smiling. */
 export const drawNewspaper = (): string =>

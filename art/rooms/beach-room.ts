@@ -4,7 +4,7 @@ import { sine } from '../core/geometry.ts';
 import { cycle, type Picture, states, still } from '../core/picture.ts';
 import { RAKE } from '../figure/weapons.ts';
 import { drawOldBoat } from '../shell/props.ts';
-import { drawTower, drawUmbrella, drawWetSand } from './beach.ts';
+import { drawTower, drawTowerFlag, drawUmbrella, drawWetSand } from './beach.ts';
 import {
   drawBarmaid,
   drawBlissfulWoman,
@@ -27,10 +27,10 @@ import {
   drawFoldedUmbrella,
   drawGangway,
   drawRakeHook,
-  drawReedGap,
   drawShowers,
   drawShowerWater,
   drawTurnstile,
+  reedGap,
 } from './beach-things.ts';
 import {
   drawCompasses,
@@ -47,7 +47,9 @@ import {
 import { drawBeachBall, drawBinoculars, drawCoins, drawOyster, drawSunscreen } from './seaside-finds.ts';
 
 const restroom = (sign: string): Picture =>
-  states(150, 380, [drawBeachRestroom(sign, false), drawBeachRestroom(sign, true)], { margin: 24 });
+  states(150, 380, [[drawBeachRestroom(false), placed(75, 144, sign)], drawBeachRestroom(true)], {
+    margin: 24,
+  });
 
 const cabin = (colour: string): Picture =>
   states(180, 380, [drawChangingCabin(colour, false), drawChangingCabin(colour, true)], { margin: 24 });
@@ -81,7 +83,7 @@ const BEACH = {
     animations: { 0: { frames: [drawShowers()] }, 1: cycle(4, 2.4, drawFirstAid) },
     margin: 30,
   },
-  DOCCETTE: { size: [140, 290], animations: { 0: cycle(4, 0.4, drawShowerWater) }, margin: 40 },
+  DOCCETTE: { size: [140, 290], animations: { 0: cycle(4, 0.4, drawShowerWater) }, margin: 40, detail: 0.8 },
   OMBRELLONE2: umbrella('#f0824f'),
   OMBRELLONE3: umbrella('#4fae8a'),
   BAGNANTE1: { size: [200, 90], animations: { 0: cycle(4, 3.2, drawBlissfulWoman) }, margin: 90 },
@@ -95,6 +97,7 @@ const BEACH = {
       0: cycle(4, 3.2, (phase) => placed(160, 380, drawOldBoat(), { turn: 1.5 * sine(phase), scale: 0.96 })),
     },
     margin: 40,
+    detail: 0.85,
   },
   RAGAZZA: {
     size: [200, 90],
@@ -109,13 +112,17 @@ const BEACH = {
     animations: { 0: cycle(4, 3.2, drawLifeguardInHammock), 1: cycle(4, 3.2, drawEmptyHammock) },
     margin: 60,
   },
-  TORRETTACONTR: { size: [260, 500], animations: { 0: cycle(4, 1.2, drawTower) }, margin: 30 },
+  TORRETTACONTR: {
+    size: [260, 500],
+    animations: { 0: cycle(4, 1.2, (wind) => [drawTower(), drawTowerFlag(wind)]) },
+    margin: 30,
+  },
   RASTRELLO: states(
     60,
     200,
     [drawRakeHook() + placed(26, 78, RAKE, { turn: 4, scale: 0.92 }), drawRakeHook()],
     {
-      margin: 10,
+      margin: 26,
     },
   ),
   CASTELLO: {
@@ -123,7 +130,7 @@ const BEACH = {
     animations: { 0: cycle(6, 1.8, drawCastleWithKid), 1: { frames: [drawCastleWithKid()] } },
     margin: 50,
   },
-  CANNETTE: { size: [200, 400], animations: { 0: cycle(4, 2.8, drawReedGap) }, margin: 30 },
+  CANNETTE: { size: [200, 400], animations: { 0: reedGap() }, margin: 20 },
   ...DUNES,
   CREMASOLARE: find(60, 40, placed(30, 18, drawSunscreen(), { scale: 0.5, turn: 40 })),
   DOLLARI: find(60, 40, placed(30, 22, drawCoins(), { scale: 0.7 })),
@@ -141,6 +148,7 @@ const BOARDWALK = {
     size: [720, 470],
     animations: { 0: { frames: garland.map((lamps) => [drawParadiseBar(), lamps as string]), seconds: 2.8 } },
     margin: 40,
+    detail: 0.9,
   },
   BARISTA: {
     size: [160, 150],

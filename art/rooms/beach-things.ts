@@ -15,6 +15,8 @@ import {
 } from '../core/drawing.ts';
 import { type Point, round, sine } from '../core/geometry.ts';
 import { bezier, ribbon } from '../core/paths.ts';
+import { type Animation, cycle, type Piece } from '../core/picture.ts';
+import type { Drawing } from '../core/sprite.ts';
 import { drawLeaf } from './foliage.ts';
 
 const WHITE = '#fbf6e6';
@@ -86,8 +88,8 @@ const cabin = (x: number, width: number, height: number, wall: string) =>
   linedBox(x, 44, width, height - 48, wall, 3) +
   box(x + 2, 46, 12, height - 52, shadeOf(wall));
 
-/** A door of the public restrooms, 150 x 380. */
-export function drawBeachRestroom(sign: string, isOpen: boolean): string {
+/** A door of the public restrooms, 150 x 380. A painted sign belongs to 75,144 of a closed one. */
+export function drawBeachRestroom(isOpen: boolean): string {
   const roof =
     furniture('M-8 50L10 14L140 14L158 50Z', '#e98a5c', 2.2) +
     filled('M-8 50L10 14L44 14L34 50Z', shadowOf('#e98a5c', 0.3)) +
@@ -101,7 +103,6 @@ export function drawBeachRestroom(sign: string, isOpen: boolean): string {
       box(24, 66, 14, 304, shadeOf(BLUE)) +
       stroked('M48 66L48 370M75 66L75 370M102 66L102 370', shadowOf(BLUE, 0.2), 2) +
       circle(75, 142, 40, WHITE, outlineOf(BLUE), 2.6) +
-      placed(75, 144, sign) +
       slats.join('') +
       linedBox(102, 224, 18, 30, BRASS, 4) +
       circle(111, 234, 4, '#5a4a3a') +
@@ -130,50 +131,63 @@ export function drawBeachRestroom(sign: string, isOpen: boolean): string {
   );
 }
 
-/** A narrow changing cabin, 180 x 380. The floor inside lies at y 340. */
-export function drawChangingCabin(colour: string, isOpen: boolean): string {
-  const stripes = (x: number, y: number, width: number, height: number, count: number) =>
-    Array.from({ length: count }, (_, i) =>
-      i % 2 ? '' : box(x + (i * width) / count, y, width / count, height, colour),
-    ).join('');
-  const roof =
-    furniture('M-4 62L90 4L184 62Z', colour, 2.4) +
-    filled('M-4 62L90 4L60 62Z', shadowOf(colour, 0.32)) +
-    circle(90, 0, 8, WHITE, outlineOf(colour), 2.4);
-  const walls =
-    ellipse(90, 376, 108, 9, '#7a5a52', 0.3) +
-    linedBox(8, 56, 164, 300, WHITE, 2) +
-    stripes(9, 57, 162, 298, 9) +
-    linedBox(0, 340, 180, 18, WOOD, 3) +
-    linedBox(30, 358, 120, 18, shadowOf(WOOD, 0.2), 3) +
-    roof;
-  if (!isOpen) {
-    return (
-      walls +
-      linedBox(34, 76, 112, 264, WHITE, 3) +
-      stripes(36, 78, 108, 260, 7) +
-      box(36, 78, 12, 260, '#101a33', { opacity: 0.2 }) +
-      furniture('M78 110C78 90 102 90 102 110C102 124 78 124 78 110Z', '#3f5a6c', 2) +
-      circle(132, 214, 6.5, BRASS, LINE, 2.2)
-    );
-  }
-  const dark = shadowOf(colour, 0.5);
-  return (
-    walls +
-    linedBox(34, 76, 112, 264, lightOf(dark, 0.34), 3) +
-    box(36, 78, 24, 260, dark, { opacity: 0.75 }) +
-    [72, 96, 120].map((x) => box(x, 78, 2, 214, dark, { opacity: 0.5 })).join('') +
-    filled('M36 318L144 318L144 339L36 339Z', shadowOf(WOOD, 0.14)) +
-    linedBox(50, 262, 92, 12, WOOD, 3) +
-    linedBox(60, 274, 8, 46, shadowOf(WOOD, 0.24), 2) +
-    linedBox(126, 274, 8, 46, shadowOf(WOOD, 0.24), 2) +
-    stroked('M100 122L100 134C100 142 112 142 112 133', LINE, 6) +
-    stroked('M100 122L100 134C100 142 112 142 112 133', BRASS, 3) +
-    furniture('M34 76L2 90L2 356L34 340Z', WHITE, 2.2) +
-    filled('M34 76L26 79.500L26 344L34 340ZM18 83L10 86.500L10 352L18 348Z', colour) +
-    circle(8, 222, 5, BRASS, LINE, 2)
-  );
-}
+/** A narrow changing cabin, 180 x 380, before it is painted. The floor inside lies at y 340. */
+const drawBareCabin = (): string =>
+  ellipse(90, 376, 108, 9, '#7a5a52', 0.3) +
+  linedBox(8, 56, 164, 300, WHITE, 2) +
+  linedBox(34, 76, 112, 264, WHITE, 3) +
+  linedBox(0, 340, 180, 18, WOOD, 3) +
+  linedBox(30, 358, 120, 18, shadowOf(WOOD, 0.2), 3);
+
+const stripes = (x: number, y: number, width: number, height: number, count: number): string =>
+  Array.from({ length: count }, (_, i) =>
+    i % 2 ? '' : box(x + (i * width) / count, y, width / count, height, '#ffffff'),
+  ).join('');
+
+/** Everything that has the cabin's colour, in white: the room tints it. 0,0 is 10,10 outside the box. */
+const drawCabinPaint = (isOpen: boolean): Drawing => ({
+  width: 200,
+  height: 370,
+  content: placed(
+    10,
+    10,
+    stripes(9, 57, 162, 17, 9) +
+      box(9, 74, 18, 266, '#ffffff') +
+      box(153, 74, 18, 266, '#ffffff') +
+      (isOpen
+        ? box(34, 76, 112, 264, '#93a3a8') + box(36, 78, 24, 260, '#64767c')
+        : stripes(36, 78, 108, 260, 7)) +
+      inked('M-4 62L90 4L184 62Z', '#ffffff', 2.4, '#4a5a62') +
+      filled('M-4 62L90 4L60 62Z', '#b4bcc4') +
+      circle(90, 0, 8, '#ffffff', '#4a5a62', 2.4),
+  ),
+});
+
+export const CABIN_PAINTS = { cabinPaint: drawCabinPaint(false), openCabinPaint: drawCabinPaint(true) };
+
+const CLOSED_CABIN =
+  box(36, 78, 12, 260, '#101a33', { opacity: 0.2 }) +
+  furniture('M78 110C78 90 102 90 102 110C102 124 78 124 78 110Z', '#3f5a6c', 2) +
+  circle(132, 214, 6.5, BRASS, LINE, 2.2);
+
+/** A bench, a hook, and the open door. */
+const OPEN_CABIN =
+  [72, 96, 120].map((x) => box(x, 78, 2, 214, '#1b2a3c', { opacity: 0.3 })).join('') +
+  filled('M36 318L144 318L144 339L36 339Z', shadowOf(WOOD, 0.14)) +
+  linedBox(50, 262, 92, 12, WOOD, 3) +
+  linedBox(60, 274, 8, 46, shadowOf(WOOD, 0.24), 2) +
+  linedBox(126, 274, 8, 46, shadowOf(WOOD, 0.24), 2) +
+  stroked('M100 122L100 134C100 142 112 142 112 133', LINE, 6) +
+  stroked('M100 122L100 134C100 142 112 142 112 133', BRASS, 3) +
+  furniture('M34 76L2 90L2 356L34 340Z', WHITE, 2.2) +
+  filled('M34 76L26 79.500L26 344L34 340ZM18 83L10 86.500L10 352L18 348Z', '#c9c3b4') +
+  circle(8, 222, 5, BRASS, LINE, 2);
+
+export const drawChangingCabin = (tint: string, isOpen: boolean): Piece[] => [
+  drawBareCabin(),
+  { sprite: isOpen ? 'openCabinPaint' : 'cabinPaint', x: -10, y: -10, tint },
+  isOpen ? OPEN_CABIN : CLOSED_CABIN,
+];
 
 /** The middle of the shower that still works, counted from the wall's left edge. */
 export const SHOWER_HEAD: Point = [112, 84];
@@ -312,169 +326,149 @@ export function drawGangway(): string {
 
 const PALM = '#b98a5c';
 
-/** A coconut palm and a post; the hammock hangs between 96,236 and 372,236. */
-export function drawPalmAndPost(sway: number): string {
+/** The trunk of a coconut palm. */
+export function drawPalm(): string {
   const spine = bezier([72, 474], [84, 360], [40, 200], [96, 60], 16);
   const trunk = ribbon(
     spine,
     spine.map((_, i) => 19 - i * 0.55),
   );
-  const rings = spine
-    .slice(1, -1)
-    .map(([x, y], i) =>
-      stroked(
-        `M${round(x - 15 + i * 0.5)} ${round(y + 2)}Q${round(x)} ${round(y + 9)} ${round(x + 15 - i * 0.5)} ${round(y - 2)}`,
-        shadowOf(PALM, 0.42),
-        2.6,
-      ),
+  const rings = spine.slice(1, -1).map(([x, y], i) => {
+    const half = 15 - i * 0.5;
+    return stroked(
+      `M${round(x - half)} ${round(y + 2)}Q${round(x)} ${round(y + 9)} ${round(x + half)} ${round(y - 2)}`,
+      shadowOf(PALM, 0.42),
+      2.6,
     );
-  const move = 3 * sine(sway);
-  const fronds: [turn: number, length: number, colour: string][] = [
-    [-112, 150, '#3f8f5f'],
-    [108, 168, '#3f8f5f'],
-    [-72, 158, '#58a864'],
-    [74, 176, '#58a864'],
-    [-34, 134, '#6fbe62'],
-    [38, 140, '#6fbe62'],
-  ];
+  });
   return (
     ellipse(76, 474, 64, 8, '#7a5a52', 0.32) +
-    ellipse(376, 474, 34, 6, '#7a5a52', 0.32) +
     furniture(trunk.outline, PALM, 2.6) +
     filled(trunk.band(0.98, 0.3), shadowOf(PALM, 0.34)) +
-    rings.join('') +
-    linedBox(366, 190, 18, 286, WOOD, 4) +
-    box(368, 192, 6, 282, shadowOf(WOOD, 0.3)) +
-    fronds
-      .map(([turn, length, colour], i) =>
-        placed(
-          96,
-          62,
-          drawLeaf(length, 26, turn + move * (i % 2 ? 1 : -1), colour, { curl: turn > 0 ? 0.34 : -0.34 }),
-        ),
-      )
-      .join('') +
-    [
-      [84, 76],
-      [110, 80],
-      [98, 90],
-    ]
-      .map(([x, y]) => circle(x, y, 13, '#8a5a3c', LINE, 2.6) + ellipse(x + 4, y - 4, 3.6, 2.6, '#c98f6a'))
-      .join('')
+    rings.join('')
   );
 }
+
+/** The other end of the hammock. */
+export const drawPost = (): string =>
+  ellipse(376, 474, 34, 6, '#7a5a52', 0.32) +
+  linedBox(366, 190, 18, 286, WOOD, 4) +
+  box(368, 192, 6, 282, shadowOf(WOOD, 0.3));
+
+const FRONDS: [turn: number, length: number, colour: string][] = [
+  [-112, 150, '#3f8f5f'],
+  [108, 168, '#3f8f5f'],
+  [-72, 158, '#58a864'],
+  [74, 176, '#58a864'],
+  [-34, 134, '#6fbe62'],
+  [38, 140, '#6fbe62'],
+];
+
+/** Leaves and nuts of the same palm. */
+export function drawPalmCrown(sway: number): string {
+  const move = 3 * sine(sway);
+  const leaves = FRONDS.map(([turn, length, colour], i) => {
+    const curl = turn > 0 ? 0.34 : -0.34;
+    return placed(96, 62, drawLeaf(length, 26, turn + move * (i % 2 ? 1 : -1), colour, { curl }));
+  });
+  const nuts = [
+    [84, 76],
+    [110, 80],
+    [98, 90],
+  ].map(([x, y]) => circle(x, y, 13, '#8a5a3c', LINE, 2.6) + ellipse(x + 4, y - 4, 3.6, 2.6, '#c98f6a'));
+  return leaves.join('') + nuts.join('');
+}
+
+type Stalk = [x: number, height: number, lean: number];
 
 /** Tall reeds, drawn from the foot of a box; each stalk bends in the wind. */
-export function drawReeds(
-  stalks: [x: number, height: number, lean: number][],
-  foot: number,
-  sway: number,
-): string {
-  return stalks
-    .map(([x, height, lean], i) => {
-      const wind = 7 * sine(sway + i * 0.13);
-      const tip: Point = [x + lean + wind, foot - height];
-      const spine = bezier(
-        [x, foot],
-        [x, foot - height * 0.4],
-        [x + lean * 0.3 + wind * 0.3, foot - height * 0.75],
-        tip,
-        8,
-      );
-      const green = ['#7fae5a', '#94b95c', '#6b9c58'][i % 3];
-      const body = ribbon(
-        spine,
-        spine.map((_, at) => 5.5 - at * 0.45),
-      );
-      const leaf = (share: number, side: number) => {
-        const [lx, ly] = spine[Math.round(share * 7)];
-        return placed(
-          lx,
-          ly,
-          drawLeaf(height * 0.3, 6.5, side * (26 + (i % 3) * 8) + wind, green, {
-            rib: false,
-            curl: side * 0.3,
-          }),
-        );
-      };
-      const plume =
-        i % 2 === 0
-          ? placed(
-              tip[0],
-              tip[1] + 12,
-              furniture('M-6 10C-11 -10 -5 -32 1 -42C8 -30 11 -8 6 10Z', '#b98a5a', 2) +
-                filled('M-6 10C-11 -10 -5 -32 1 -42C-1 -24 -2 -6 -1 10Z', shadowOf('#b98a5a')),
-              { turn: lean * 0.3 + wind },
-            )
-          : '';
-      return (
-        leaf(0.3, -1) +
-        leaf(0.55, 1) +
-        furniture(body.outline, green, 2) +
-        filled(body.band(0.98, 0.1), shadowOf(green, 0.32)) +
-        plume
-      );
-    })
-    .join('');
+export function drawReeds(stalks: Stalk[], foot: number, sway: number): string {
+  const drawn = stalks.map(([x, height, lean], i) => {
+    const wind = 7 * sine(sway + i * 0.13);
+    const tip: Point = [x + lean + wind, foot - height];
+    const spine = bezier(
+      [x, foot],
+      [x, foot - height * 0.4],
+      [x + lean * 0.3 + wind * 0.3, foot - height * 0.75],
+      tip,
+      8,
+    );
+    const green = ['#7fae5a', '#94b95c', '#6b9c58'][i % 3];
+    const body = ribbon(
+      spine,
+      spine.map((_, at) => 5 - at * 0.45),
+    );
+    const leaf = (joint: number, side: number) => {
+      const [left, top] = spine[joint];
+      const length = height * (0.46 - joint * 0.03);
+      const turn = side * (9 + ((i * 7) % 8)) + wind;
+      return placed(left, top, drawLeaf(length, 7, turn, green, { rib: false, curl: side * 0.26 }));
+    };
+    const plume =
+      furniture('M-6 10C-11 -10 -5 -32 1 -42C8 -30 11 -8 6 10Z', '#b98a5a', 2) +
+      filled('M-6 10C-11 -10 -5 -32 1 -42C-1 -24 -2 -6 -1 10Z', shadowOf('#b98a5a'));
+    return (
+      leaf(1, i % 2 ? 1 : -1) +
+      leaf(3, i % 2 ? -1 : 1) +
+      furniture(body.outline, green, 2) +
+      filled(body.band(0.98, 0.1), shadowOf(green, 0.32)) +
+      (i % 2 ? '' : placed(tip[0], tip[1] + 12, plume, { turn: lean * 0.3 + wind }))
+    );
+  });
+  return drawn.join('');
 }
 
-/** Reeds with a narrow gap, 200 x 400; behind it dark rock and the smell of weed. */
-export function drawReedGap(sway: number): string {
-  return (
+const GAP_REEDS: Stalk[] = [
+  [14, 300, -22],
+  [30, 360, -14],
+  [46, 318, -6],
+  [58, 372, 8],
+  [186, 296, 24],
+  [172, 352, 16],
+  [156, 316, 8],
+  [144, 366, -8],
+  [24, 230, -20],
+  [176, 236, 22],
+  [52, 210, -8],
+  [150, 204, 10],
+];
+
+/** Four moments of wind in the reeds around a gap. Their box of 200 x 400 lies at 60,30. */
+export const REED_SPRITES = Object.fromEntries(
+  [0, 1, 2, 3].map((i) => [
+    `reeds${i}`,
+    { width: 320, height: 440, detail: 0.8, content: placed(60, 30, drawReeds(GAP_REEDS, 396, i / 4)) },
+  ]),
+);
+
+const swayingReeds = (behind: string, x: number): Animation =>
+  cycle(4, 2.8, (_, i) => [behind, { sprite: `reeds${i}`, x: x - 60, y: -30 }]);
+
+/** Tall reeds, 200 x 400, with a narrow gap; behind it dark rock and the smell of weed. */
+export const reedGap = (): Animation =>
+  swayingReeds(
     contactShadow(104, 100, 396) +
-    filled('M34 396C30 300 44 210 66 176C88 150 122 156 140 190C160 230 168 320 164 396Z', '#5a7484') +
-    filled('M34 396C30 300 44 210 66 176C78 162 92 158 104 160C78 200 70 300 78 396Z', '#40586c') +
-    filled('M78 396C74 330 84 262 100 240C116 262 126 330 122 396Z', '#26384c') +
-    stroked('M88 330q12 -8 22 0M92 360q10 -6 18 0', '#7fa3ab', 3, 0.7) +
-    drawReeds(
-      [
-        [14, 300, -22],
-        [30, 360, -14],
-        [46, 318, -6],
-        [60, 372, 10],
-        [186, 296, 24],
-        [172, 352, 16],
-        [156, 316, 8],
-        [142, 366, -8],
-        [24, 230, -20],
-        [176, 236, 22],
-        [52, 210, -8],
-        [150, 204, 10],
-      ],
-      396,
-      sway,
-    )
+      filled('M34 396C30 300 44 210 66 176C88 150 122 156 140 190C160 230 168 320 164 396Z', '#5a7484') +
+      filled('M34 396C30 300 44 210 66 176C78 162 92 158 104 160C78 200 70 300 78 396Z', '#40586c') +
+      filled('M78 396C74 330 84 262 100 240C116 262 126 330 122 396Z', '#26384c') +
+      stroked('M88 330q12 -8 22 0M92 360q10 -6 18 0', '#7fa3ab', 3, 0.7),
+    0,
   );
-}
 
-/** The same from the other side: the light of the beach falls through. */
-export function drawWarmReedGap(sway: number): string {
-  return (
+/** The same from the other side, 180 x 400: the light of the beach falls through. */
+export const warmReedGap = (): Animation =>
+  swayingReeds(
     `<defs>${gradient('warm', [
       [0, '#fff3c0', 0.95],
-      [1, '#ffd98a', 0.9],
+      [0.7, '#ffe09a', 0.85],
+      [1, '#ffe09a', 0.1],
     ])}</defs>` +
-    contactShadow(94, 90, 396) +
-    ellipse(90, 290, 90, 130, '#ffe9a0', 0.34) +
-    filled('M46 396C40 300 54 200 88 176C122 200 136 300 130 396Z', 'url(#warm)') +
-    drawReeds(
-      [
-        [10, 300, -20],
-        [26, 364, -12],
-        [40, 322, -4],
-        [168, 302, 22],
-        [154, 356, 12],
-        [138, 318, 4],
-        [20, 226, -18],
-        [160, 232, 20],
-        [42, 196, -6],
-        [136, 190, 8],
-      ],
-      396,
-      sway,
-    )
+      contactShadow(94, 90, 396) +
+      ellipse(90, 290, 90, 130, '#ffe9a0', 0.34) +
+      ellipse(90, 392, 74, 9, '#ffeeb8', 0.8) +
+      filled('M46 396C40 300 54 200 88 176C122 200 136 300 130 396Z', 'url(#warm)'),
+    -10,
   );
-}
 
 /** The rake's place at the tower, 60 x 200. */
 export const drawRakeHook = (): string =>

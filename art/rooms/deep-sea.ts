@@ -12,7 +12,7 @@ import {
   type Stops,
   stroked,
 } from '../core/drawing.ts';
-import { type Point, randomFrom, round, sine } from '../core/geometry.ts';
+import { cosine, type Point, randomFrom, round, sine } from '../core/geometry.ts';
 import { bezier, curveThrough, ribbon } from '../core/paths.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawLampJelly, SEA_GLOWS } from './sea-life.ts';
@@ -81,7 +81,7 @@ function drawShaft(): Drawing {
   };
 }
 
-/** Ripples and pebbles, and a flip-flop that has given up looking for the other one. */
+/** Ripples and pebbles, and a flip-flop. There are many down here, all of them left ones. */
 function drawBedDetails(): string {
   const random = randomFrom(23);
   const ripples = Array.from({ length: 24 }, () => {
@@ -180,13 +180,34 @@ function drawRockTop(): string {
   const tufts = [70, 176, 262, 388, 470, 570].map((x, i) =>
     placed(x, 92, tuft(i % 3, CORALS[i % 5], 0.8 + (i % 2) * 0.24)),
   );
-  return tufts.join('') + furniture(line, ROCK, 2.6) + placed(0, 14, filled(line, shadowOf(ROCK, 0.12)));
+  return tufts.join('') + furniture(line, lightOf(ROCK, 0.2), 2.6) + placed(0, 14, filled(line, ROCK));
 }
 
 /** The same from below, where the shade is; the solid part ends at y 60. */
 function drawRockUnder(): string {
-  const edge = bumps(8, 640, 50).map(([x, y]): Point => [x, 56 + y]);
-  return furniture(soft(edge, 0), shadowOf(ROCK, 0.12), 2.6) + placed(0, -16, filled(soft(edge, 0), ROCK));
+  const edge = soft(
+    bumps(8, 640, 50).map(([x, y]): Point => [x, 56 + y]),
+    0,
+  );
+  return furniture(edge, shadowOf(ROCK, 0.2), 2.6) + placed(0, -16, filled(edge, ROCK));
+}
+
+/** Where two sides meet: a lump of rock, 300 x 300, around 150,150. */
+function drawRockCorner(): string {
+  const lump = curveThrough(
+    Array.from({ length: 11 }, (_, i): Point => {
+      const size = 118 + 12 * sine(i * 0.37);
+      return [150 + size * cosine(i / 11), 150 + size * sine(i / 11)];
+    }),
+    true,
+    1,
+  );
+  return (
+    placed(250, 96, tuft(2, CORALS[0], 0.9), { turn: 56 }) +
+    placed(262, 190, tuft(1, CORALS[3], 0.9), { turn: 104 }) +
+    furniture(lump, shadowOf(ROCK, 0.12), 2.6) +
+    placed(150, 150, placed(-150, -150, filled(lump, ROCK)), { scale: 0.88 })
+  );
 }
 
 /** A wall that looks to the right, 160 x 640; the solid part ends at x 60. */
@@ -335,16 +356,17 @@ export const DEEP_SEA_SPRITES = {
   quarter: {
     width: 1280,
     height: 560,
-    detail: 0.7,
+    detail: 0.55,
     content: placed(0, 560 - STREET * 1.6, drawQuarter(), { scale: 1.6 }),
   },
   lampPost: { width: 40, height: 324, detail: 0.8, content: drawLampPost() },
   ...lampJellies(),
   rockFill: { width: 8, height: 8, detail: 1, content: box(0, 0, 8, 8, ROCK) },
-  rockInside: { width: 640, height: 640, detail: 0.5, content: drawRockInside() },
-  rockTop: { width: 640, height: 200, detail: 0.9, content: drawRockTop() },
-  rockUnder: { width: 640, height: 120, detail: 0.9, content: drawRockUnder() },
-  rockSide: { width: 160, height: 640, detail: 0.9, content: drawRockSide() },
+  rockInside: { width: 640, height: 640, detail: 0.35, content: drawRockInside() },
+  rockTop: { width: 640, height: 200, detail: 0.8, content: drawRockTop() },
+  rockUnder: { width: 640, height: 120, detail: 0.8, content: drawRockUnder() },
+  rockCorner: { width: 300, height: 300, detail: 0.8, content: drawRockCorner() },
+  rockSide: { width: 160, height: 640, detail: 0.8, content: drawRockSide() },
 } satisfies Record<string, Drawing>;
 
 /** A crystal as big as a melon on its bed of stone, 120 x 120, and the fife beneath it; 0,0 is their foot. */
@@ -364,7 +386,6 @@ export function drawCrystal(phase?: number): string {
     { scale: 0.6 + light * 0.7, turn: phase * 90 },
   );
   return (
-    ellipse(0, -56, 130, 110, 'url(#lampGlow)', light) +
     bed +
     furniture('M-30 -24L-38 -62L-12 -100L18 -104L40 -66L30 -26Z', '#8ff0dc', 2.6) +
     filled('M-30 -24L-38 -62L-12 -100L-8 -60L-6 -24Z', '#3fb0b0') +

@@ -83,7 +83,7 @@ function drawStrawRoof(): string {
     return `L${x} ${round(96 + random() * 10)}L${x + 13} ${round(116 + random() * 16)}`;
   });
   const strands = Array.from({ length: 60 }, () => {
-    const x = random() * 700 + 10;
+    const x = random() * 600 + 60;
     const y = 22 + random() * 70;
     const lean = (x - 360) * 0.05;
     return stroked(
@@ -147,11 +147,10 @@ export function drawParadiseBar(): string {
     box(30, 96, 660, 180, back) +
     box(30, 96, 660, 40, shadowOf(back, 0.24), { opacity: 0.6 }) +
     Array.from({ length: 16 }, (_, i) => box(68 + i * 40, 96, 2.4, 180, shadowOf(back, 0.16))).join('') +
-    linedBox(216, 172, 220, 9, '#b9764a', 2) +
-    linedBox(216, 232, 220, 9, '#b9764a', 2) +
-    drawBottleRow(172, 234, 424, 3) +
-    drawBottleRow(232, 234, 424, 8) +
-    placed(572, 190, drawNeonPalm(), { scale: 1.05 }) +
+    linedBox(206, 160, 236, 9, '#b9764a', 2) +
+    drawBottleRow(160, 222, 430, 3) +
+    linedBox(482, 160, 190, 9, '#b9764a', 2) +
+    drawBottleRow(160, 496, 660, 8) +
     pole(14) +
     pole(450) +
     pole(686) +
@@ -159,7 +158,8 @@ export function drawParadiseBar(): string {
     linedBox(-8, 258, 736, 22, '#b9764a', 7) +
     box(-4, 261, 728, 6, lightOf('#b9764a', 0.45), { radius: 3 }) +
     linedBox(0, 444, 720, 16, shadowOf('#b9764a', 0.24), 4) +
-    drawStrawRoof()
+    drawStrawRoof() +
+    placed(360, 46, drawNeonPalm(), { scale: 1.15 })
   );
 }
 
@@ -167,7 +167,7 @@ const LAMPS = ['#ffe08a', '#ff9f8a', '#a4f0d0', '#ffd0e8'];
 
 /** A garland of lamps below the roof. */
 export function drawGarland(phase: number): string {
-  const swing = 4 * sine(phase);
+  const swing = round(4 * sine(phase));
   const lamps = Array.from({ length: 14 }, (_, i) => {
     const place = ((i % 7) + 0.5) / 7;
     const x = (i < 7 ? 24 : 360) + place * 336 + swing * Math.sin(Math.PI * place);
@@ -278,7 +278,8 @@ export function drawStall(): string {
     ) + stroked(`M${x - 12} ${290 - height * 0.3}L${x + 12} ${290 - height * 0.3}`, lightOf(colour, 0.5), 3);
   return (
     ellipse(310, 462, 336, 12, '#3f4a58', 0.32) +
-    filled('M30 90L590 90L590 292L30 292Z', '#5a4a7c', 0.3) +
+    filled('M30 90L590 90L590 292L30 292Z', '#c3b4d0') +
+    filled('M30 90L590 90L590 128L30 128Z', '#8a78a8', 0.7) +
     pole(18) +
     pole(588) +
     stroked('M28 118L592 118', LINE, 5) +

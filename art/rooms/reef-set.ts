@@ -58,14 +58,14 @@ function drawRock(): string {
       { turn: random() * 70 - 35 },
     ),
   );
-  const weed = Array.from({ length: 13 }, (_, i) => {
-    const x = 14 + i * 49;
+  const weed = Array.from({ length: 12 }, (_, i) => {
+    const x = 22 + i * 53 + random() * 18;
     const y = 97 + wave(x, 640, [3, 5, 0.2], [7, 2.5, 0.6]);
-    const long = 22 + random() * 34;
-    return filled(
-      `M${x - 15} ${round(y - 5)}C${x - 6} ${round(y - 9)} ${x + 8} ${round(y - 9)} ${x + 16} ${round(y - 4)}C${x + 14} ${round(y + long * 0.5)} ${x + 9} ${round(y + long * 0.6)} ${x + 8} ${round(y + long)}C${x + 2} ${round(y + long * 0.7)} ${x + 2} ${round(y + 12)} ${x - 1} ${round(y + 12)}C${x - 3} ${round(y + 12)} ${x - 4} ${round(y + long * 0.6)} ${x - 9} ${round(y + long * 0.8)}C${x - 10} ${round(y + 14)} ${x - 15} ${round(y + 10)} ${x - 15} ${round(y - 5)}Z`,
-      i % 3 ? WEED : mix(WEED, '#b9a04a', 0.4),
-    );
+    const [half, long] = [9 + random() * 16, 12 + random() * 40];
+    const fringe = `M${-half} -5C${-half * 0.4} -9 ${half * 0.5} -9 ${half} -4C${half * 0.9} ${long * 0.4}
+      ${half * 0.5} ${long * 0.5} ${half * 0.4} ${long}C${half * 0.1} ${long * 0.7} ${half * 0.2} 10 0 10
+      C${-half * 0.2} 10 ${-half * 0.3} ${long * 0.5} ${-half * 0.6} ${long * 0.7}C${-half * 0.7} 12 ${-half} 10 ${-half} -5Z`;
+    return placed(x, y, filled(fringe, mix(WEED, '#b9a04a', random() * 0.6)));
   });
   return (
     filled(shape(back, 130), TOP) +
@@ -167,17 +167,8 @@ export const drawFrontRock = (seed: number): Drawing => ({
   content: blurred(
     'soft',
     4,
-    filled(blob(seed, 400, 150), '#183a4c') +
-      placed(60, 44, filled(blob(seed + 5, 260, 116), '#23505f')) +
-      [80, 190, 300]
-        .map((x, i) =>
-          stroked(
-            `M${x} 150C${x - 8} ${120 - i * 8} ${x + 16} ${110 - i * 6} ${x + 4} ${70 - i * 10}`,
-            '#2c6660',
-            10,
-          ),
-        )
-        .join(''),
+    placed(0, 60, filled(blob(seed, 400, 96), '#183a4c')) +
+      placed(70, 96, filled(blob(seed + 5, 250, 60), '#23505f')),
   ),
 });
 

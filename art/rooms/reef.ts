@@ -2,7 +2,7 @@
 import { box, ellipse, placed, stroked } from '../core/drawing.ts';
 import { round, sine } from '../core/geometry.ts';
 import { cycle, type Picture, still, stillOf } from '../core/picture.ts';
-import { drawWarmReedGap } from './beach-things.ts';
+import { warmReedGap } from './beach-things.ts';
 import { drawFrontReeds, drawFrontRock, type REEF_SPRITES } from './reef-set.ts';
 import type { Placement } from './room.ts';
 import { drawBottle } from './seaside-finds.ts';
@@ -85,9 +85,9 @@ export const REEF_PICTURES = {
         drawShimmer(phase),
       ]),
     },
-    detail: 0.8,
+    detail: 0.7,
   },
-  BACKFROMSCOGLI: { size: [180, 400], animations: { 0: cycle(4, 2.8, drawWarmReedGap) }, margin: 30 },
+  BACKFROMSCOGLI: { size: [180, 400], animations: { 0: warmReedGap() }, margin: 20 },
   BOTTIGLIA: {
     size: [60, 60],
     animations: {
@@ -109,5 +109,5 @@ export const REEF_PICTURES = {
   PPSCOGLI: stillOf(drawFrontRock(3)),
   PPSCOGLI2: stillOf(drawFrontRock(11)),
   PPSCOGLI3: stillOf(drawFrontRock(29)),
-  PPCANNETTE: { size: [260, 720], animations: { 0: cycle(4, 3.2, drawFrontReeds) }, detail: 0.4, margin: 20 },
+  PPCANNETTE: { size: [260, 720], animations: { 0: cycle(4, 3.2, drawFrontReeds) }, detail: 0.3, margin: 20 },
 } satisfies Record<string, Picture>;

@@ -203,9 +203,11 @@ export const SEASIDE_SPRITES = {
     ],
     '#ffd9c0',
   ),
+  light: { width: 8, height: 8, detail: 1, content: box(0, 0, 8, 8, '#ffffff') },
   glitter: drawGlitter(),
   stars: drawStars(),
-  headland: { width: 840, height: 174, detail: 1.2, content: placed(336, -230, drawWholeHeadland()) },
+  headland: { width: 840, height: 174, detail: 1, content: placed(336, -230, drawWholeHeadland()) },
+  houseEye: { width: 26, height: 20, detail: 2, content: ellipse(13, 10, 11, 8, '#ffe9a0') },
   pupil: { width: 12, height: 12, detail: 2, content: circle(6, 6, 4.8, '#2c2a48') },
   lighthouse: { width: 180, height: 226, detail: 1.2, content: placed(10, 4, drawLighthouse()) },
   seaCloud: { width: 170, height: 70, detail: 1.2, content: drawCloud(85, 46, 1) },
@@ -224,7 +226,7 @@ export const SEASIDE_SPRITES = {
     [],
     250,
   ),
-  sandDetails: { width: 1240, height: 250, detail: 0.9, content: placed(0, -470, drawSand()) },
+  sandDetails: { width: 640, height: 250, detail: 0.9, content: placed(0, -470, drawSand()) },
   foam: { width: 640, height: 44, detail: 1, content: drawFoam() },
   boards: drawWallStrip(
     [

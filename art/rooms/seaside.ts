@@ -16,12 +16,14 @@ interface Hour {
   land: string;
   clouds: string;
   waves: string;
+  /** Of the light on everything near. */
+  ground: string;
 }
 
 const HOURS: Hour[] = [
-  { sky: 'day', land: '#ffffff', clouds: '#ffffff', waves: '#ffffff' },
-  { sky: 'sunset', land: '#f2b49c', clouds: '#ffd0b4', waves: '#fff0b0' },
-  { sky: 'dusk', land: '#9a86c4', clouds: '#b08cc8', waves: '#ffc8d8' },
+  { sky: 'day', land: '#ffffff', clouds: '#ffffff', waves: '#ffffff', ground: '#ffffff' },
+  { sky: 'sunset', land: '#f2b49c', clouds: '#ffd0b4', waves: '#fff0b0', ground: '#ffdcc8' },
+  { sky: 'dusk', land: '#9a86c4', clouds: '#b08cc8', waves: '#ffc8d8', ground: '#c9b8ec' },
 ];
 
 const cloud = (x: number, y: number, width: number, mirror = false) =>
@@ -47,9 +49,18 @@ const drawHour = ({ sky, clouds, waves }: Hour): Piece[] => [
 ];
 
 /** The dark house. Its pupil hangs back behind the camera, and so it looks at whoever walks by. */
-const TOWN: Piece[] = [
-  { sprite: 'headland', x: 0, y: 0 },
+const TOWN_EYE: Piece[] = [
+  { sprite: 'houseEye', x: 599.5, y: 32 },
   { sprite: 'pupil', x: 606.5, y: 36, behind: { x: 600, y: 34, width: 25, height: 16, rate: 0.99 } },
+];
+
+/** Somebody is at home there, whatever the hour. */
+const drawTown = ({ land, sky }: Hour): Piece[] => [
+  { sprite: 'headland', x: 0, y: 0, tint: land },
+  ...(sky === 'dusk'
+    ? [{ sprite: 'glow', x: 552, y: -18, width: 120, height: 120, tint: '#ffe08a', opacity: 0.5 } as const]
+    : []),
+  ...TOWN_EYE,
 ];
 
 const LIGHTHOUSE: Piece[] = [{ sprite: 'lighthouse', x: 0, y: 0 }];
@@ -60,7 +71,7 @@ const every = (step: number, lay: (x: number) => Piece): Piece[] =>
 const GROUNDS: Piece[][] = [
   [
     { sprite: 'sand', x: 0, y: 0, width: TILE, height: 250 },
-    { sprite: 'sandDetails', x: 20, y: 0 },
+    ...every(640, (x) => ({ sprite: 'sandDetails', x, y: 0, mirror: x > 0 })),
     ...every(640, (x) => ({ sprite: 'foam', x, y: -18 })),
   ],
   [
@@ -104,6 +115,21 @@ function drawSun({ drop, radius, colour, light }: (typeof SUNS)[number]): Frame 
   ];
 }
 
+/** A speck of light on the sea, by day, at sunset and at dusk. */
+const speck = (size: number, colours: [string, string, string]): Picture =>
+  states(
+    size,
+    size,
+    colours.map((colour) => ellipse(size / 2, size / 2, size / 2, size / 3.4, colour)),
+    { detail: 2 },
+  );
+
+const WAVE_LIGHTS = {
+  ONDE: speck(8, ['#f2fdff', '#ffff00', '#cc00ff']),
+  ONDE2: speck(8, ['#c4ecf6', '#ff0000', '#ff00cc']),
+  ONDE4: speck(12, ['#f2fdff', '#ffff00', '#cc00ff']),
+};
+
 const sail = (colour: string): Picture => ({
   size: [70, 80],
   animations: {
@@ -117,18 +143,26 @@ const sail = (colour: string): Picture => ({
 export const SEASIDE_PICTURES = {
   /** Day, sunset and dusk, like everything far away. */
   BEACHCX1: states(TILE, 720, HOURS.map(drawHour)),
-  TIDALVILLE: states(
-    840,
-    172,
-    HOURS.map(({ land }) => lit(TOWN, land)),
-  ),
+  TIDALVILLE: states(840, 172, HOURS.map(drawTown)),
   FARO: states(
     180,
     222,
     HOURS.map(({ land }) => lit(LIGHTHOUSE, land)),
   ),
-  BEACHCX2: states(TILE, 250, GROUNDS),
+  /** Sand, boardwalk and wet stones by day; 3 to 5 at sunset, 6 to 8 at dusk. */
+  BEACHCX2: states(
+    TILE,
+    250,
+    HOURS.flatMap(({ ground }) => GROUNDS.map((pieces) => lit(pieces, ground))),
+  ),
+  /** Lies over the whole view: nothing by day, then the colour of the sunset, then of the dusk. */
+  LUCESERA: states(TILE, 720, [
+    '',
+    [{ sprite: 'light', x: 0, y: 0, width: TILE, height: 720, tint: '#ff8a4a', opacity: 0.1 }],
+    [{ sprite: 'light', x: 0, y: 0, width: TILE, height: 720, tint: '#35248a', opacity: 0.24 }],
+  ]),
   SOLE: states(160, 160, SUNS.map(drawSun), { margin: 240 }),
+  ...WAVE_LIGHTS,
   VELA: sail('#fffdf4'),
   VELA2: sail('#e5686a'),
   OMBRELLONE: still(

@@ -15,9 +15,9 @@ import { sine } from '../core/geometry.ts';
 import { cycle, type Picture, states, still } from '../core/picture.ts';
 import { type DEEP_SEA_SPRITES, drawCoral, drawCrystal, drawKelp } from './deep-sea.ts';
 import type { Placement } from './room.ts';
-import { drawDolphin, SEA_GLOWS } from './sea-life.ts';
+import { drawBubbles, drawDolphin, drawShoal } from './sea-life.ts';
 
-type Piece = Placement<keyof typeof DEEP_SEA_SPRITES>;
+type Piece = Placement<keyof typeof DEEP_SEA_SPRITES | 'glow'>;
 
 const TILE = 1280;
 
@@ -100,7 +100,13 @@ function layRock({ width, height, side, end }: Mass): Piece[] {
       ? { sprite: 'rockTop', x, y: -100, width: wide, height: 200 }
       : { sprite: 'rockUnder', x, y: height - 60, width: wide, height: 120 },
   );
-  return [...inside, ...hollows, ...wall, ...cap];
+  const corner: Piece = {
+    sprite: 'rockCorner',
+    x: (isRight ? width - 70 : 70) - 150,
+    y: (end === 'top' ? 70 : height - 70) - 150,
+    mirror: !isRight,
+  };
+  return [corner, ...inside, ...hollows, ...wall, ...cap];
 }
 
 const ROCKS = {
@@ -176,29 +182,55 @@ const drawFloatRope = (): string =>
     );
   }).join('');
 
-/** A bank of coral and kelp, 500 x 270. */
-const drawCoralBank = (phase: number): string =>
-  placed(70, 264, drawKelp(250, phase, '#4fae7c')) +
-  placed(420, 264, drawKelp(220, phase + 0.3, '#5fb88a')) +
-  placed(246, 262, drawKelp(170, phase + 0.6, '#3f9c84')) +
-  placed(150, 262, drawCoral(1.5, '#f0907c')) +
-  placed(340, 262, drawCoral(1.3, '#c99ae0')) +
-  placed(458, 264, drawCoral(0.8, '#f2b66a')) +
-  placed(24, 264, drawCoral(0.9, '#f2b66a')) +
+const BANK = '#7fa3a4';
+
+const CORAL_BANK =
+  placed(142, 250, drawCoral(1.5, '#f0907c')) +
+  placed(424, 252, drawCoral(0.9, '#c99ae0')) +
+  placed(478, 256, drawCoral(0.7, '#f2b66a')) +
+  placed(24, 254, drawCoral(0.9, '#f2b66a')) +
   furniture(
-    'M8 268C0 246 40 236 70 244C110 224 170 232 196 246C240 232 300 232 330 246C380 230 440 238 466 248C494 246 500 262 492 268Z',
-    '#7fa3a4',
+    `M8 268C0 246 40 232 70 238C110 220 170 226 196 240C230 250 290 254 330 250C380 236 440 236 466 246
+      C494 244 500 262 492 268Z`,
+    BANK,
     2.2,
   ) +
   filled(
-    'M8 268C0 246 40 236 70 244C60 252 60 262 66 268ZM196 246C206 242 220 239 232 238C214 250 214 262 222 268L190 268C184 258 188 250 196 246Z',
-    shadowOf('#7fa3a4', 0.3),
+    `M8 268C0 246 40 232 70 238C58 250 58 262 66 268ZM196 240C206 244 220 246 232 248C216 254 214 262 222 268
+      L190 268C184 258 186 248 196 240Z`,
+    shadowOf(BANK, 0.3),
   ) +
-  [290, 304, 318]
-    .map((x, i) => circle(x, 254 - i * 4, 4.4, '#f8dca8', shadowOf('#7fa3a4', 0.6), 1.8))
-    .join('');
+  [398, 412, 426].map((x, i) => circle(x, 258 - i * 3, 4.4, '#f8dca8', shadowOf(BANK, 0.6), 1.8)).join('');
+
+/** A bank of coral and kelp, 500 x 270. Its middle is low: something may lie there. */
+const drawCoralBank = (phase: number): string[] => [
+  placed(66, 250, drawKelp(240, phase, '#4fae7c')),
+  placed(452, 250, drawKelp(214, phase + 0.3, '#5fb88a')),
+  placed(214, 250, drawKelp(150, phase + 0.6, '#3f9c84')),
+  CORAL_BANK,
+];
+
+const bubble = still(16, 16, drawBubbles([[8, 8, 6.5]]), { detail: 2 });
+
+const SHOAL = ['#f2a05a', '#f7d25a', '#e5576a', '#f4fbf6'];
 
 export const UNDER_WATER_PICTURES = {
+  BOLLICINE: bubble,
+  BOLLICINE2: bubble,
+  BOLLICINE3: bubble,
+  /** One fish of a shoal, in four colours. */
+  BANCHIPESCI: {
+    size: [20, 12],
+    animations: Object.fromEntries(
+      SHOAL.map((colour, i) => [
+        i,
+        cycle(2, 0.3, (phase) =>
+          placed(11, 6, drawShoal([[0, 0]], colour), { turn: phase ? 5 : -5, scale: 0.76 }),
+        ),
+      ]),
+    ),
+    detail: 2,
+  },
   /** 0 for a sea that fits into the view; 1 is stretched over the deep one. */
   FONDOMARE: states(TILE, 445, [SHALLOW, DEEP]),
   /** Reaches further down than its box, where the room does. */
@@ -223,13 +255,25 @@ export const UNDER_WATER_PICTURES = {
       ),
     },
     margin: 30,
+    detail: 0.9,
   },
   DIAMANTE: {
     size: [120, 120],
     animations: {
-      0: cycle(6, 1.8, (phase) => SEA_GLOWS + placed(60, 116, drawCrystal(phase))),
+      0: cycle(6, 1.8, (phase) => [
+        {
+          sprite: 'glow',
+          x: -110,
+          y: -90,
+          width: 340,
+          height: 300,
+          tint: '#fff0a8',
+          opacity: 0.5 + 0.14 * sine(phase),
+        },
+        placed(60, 116, drawCrystal(phase)),
+      ]),
       1: { frames: [placed(60, 116, drawCrystal())] },
     },
-    margin: 80,
+    margin: 20,
   },
 } satisfies Record<string, Picture>;
