@@ -1,8 +1,8 @@
 // The Great Architect: a head as large as a room, grown out of the wall, half plant, half stranger.
 // Compass lines run through its skin, and a pencil sits behind its ear. It looks left.
-// Drawn on a canvas of 380 x 600; the eye, the mouth and the vomit are also pictures of their own.
+// Drawn on a canvas of 380 x 600 in parts, because the eye and the mouth move by themselves.
 import { lightOf, mix, shadowOf } from '../core/colour.ts';
-import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
+import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, lerp, type Point, randomFrom, round, sine, type Transform } from '../core/geometry.ts';
 import { bezier, ribbon, warp } from '../core/paths.ts';
 import { drawSawLeaf } from '../rooms/saw-leaf.ts';
@@ -21,8 +21,6 @@ export interface ArchitectState {
   eye?: number;
   /** 0 shut, 1 open. */
   mouth?: number;
-  /** 0 at rest, 1 leaning into the room. */
-  lean?: number;
   /** 0 unhurt, 1 just struck. */
   hurt?: number;
   /** Where the pupil looks, from -1 to 1. */
@@ -36,16 +34,8 @@ const HEAD_SHADOW = `${PROFILE}C40 150 46 200 60 236C54 272 34 288 30 310C34 322
   C60 372 84 424 130 448C210 478 320 450 420 470L420 520C330 500 230 520 176 500C146 496 118 484 96 470Z`;
 const HEAD_LIGHT = 'M118 62C170 24 250 6 330 8C250 22 180 44 132 84C122 88 112 74 118 62Z';
 
-const EYE: Point = [126, 200];
-
-/** The head nods around its root in the wall. */
-function swaying(sway: number, lean: number, hurt: number): Transform {
-  return (x, y) => {
-    const loose = Math.max(0, (400 - x) / 400);
-    const nod = sine(sway) * 5 - lean * 16 + hurt * 12;
-    return [x + nod * loose, y + (cosine(sway) * 4 + lean * 10 - hurt * 8) * loose];
-  };
-}
+export const ARCHITECT_EYE: Point = [126, 200];
+export const ARCHITECT_MOUTH: Point = [138, 398];
 
 const arc = (x: number, y: number, radius: number, from: number, to: number): string => {
   const end = (turn: number) => `${round(x + cosine(turn) * radius)} ${round(y + sine(turn) * radius)}`;
@@ -54,7 +44,7 @@ const arc = (x: number, y: number, radius: number, from: number, to: number): st
 
 /** Construction lines, as if somebody had drawn this face with ruler and compass before it grew. */
 function drawGeometry(): string {
-  const [x, y] = EYE;
+  const [x, y] = ARCHITECT_EYE;
   const ticks = Array.from({ length: 15 }, (_, i) => {
     const turn = 0.56 + i * 0.026;
     const inner = i % 5 ? 113 : 106;
@@ -185,7 +175,7 @@ const HAIR: [x: number, y: number, length: number, angle: number][] = [
   [84, 96, 96, -84],
 ];
 
-const drawCrest = (sway: number): string =>
+export const drawArchitectCrest = (sway: number): string =>
   HAIR.map(([x, y, length, angle], i) => {
     const colour = i % 2 ? '#3f7d6a' : '#5c9a58';
     return placed(x, y + 12, drawSawLeaf(length, 30, colour), {
@@ -194,7 +184,7 @@ const drawCrest = (sway: number): string =>
   }).join('');
 
 /** Roots carry the head out of the wall and down to the floor. */
-function drawRoots(sway: number): string {
+export function drawArchitectRoots(sway: number): string {
   const random = randomFrom(8);
   const roots: Point[][] = [
     bezier([260, 470], [150, 500], [150, 540], [34, 538]),
@@ -233,37 +223,32 @@ const EAR =
   filled('M-8 44C-34 20 -36 -22 -14 -42C-20 -14 -12 16 2 34C2 44 -4 48 -8 44Z', shadowOf('#9fb87c', 0.35)) +
   stroked('M2 30C-6 4 4 -20 26 -26M0 8C10 2 18 -2 30 -4', shadowOf('#9fb87c', 0.5), 3);
 
+/** Skin, nose and ear, with a shut mouth and an empty socket. */
+export const drawArchitectHead = (): string =>
+  inked(HEAD, SKIN, 4, LINE) +
+  filled(HEAD_SHADOW, shadowOf(SKIN, 0.3)) +
+  filled(HEAD_LIGHT, lightOf(SKIN, 0.5), 0.9) +
+  drawGeometry() +
+  placed(232, 138, drawPencil(), { turn: 35 }) +
+  placed(240, 206, EAR, { turn: 8, scale: 0.86 }) +
+  stroked(
+    `M18 326C28 316 40 318 44 330M52 296C66 304 70 318 62 332M232 330C252 352 254 396 236 424
+      M30 260L44 264`,
+    shadowOf(SKIN, 0.6),
+    4,
+  ) +
+  ellipse(...ARCHITECT_EYE, 92, 70, shadowOf(SKIN, 0.46)) +
+  stroked('M26 132C60 104 130 96 196 122', '#3f5a4a', 13) +
+  placed(...ARCHITECT_MOUTH, drawArchitectMouth(0.03), { turn: -4, scale: 0.94 });
+
 export function drawArchitect(state: ArchitectState): string {
-  const { sway, mouth = 0, lean = 0, hurt = 0 } = state;
-  const move = swaying(sway, lean, hurt);
-  const skin = mix(SKIN, '#fff3cf', hurt * 0.5);
-  const at = (x: number, y: number, content: string, turn = 0, scale = 1) => {
-    const [newX, newY] = move(x, y);
-    return placed(newX, newY, content, { turn, scale });
-  };
-  const [shiftX, shiftY] = move(200, 240);
-  const brow = hurt ? 'M28 138C62 132 92 140 112 152' : 'M26 132C60 104 130 96 196 122';
+  const { sway, mouth = 0 } = state;
   return (
-    at(0, 0, drawCrest(sway)) +
-    drawRoots(sway) +
-    inked(warp(HEAD, move), skin, 4, LINE) +
-    filled(warp(HEAD_SHADOW, move), shadowOf(skin, 0.3)) +
-    filled(warp(HEAD_LIGHT, move), lightOf(skin, 0.5), 0.9) +
-    placed(shiftX - 200, shiftY - 240, drawGeometry()) +
-    at(232, 138, drawPencil(), 35) +
-    at(240, 206, EAR, 8, 0.86) +
-    stroked(
-      warp(
-        `M18 326C28 316 40 318 44 330M52 296C66 304 70 318 62 332M232 330C252 352 254 396 236 424
-          M30 260L44 264`,
-        move,
-      ),
-      shadowOf(skin, 0.6),
-      4,
-    ) +
-    at(EYE[0], EYE[1], drawArchitectEye(state)) +
-    stroked(warp(brow, move), '#3f5a4a', 13) +
-    at(138, 398, drawArchitectMouth(Math.max(mouth, hurt * 0.3)), -4, 0.94)
+    drawArchitectCrest(sway) +
+    drawArchitectRoots(sway) +
+    drawArchitectHead() +
+    placed(...ARCHITECT_EYE, drawArchitectEye(state)) +
+    (mouth > 0.1 ? placed(...ARCHITECT_MOUTH, drawArchitectMouth(mouth), { turn: -4, scale: 0.94 }) : '')
   );
 }
 
@@ -301,35 +286,3 @@ export function drawVomitWave(roll: number): string {
     drops.join('')
   );
 }
-
-/** The fall from the lower lip at 0,0 to the floor, `drop` px below, where it spreads to the left. */
-export function drawVomitFall(drop: number, roll: number): string {
-  const wobble: Transform = (x, y) => [x + 5 * sine(roll * 2 - y / 90), y];
-  const shape = `M-62 -22C-36 -40 36 -40 66 -20C52 6 34 20 30 ${drop * 0.6}
-    C32 ${drop * 0.86} 70 ${drop - 8} 112 ${drop - 5}
-    C136 ${drop - 3} 136 ${drop + 8} 112 ${drop + 8}L-292 ${drop + 8}
-    C-318 ${drop + 2} -280 ${drop - 9} -226 ${drop - 9}
-    C-172 ${drop - 11} -130 ${drop - 20} -118 ${drop * 0.6}C-110 26 -92 0 -62 -22Z`;
-  const shade = `M-62 -22C-92 0 -110 26 -118 ${drop * 0.6}
-    C-130 ${drop - 20} -172 ${drop - 11} -226 ${drop - 9}
-    L-150 ${drop + 8}C-100 ${drop} -84 ${drop * 0.7} -78 ${drop * 0.5}C-70 20 -54 0 -34 -16Z`;
-  const streaks = `M-30 -10C-50 14 -56 ${drop * 0.4} -58 ${drop * 0.74}M12 -16
-    C-4 10 -10 ${drop * 0.4} -10 ${drop * 0.6}`;
-  const foam = [-128, -104, -76, -44, -12, 22, 48].map((x, i) =>
-    circle(x, drop - 6 - ((i * 7) % 11), 12 + ((i * 5) % 9) + 2 * sine(roll + i / 3), SLIME, LINE, 3),
-  );
-  return (
-    inked(warp(shape, wobble), SLIME, 3.4, LINE) +
-    filled(warp(shade, wobble), shadowOf(SLIME, 0.34)) +
-    stroked(warp(streaks, wobble), '#e9ffae', 7, 0.9) +
-    placed(-30, drop * 0.42, BOTTLE, { turn: 160 + 40 * sine(roll), scale: 0.9 }) +
-    foam.join('') +
-    filled(`M-140 ${drop + 7}C-120 ${drop - 16} 50 ${drop - 16} 70 ${drop + 7}Z`, SLIME)
-  );
-}
-
-/** Soft light of the open eye, for the sign before it can be struck. */
-export const EYE_GLOW = glow('eyeGlow', [
-  [0, IRIS, 0.5],
-  [1, IRIS, 0],
-]);

@@ -1,17 +1,7 @@
 // The plant people of the capsules: wood grown in the shape of a man, a seed pod for a head.
 // They move on the hero's skeleton; five rows of data make five of them. They face right.
 import { lightOf, mix, shadowOf } from '../core/colour.ts';
-import {
-  contactShadow,
-  ellipse,
-  filled,
-  glow,
-  inked,
-  limb,
-  placed,
-  stroked,
-  words,
-} from '../core/drawing.ts';
+import { contactShadow, ellipse, filled, glow, inked, limb, placed, stroked } from '../core/drawing.ts';
 import { hang, lerpPoint, type Point, round, solveJoint } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
 import { ankleOf, BONES, sockets, torsoTransform } from '../figure/figure.ts';
@@ -30,7 +20,7 @@ export interface MonsterKind {
   girth: number;
   /** Leaves that sprout from the pod; more than six make a wreath around it. */
   crown: number;
-  /** Number on the collector's tag. */
+  /** Strokes on the collector's tag; 0 has none. */
   tag: number;
   thorns: boolean;
   /** A second face, in the chest. */
@@ -86,6 +76,8 @@ export interface MonsterState {
   mouth?: number;
   /** Degrees by which the whole body has fallen over. */
   fallen?: number;
+  /** Eyes shut: it floats in its capsule, or will not get up again. */
+  asleep?: boolean;
 }
 
 const arm = (upper: number, fore: number): Arm => ({ upper, fore, hand: 'open', wrist: 0 });
@@ -159,6 +151,7 @@ export const MONSTER_MOTIONS = {
     pose: between(POSES.hurt, FALLEN, Math.min(1, time * 1.1)),
     mouth: 0.5 * (1 - time),
     fallen: -88 * Math.min(1, time * 1.15) ** 2,
+    asleep: time === 1,
   }),
 };
 
@@ -249,12 +242,16 @@ function drawTrunk(shown: Pose, kind: MonsterKind): string {
   );
 }
 
-/** The collector's tag on a string: somebody has numbered them. */
+/** The collector's tag on a string: somebody has counted them, in strokes that can be read from both sides. */
 function drawTag(number: number, swing: number): string {
+  const tally = Array.from({ length: Math.min(4, number) }, (_, i) => {
+    const x = (i - (Math.min(4, number) - 1) / 2) * 4.6;
+    return `M${x} 21.500L${x} 33.500`;
+  });
   const tag =
     stroked('M0 -2L0 12', '#e8dcc0', 2.4) +
-    inked('M-11 18L0 10L11 18L11 38L-11 38Z', '#fff0cf', 2.2, LINE) +
-    words(0, 35, String(number), { size: 17, colour: '#b8345f' });
+    inked('M-12 18L0 10L12 18L12 38L-12 38Z', '#fff0cf', 2.2, LINE) +
+    stroked(tally.join('') + (number > 4 ? 'M-9.500 31L9.500 24' : ''), '#b8345f', 2.4);
   return placed(0, 0, tag, { turn: swing });
 }
 
@@ -297,7 +294,11 @@ function drawCrack(mouth: number): string {
   return inked(upper + lower, '#3a1026', 2.6, LINE) + stroked(upper, '#f6e6c0', 2.2);
 }
 
-function drawMonsterHead(kind: MonsterKind, rage: number, mouth: number): string {
+/** An eye that is shut: only the crack of the bark. */
+const drawShutSocket = (x: number, y: number, size: number): string =>
+  stroked(`M${x - size - 2} ${y}Q${x} ${y + size + 1} ${x + size + 2} ${y}`, LINE, 4.4);
+
+function drawMonsterHead({ kind, rage = 0, mouth = 0, asleep }: MonsterState): string {
   const sepals = [-64, -28, 8, 46].map((turn) => placed(2, 30, drawLeaf(32, 12, 180 + turn, kind.leaves)));
   return (
     drawCrown(kind) +
@@ -305,8 +306,9 @@ function drawMonsterHead(kind: MonsterKind, rage: number, mouth: number): string
     inked(POD, kind.skin, 3, LINE) +
     filled(POD_SHADOW, shadowOf(kind.skin, 0.36)) +
     stroked(RIBS, shadowOf(kind.skin, 0.46), 2.6) +
-    drawSocket(8, -6, 7 * kind.eyes, rage) +
-    drawSocket(30, -9, 5 * kind.eyes, rage) +
+    (asleep
+      ? drawShutSocket(8, -4, 7 * kind.eyes) + drawShutSocket(30, -7, 5 * kind.eyes)
+      : drawSocket(8, -6, 7 * kind.eyes, rage) + drawSocket(30, -9, 5 * kind.eyes, rage)) +
     drawCrack(mouth) +
     filled('M20 -42C30 -36 37 -26 39 -14C32 -24 26 -32 17 -38Z', lightOf(kind.skin, 0.45), 0.9)
   );
@@ -320,27 +322,36 @@ const RAGE_GLOW = `<defs>${glow('rage', [
   [1, GLOW, 0],
 ])}</defs>`;
 
-/** Standing on 0,0; about 300 px tall. */
-export function drawCapsuleMonster(state: MonsterState): string {
-  const { kind, pose: shown, rage = 0, mouth = 0, fallen = 0 } = state;
+const SCALE = 1.12;
+
+/** Standing on 0,0; about 300 px tall. Legs and the rest may be drawn apart, for a walk that needs both. */
+export function drawCapsuleMonster(state: MonsterState, part: 'all' | 'legs' | 'body' = 'all'): string {
+  const { kind, pose: shown, fallen = 0 } = state;
   const joints = sockets(shown);
   const nearArm = kind.chestFace ? uncovered(shown.nearArm) : shown.nearArm;
   const [neckX, neckY] = joints.neck;
   const [tagX, tagY] = hang(joints.nearShoulder, nearArm.upper, BONES.upperArm * 1.2);
-  const head = drawMonsterHead(kind, rage, mouth);
-  const body = [
-    drawMonsterArm(joints.farShoulder, shown.farArm, kind, true),
-    drawMonsterLeg(joints.farHip, shown.farFoot, kind, true),
-    drawMonsterLeg(joints.nearHip, shown.nearFoot, kind, false),
-    drawTrunk(shown, kind),
-    placed(neckX + 8, neckY - 24, head, { turn: shown.head + shown.lean * 0.35 }),
-    drawMonsterArm(joints.nearShoulder, nearArm, kind, false),
-    placed(tagX, tagY, drawTag(kind.tag, shown.cloth - shown.lean * 0.2 - fallen)),
-  ].join('');
   const lying = Math.min(1, Math.abs(fallen) / 88);
+  const farArm = drawMonsterArm(joints.farShoulder, shown.farArm, kind, true);
+  const legs =
+    drawMonsterLeg(joints.farHip, shown.farFoot, kind, true) +
+    drawMonsterLeg(joints.nearHip, shown.nearFoot, kind, false);
+  const rest = [
+    drawTrunk(shown, kind),
+    placed(neckX + 8, neckY - 24, drawMonsterHead(state), { turn: shown.head + shown.lean * 0.35 }),
+    drawMonsterArm(joints.nearShoulder, nearArm, kind, false),
+    kind.tag ? placed(tagX, tagY, drawTag(kind.tag, shown.cloth - shown.lean * 0.2 - fallen)) : '',
+  ].join('');
+  const shownParts = { all: farArm + legs + rest, legs, body: farArm + rest }[part];
   return (
     RAGE_GLOW +
-    contactShadow(58 + lying * 90, -lying * 110, 2) +
-    placed(0, -36 * lying, body, { turn: fallen, scale: 1.12 })
+    (part === 'body' ? '' : contactShadow(58 + lying * 90, -lying * 110, 2)) +
+    placed(0, -36 * lying, shownParts, { turn: fallen, scale: SCALE })
   );
 }
+
+/** How far the body rides up and down while the legs walk. */
+export const bodyShift = (time: number): Point => {
+  const [now, first] = [stalking(time).hip, stalking(0).hip];
+  return [(now.x - first.x) * SCALE, (now.y - first.y) * SCALE];
+};

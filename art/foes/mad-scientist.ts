@@ -32,8 +32,6 @@ export interface ScientistState {
   raise?: number;
   /** 0 not yet, 1 the flask has left his hand. */
   release?: number;
-  /** 0 to 1: one double step; missing while he stands. */
-  walk?: number;
 }
 
 const HIP: Point = [0, -186];
@@ -159,7 +157,7 @@ function drawHair(sway: number): string {
     const [x, y] = hang([2, -16], 180 - angle, 24);
     return placed(x, y, strand, { turn });
   });
-  const smoke = `M-34 -86C-46 -100 -26 -108 -36 -122C-44 -134 -30 -140 -34 -152`;
+  const smoke = 'M-34 -70C-46 -82 -26 -90 -36 -102C-42 -110 -32 -114 -34 -120';
   return stroked(smoke, '#e9e2ee', 5, 0.55) + strands.join('');
 }
 
@@ -212,14 +210,14 @@ const FLASK_GLOW = `<defs>${glow('flaskGlow', [
 ])}</defs>`;
 
 /** The flask that he throws, 50 x 70 around 0,0: its contents glow in the danger colour. */
-export function drawThrownFlask(bubbling: number): string {
+export function drawThrownFlask(bubbling: number, halo = 74): string {
   const bubbles = [0, 1, 2].map((i) => {
     const rise = (bubbling + i / 3) % 1;
     return circle(-8 + i * 8, 18 - rise * 22, 3.4 - rise, '#ffd0e0');
   });
   return (
     FLASK_GLOW +
-    ellipse(0, 6, 74, 74, 'url(#flaskGlow)') +
+    ellipse(0, 6, halo, halo, 'url(#flaskGlow)') +
     inked(
       'M-7 -32L7 -32L7 -12L24 20C28 30 20 34 12 34L-12 34C-20 34 -28 30 -24 20L-7 -12Z',
       '#e9f6f4',
@@ -235,8 +233,13 @@ export function drawThrownFlask(bubbling: number): string {
   );
 }
 
-export function drawMadScientist(state: ScientistState): string {
-  const { sway, raise = 0, release = 0, walk } = state;
+/** Both legs; 0,0 is the floor between them. `walk` is the share of a double step. */
+export const drawScientistLegs = (walk?: number): string =>
+  contactShadow(62, 4, 1) + drawLeg(walk, true) + drawLeg(walk, false);
+
+/** Everything above the legs, at the same place. */
+export function drawScientistBody(state: ScientistState): string {
+  const { sway, raise = 0, release = 0 } = state;
   const shown = release ? mixed(RAISED, THROWN, release) : mixed(REST, RAISED, raise);
   const laugh = 0.5 + 0.5 * sine(sway * 2);
   const lean = shown.lean + sine(sway) * 1.5;
@@ -244,14 +247,10 @@ export function drawMadScientist(state: ScientistState): string {
   const far = turn(17, HIP[1] - 96);
   const near = turn(-13, HIP[1] - 94);
   const [neckX, neckY] = turn(16, HIP[1] - 112);
-  const flask = release < 0.6 ? placed(4, lerp(26, -28, raise), drawThrownFlask(sway)) : '';
-  const neck = limb([turn(4, HIP[1] - 100), [neckX, neckY], [neckX + 9, neckY - 18]], [12, 10, 10], SKIN);
+  const flask = placed(4, lerp(26, -28, raise), drawThrownFlask((sway * 2) % 1, 46 + raise * 14));
   return (
-    contactShadow(62, 4, 1) +
-    drawArm(far, shown.far, release > 0.6 ? 'open' : 'fist', true, flask) +
-    drawLeg(walk, true) +
-    drawLeg(walk, false) +
-    neck +
+    drawArm(far, shown.far, release > 0.6 ? 'open' : 'fist', true, release < 0.6 ? flask : '') +
+    limb([turn(4, HIP[1] - 100), [neckX, neckY], [neckX + 9, neckY - 18]], [12, 10, 10], SKIN) +
     drawCoat(lean, sway) +
     placed(neckX + 14, neckY - 46 - laugh * 2, drawHead(sway, laugh), {
       turn: round(lean * 0.3 - laugh * 4),

@@ -42,9 +42,12 @@ const DEFINITIONS = `<defs>${gradient('cave', [
 /** A ragged mass of rock that hangs down or stands up; it ends at `edge`, give or take `depth`. */
 function drawRock(seed: number, edge: number, depth: number, border: number, colour: string): string {
   const random = randomFrom(seed);
-  const points: Point[] = [[-60, border]];
+  const points: Point[] = [
+    [-140, border],
+    [-140, edge],
+  ];
   for (let x = -60; x <= 1340; x += 58) points.push([x + random() * 24, edge + (random() - 0.5) * depth]);
-  points.push([1340, border]);
+  points.push([1440, edge], [1440, border]);
   return filled(curveThrough(points, true, 0.55), colour);
 }
 
@@ -93,23 +96,24 @@ function drawFarRoots(): string {
     .join('');
 }
 
+/** The view of 1280 x 720, and 100 px more on every side. */
 export function drawCavernSet(): string {
-  const floor = [592, 640, 702].map((y, i) => box(0, y, 1280, 2 + i, '#ffe9d0', { opacity: 0.17 }));
+  const floor = [592, 640, 702].map((y, i) => box(-100, y, 1500, 2 + i, '#ffe9d0', { opacity: 0.17 }));
   return (
     DEFINITIONS +
-    box(0, 0, 1280, 600, 'url(#cave)') +
+    box(-100, -100, 1500, 700, 'url(#cave)') +
     blurred(
       'caveFar',
       2,
-      drawRock(5, 250, 120, -40, '#4a3862') + ellipse(560, 500, 620, 150, 'url(#bottleGlow)'),
+      drawRock(5, 250, 120, -120, '#4a3862') + ellipse(560, 500, 620, 150, 'url(#bottleGlow)'),
     ) +
     blurred('caveHeaps', 0.8, drawBottleHeaps()) +
     drawFarRoots() +
-    drawRock(9, 122, 90, -40, '#33234a') +
+    drawRock(9, 122, 90, -120, '#33234a') +
     blurred('caveShaft', 16, filled('M96 -20L300 -20L520 620L60 620Z', 'url(#shaft)')) +
-    box(0, HORIZON, 1280, 720 - HORIZON, 'url(#caveFloor)') +
-    box(0, HORIZON, 1280, 6, '#d9c4c4', { opacity: 0.7 }) +
-    box(0, HORIZON + 6, 1280, 5, '#5a4458', { opacity: 0.6 }) +
+    box(-100, HORIZON, 1500, 720 - HORIZON, 'url(#caveFloor)') +
+    box(-100, HORIZON, 1500, 6, '#d9c4c4', { opacity: 0.7 }) +
+    box(-100, HORIZON + 6, 1500, 5, '#5a4458', { opacity: 0.6 }) +
     floor.join('') +
     ellipse(290, 640, 250, 30, '#fff3cf', 0.28)
   );
@@ -140,21 +144,20 @@ function drawRoot(spine: Point[], girth: number, pulse: number): string {
 export function drawVein(pulse: number, length = 240): string {
   const sway = 7 * sine(pulse);
   const at = (x: number, share: number): Point => [x + sway * share, length * share];
-  const trunk = bezier([8, -90], at(-20, 0.2), at(26, 0.55), at(-6, 1), 22);
+  const trunk = bezier([10, -130], at(-22, 0.1), at(26, 0.55), at(-6, 1), 22);
   const left = bezier(at(0, 0.24), at(-34, 0.34), at(-26, 0.6), at(-50, 0.76), 14);
   const right = bezier(at(4, 0.4), at(40, 0.46), at(30, 0.72), at(54, 0.9), 14);
   return drawRoot(left, 9, pulse - 0.2) + drawRoot(right, 9, pulse - 0.3) + drawRoot(trunk, 19, pulse);
 }
 
-/** Big test tube full of green liquid, 60 x 180, hanging from 0,0. */
-export function drawTestTube(tremble: number): string {
+/** Big test tube full of green liquid, 60 x 180, under 0,0. It hangs on a root until that lets go. */
+export function drawTestTube(tremble: number, hangs = true): string {
   const tube = 'M-22 10L22 10L22 146C22 174 -22 174 -22 146Z';
   const bubbles = [0, 1, 2, 3].map((i) =>
     circle(-8 + (i % 3) * 8, 140 - ((tremble + i / 4) % 1) * 76, 4 - (i % 2), '#f0ffc4'),
   );
   const drawing =
-    stroked('M0 -40L0 8', LINE, 9) +
-    stroked('M0 -40L0 8', '#8f5a94', 4) +
+    (hangs ? stroked('M0 -120L0 8', LINE, 9) + stroked('M0 -120L0 8', '#8f5a94', 4) : '') +
     inked(tube, '#dff2e4', 3, LINE) +
     filled('M-20 56C-8 50 8 62 20 56L20 146C20 171 -20 171 -20 146Z', '#9fd84a') +
     filled('M-20 56L-9 54L-9 164C-17 160 -20 154 -20 146Z', '#5f9a3c') +

@@ -7,7 +7,7 @@ import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
 import { STANDING } from '../figure/pose.ts';
 
 /** Freedom, the barn owl: 0,0 is the ground under her feet, about 190 high. Looks out of the picture. */
-export function drawOwl(look = { x: 0, y: 0 }): string {
+export function drawOwl(look = { x: 0, y: 0 }, eyes = 1): string {
   const { feathers, shadow, breast } = OWL_COLOURS;
   const speckles: Point[] = [
     [-12, -92],
@@ -35,7 +35,7 @@ export function drawOwl(look = { x: 0, y: 0 }): string {
     inked('M-48 -112C-66 -76 -62 -34 -38 -10C-30 -40 -30 -80 -36 -110Z', feathers, 2.6) +
     filled('M-48 -112C-66 -76 -62 -34 -38 -10C-44 -40 -46 -80 -42 -112Z', shadow) +
     inked('M50 -112C68 -76 64 -34 42 -10C34 -40 34 -80 38 -110Z', feathers, 2.6) +
-    placed(0, -140, drawOwlHead({ ...STANDING.face, look }))
+    placed(0, -140, drawOwlHead({ ...STANDING.face, look, eyes }))
   );
 }
 
