@@ -28,7 +28,7 @@ const area: Area = {
     ...TANKS_PICTURES,
     ...EVIDENCE,
     SADMAN: SAD_MAN,
-    GUARDIA: GUARD,
+    GUARDIA: { ...GUARD, detail: 1.1 },
   }),
 };
 export default area;

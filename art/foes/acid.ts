@@ -183,20 +183,17 @@ const ACID_FIRE: Flames = {
 function drawAcidFlame(share: number): string {
   const size = share < 0.12 ? 0.45 + share * 4.6 : share > 0.84 ? Math.max(0.12, (1 - share) * 5.6 + 0.1) : 1;
   const fire = placed(1, 40, drawFlames(share * 5, ACID_FIRE), { scale: Math.min(1, size) });
-  return (
-    `<defs>${glow('fire', [
-      [0, '#ffd05a', 0.6],
-      [1, '#ff9a3a', 0],
-    ])}</defs>` +
-    ellipse(1, -10, 100 * Math.min(1, size), 92 * Math.min(1, size), 'url(#fire)') +
-    ellipse(1, 40, 62, 7, ACID, 0.8) +
-    fire
-  );
+  return ellipse(1, 40, 62, 7, ACID, 0.8) + fire;
 }
 
 export const ACID_FLAME: Picture = {
   size: [2, 2],
-  animations: { 0: motion(14, 2, drawAcidFlame) },
+  animations: {
+    0: motion(14, 2, (share) => [
+      { sprite: 'glow', x: -119, y: -120, width: 240, height: 220, tint: '#ffb84a', opacity: 0.5 },
+      drawAcidFlame(share),
+    ]),
+  },
   margin: 108,
   detail: 0.9,
 };

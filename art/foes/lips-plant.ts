@@ -3,11 +3,14 @@ import { mix, shadowOf } from '../core/colour.ts';
 import { contactShadow, filled, inked, placed } from '../core/drawing.ts';
 import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
+import type { Drawing } from '../core/sprite.ts';
 import { ease } from '../figure/pose.ts';
 import {
   drawArms,
   drawBurstFloor,
   drawPlantHead,
+  drawPlantLips,
+  drawPlantSkull,
   PLANT_SCALE,
   type PlantState,
   painter,
@@ -40,59 +43,68 @@ function drawCollar(sway: number, paint: (colour: string) => string): string {
 }
 
 /** The neck goes up and comes back, so that the head always hides where it ends. */
-const neckOf = (sway: number): Point[] => {
-  const [s, c] = [sine(sway) * 6, cosine(sway) * 4];
-  const round: Point[] = [
-    [44, -190],
-    [84, -270],
-    [82 + s, -350],
-    [44 + s, -410 + c],
-    [-8 + s, -420 + c],
-    [-54 + s, -380],
-    [-64, -300],
-    [-36, -200],
-  ];
-  return round;
-};
+const NECK: Point[] = [
+  [44, -190],
+  [84, -270],
+  [82, -350],
+  [44, -410],
+  [-8, -420],
+  [-54, -380],
+  [-64, -300],
+  [-36, -200],
+];
 
 const FLOOR = placed(150, 400, contactShadow(144, 0, 4, 0.45));
 const PLATES = placed(150, 400, drawBurstFloor(), { scale: PLANT_SCALE });
 
-/** Everything but the lips; 150,400 of its box is the floor. */
-function drawBody(state: PlantState): Piece[] {
+/** Neck, stem and collar; 150,400 of the box is the floor. */
+function drawTrunk(state: PlantState): string {
   const paint = painter(state);
-  const { sway } = state;
-  const arms = drawArms(state, paint);
   const stem: Point[] = [
     [24, -62],
-    [52 + 2 * sine(sway), -90],
-    [30 + 3 * sine(sway), -160],
+    [52, -90],
+    [30, -160],
     [0, -220],
   ];
   const leaves = [-116, -78, 70, 108].map((turn, i) =>
     placed(
       turn < 0 ? -20 : 50,
       -70,
-      drawSawLeaf(
-        130 - (i % 2) * 24,
-        30,
-        turn + 4 * sine(sway + i * 0.2),
-        paint(i % 2 ? '#3c7a4d' : '#5f9c42'),
-      ),
+      drawSawLeaf(130 - (i % 2) * 24, 30, turn, paint(i % 2 ? '#3c7a4d' : '#5f9c42')),
     ),
   );
-  const plant =
-    arms.behind +
-    drawVine(neckOf(sway), { radii: [36, 26], colour: paint('#3f7a45'), thorns: 9, line: 4 }) +
+  const trunk =
+    drawVine(NECK, { radii: [36, 26], colour: paint('#3f7a45'), thorns: 9, line: 4 }) +
     leaves.join('') +
     drawVine(stem, { radii: [62, 50], colour: paint('#4f8a3f'), thorns: 7, line: 4 }) +
-    placed(0, -226, drawCollar(sway, paint)) +
-    arms.before;
-  return [FLOOR, placed(150, 400, plant, { scale: PLANT_SCALE }), PLATES];
+    placed(0, -226, drawCollar(0, paint));
+  return placed(150, 400, trunk, { scale: PLANT_SCALE });
+}
+
+const LOOKS = {
+  lipsWhole: { sway: 0, opening: 0, damage: 0 },
+  lipsTorn: { sway: 0, opening: 0, damage: 0.7 },
+  lipsStruck: { sway: 0, opening: 0, damage: 0.2, flinch: 1 },
+} satisfies Record<string, PlantState>;
+
+/** Everything but the lips. The vines sway on their own. */
+function drawBody(look: keyof typeof LOOKS, sway: number, squashed = 0): Piece[] {
+  // Nobody looks at the vines of a torn plant: they are those of the whole one.
+  const state = { ...LOOKS[look === 'lipsTorn' ? 'lipsWhole' : look], sway };
+  const { behind, before } = drawArms(state, painter(state));
+  const breath = 0.014 * sine(sway) - squashed * 0.1;
+  const [width, height] = [300 * (1 - breath * 0.7), 410 * (1 + breath)];
+  return [
+    FLOOR,
+    placed(150, 400, behind, { scale: PLANT_SCALE }),
+    { sprite: look, x: 150 - width / 2 + 2.4 * cosine(sway), y: 400 - (400 * height) / 410, width, height },
+    placed(150, 400, before, { scale: PLANT_SCALE }),
+    PLATES,
+  ];
 }
 
 /** One last scream. Then it comes down, petal by petal, and has never looked so small. */
-function drawWilting(share: number): Piece[] {
+function drawWilting(share: number): string {
   const fall = ease.inOut(Math.min(1, Math.max(0, (share - 0.15) / 0.7)));
   const scream = Math.max(0, 1 - Math.abs(share - 0.08) / 0.2);
   const state: PlantState = {
@@ -137,48 +149,75 @@ function drawWilting(share: number): Piece[] {
       ? placed(lerp(-60, 0, up), lerp(-80, -226, up), drawCollar(share, paint), { scale: 0.6 + 0.4 * up })
       : '') +
     arms.before;
-  return [
-    FLOOR,
-    placed(150, 400, plant, { scale: PLANT_SCALE }),
-    PLATES,
-    placed(150, 400, petals.join('') + head, { scale: PLANT_SCALE }),
-  ];
+  return placed(150, 400, plant + drawBurstFloor() + petals.join('') + head, { scale: PLANT_SCALE });
 }
 
-const squashed = (content: string) =>
-  `<g transform="translate(150 400) scale(1.06 0.9) translate(-150 -400)">${content}</g>`;
+const WILTING = Array.from(
+  { length: 8 },
+  (_, i): Drawing => ({
+    width: 440,
+    height: 440,
+    // Only the last one stays.
+    detail: i < 7 ? 0.7 : 1,
+    content: placed(70, 20, drawWilting(i / 7)),
+  }),
+);
+
+/** The head, looking to the right; its lips come over it. */
+const SKULL: Drawing = {
+  width: 320,
+  height: 300,
+  content: placed(160, 150, drawPlantSkull({ sway: 0, opening: 0, damage: 0, height: 0.7 }), {
+    mirror: true,
+    scale: HEAD_SCALE,
+  }),
+};
+
+/** What is the same in many frames. Trunks and head are shifted and stretched as they breathe. */
+export const LIPS_SPRITES: Record<string, Drawing> = {
+  ...Object.fromEntries(
+    Object.entries(LOOKS).map(([name, state]) => [
+      name,
+      { width: 300, height: 410, content: drawTrunk(state) },
+    ]),
+  ),
+  ...Object.fromEntries(WILTING.map((drawing, i) => [`lipsWilting${i}`, drawing])),
+  lipsSkull: SKULL,
+};
 
 export const LIPS_PLANT: Picture = {
   size: [300, 400],
   animations: {
-    0: cycle(8, 2.4, (sway) => drawBody({ sway, opening: 0, damage: 0 })),
-    1: {
-      frames: [
-        drawBody({ sway: 0.2, opening: 0, damage: 0.2, flinch: 1 }).map((piece, i) =>
-          i === 1 ? squashed(piece as string) : piece,
-        ),
-      ],
-    },
-    2: cycle(8, 1.8, (sway) => drawBody({ sway, opening: 0, damage: 0.7 })),
-    3: motion(8, 1.6, drawWilting),
+    0: cycle(8, 2.4, (sway) => drawBody('lipsWhole', sway)),
+    1: { frames: [drawBody('lipsStruck', 0.2, 1)] },
+    2: cycle(8, 1.8, (sway) => drawBody('lipsTorn', sway)),
+    3: motion(8, 1.6, (_, i) => [FLOOR, { sprite: `lipsWilting${i}`, x: -70, y: -20 }]),
   },
   margin: 70,
-  detail: 0.9,
 };
 
-const showHead = (state: PlantState, turn = 0, x = 0, y = 0): string =>
-  placed(80 + x, 65 + y, drawPlantHead(state), { mirror: true, scale: HEAD_SCALE, turn });
+/** The lips tilt a little against the head, which only nods. */
+const showHead = (state: PlantState, tilt: number, x = 0, y = 0): Piece[] => [
+  { sprite: 'lipsSkull', x: x - 80, y: y - 85 },
+  placed(80 + x, 65 + y, drawPlantLips(state), { mirror: true, scale: HEAD_SCALE, turn: tilt }),
+];
 
 /** It opens early, so that a shot out of turn still comes out of an open mouth. */
-function drawRising(share: number): string {
+function drawRising(share: number): Piece[] {
   const opening = ease.out(Math.min(1, share / 0.42));
   const charge = Math.min(1, Math.max(0, (share - 0.2) / 0.6));
-  const tremble = charge > 0.5 ? 3 * sine(share * 9) : 0;
-  return showHead(
-    { sway: share * 0.4, opening: lerp(0.08, 0.66 + 0.34 * charge, opening), damage: 0 },
-    8 - 14 * opening + tremble,
-  );
+  const tremble = charge > 0.5 ? 2 * sine(share * 9) : 0;
+  const state = { sway: 0, opening: lerp(0.08, 0.66 + 0.34 * charge, opening), damage: 0 };
+  return showHead(state, 5 - 8 * opening, tremble, -tremble);
 }
+
+const drawStruck = (i: number): string =>
+  placed(
+    80 - (i ? 6 : 18),
+    61,
+    drawPlantHead({ sway: 0.7, opening: 0, damage: 0, height: 0.1, flinch: i ? 0.25 : 1 }),
+    { mirror: true, scale: HEAD_SCALE, turn: i ? -4 : -18 },
+  );
 
 export const LIPS: Picture = {
   size: [160, 130],
@@ -195,15 +234,7 @@ export const LIPS: Picture = {
         4 + 4 * sine(sway),
       ),
     ),
-    3: motion(2, 0.5, (_, i) =>
-      showHead(
-        { sway: 0.7, opening: 0, damage: 0, height: 0.1, flinch: i ? 0.25 : 1 },
-        i ? -4 : -18,
-        i ? -6 : -18,
-        -4,
-      ),
-    ),
+    3: motion(2, 0.5, (_, i) => drawStruck(i)),
   },
   margin: 80,
-  detail: 1,
 };

@@ -148,10 +148,15 @@ function drawBulb(paint: (colour: string) => string): string {
   );
 }
 
-/** Lips, bulb and mane, upright around 0,0. */
-export function drawPlantHead(state: PlantState): string {
-  const { opening, damage, height = 1, flinch = 0 } = state;
+/** Bulb and mane, upright around 0,0. */
+export function drawPlantSkull(state: PlantState): string {
   const paint = painter(state);
+  return drawMane(state, paint) + drawBulb(paint) + (state.damage > TORN ? CUTS : '');
+}
+
+/** The lips, where they belong on the bulb. */
+export function drawPlantLips(state: PlantState): string {
+  const { opening, damage, height = 1 } = state;
   const panting = height < 0.4 && damage < 1 && opening > 0.1;
   const maw = drawMaw({
     id: 'head',
@@ -159,16 +164,16 @@ export function drawPlantHead(state: PlantState): string {
     charge: height > 0.6 ? Math.max(0, (opening - 0.6) / 0.4) : 0,
     tongue: panting ? Math.min(1, (0.4 - height) * 2.5) : 0,
     torn: damage > TORN,
-    paint,
+    paint: painter(state),
   });
+  return placed(-8, 4 - opening * 10, maw);
+}
+
+export function drawPlantHead(state: PlantState): string {
+  const { height = 1, flinch = 0 } = state;
   const limp = Math.max(0, -height);
   const squash = `scale(${1 + flinch * 0.08 + limp * 0.06} ${1 - flinch * 0.12 - limp * 0.28})`;
-  const head =
-    drawMane(state, paint) +
-    drawBulb(paint) +
-    (damage > TORN ? CUTS : '') +
-    placed(-8, 4 - opening * 10, maw);
-  return `<g transform="${squash}">${head}</g>`;
+  return `<g transform="${squash}">${drawPlantSkull(state)}${drawPlantLips(state)}</g>`;
 }
 
 function drawHead(state: PlantState): string {
@@ -213,57 +218,9 @@ export function drawMouthPlant(state: PlantState): string {
   );
 }
 
-/** Swaying with pursed lips, before it notices anybody. */
-export const atRest = (sway: number, damage = 0): PlantState => ({
-  sway,
-  opening: 0.04,
-  damage,
-  height: 0.4,
-});
-
 /** Two seconds: the head rises, then the lips part, then the throat glows. */
 export function waking(share: number, damage = 0): PlantState {
   const rise = ease.out(Math.min(1, share / 0.5));
   const open = ease.inOut(Math.min(1, Math.max(0, (share - 0.3) / 0.6)));
   return { sway: share * 0.4, opening: lerp(0.04, 1, open), damage, height: lerp(0.4, 1, rise) };
-}
-
-/** After the shot the mouth shuts and the head sinks beside the stem: now it can be struck. */
-export function closing(share: number, damage = 0): PlantState {
-  const sink = ease.inOut(Math.min(1, share / 0.85));
-  return {
-    sway: 0.4 + share * 0.3,
-    opening: lerp(1, 0.24, ease.out(share)),
-    damage,
-    height: lerp(1, 0.05, sink),
-  };
-}
-
-/** Out of breath, tongue out. */
-export const panting = (sway: number, damage = 0): PlantState => ({
-  sway,
-  opening: 0.26 + 0.08 * sine(sway * 2),
-  damage,
-  height: 0.05,
-});
-
-/** One frame squashed and pale, then the recoil dies away. */
-export const struck = (share: number, damage = 0): PlantState => ({
-  sway: 0.7 + share * 0.1,
-  opening: 0,
-  damage,
-  height: 0.05 + 0.1 * share,
-  flinch: (1 - share) ** 2,
-});
-
-/** A last scream, then stem and head sink to the floor and lose their colour. */
-export function dying(share: number): PlantState {
-  const scream = Math.max(0, 1 - Math.abs(share - 0.15) / 0.2);
-  const fall = ease.inOut(Math.min(1, Math.max(0, (share - 0.2) / 0.65)));
-  return {
-    sway: share,
-    opening: Math.max(scream * 0.9, 0.12 * (1 - fall)),
-    damage: lerp(0.7, 1, share),
-    height: lerp(0.5, -1, fall),
-  };
 }

@@ -48,7 +48,8 @@ export const BURNING_SLUG: Picture = {
   ...BOX,
   animations: {
     ...animationsOf(burning),
-    6: motion(4, 0.8, (share) =>
+    6: motion(4, 0.8, (share) => [
+      { sprite: 'glow', x: -30, y: 0, width: 260, height: 200, tint: '#ff9a4a', opacity: 0.4 + share * 0.5 },
       show({
         look: burning,
         phase: share * 0.3,
@@ -56,7 +57,7 @@ export const BURNING_SLUG: Picture = {
         bite: share * 0.8,
         heat: 0.3 + share * 0.7,
       }),
-    ),
+    ]),
     7: cycle(2, 0.8, (_, i) => show({ look: burning, phase: 0.3 + i * 0.06, flat: 0.84 })),
   },
   points: { mouth: [22, 108] },

@@ -1,7 +1,7 @@
 // Slugs as big as sofas: a grey one with leaves on its back, a red one with fire in its belly, and one that leaps.
 // The belly works like a row of feet: every point stands still, then steps, one after the other.
 import { lightOf, mix, shadowOf } from '../core/colour.ts';
-import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
+import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, rotation, round, sine, type Transform } from '../core/geometry.ts';
 import { curveThrough } from '../core/paths.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
@@ -209,26 +209,11 @@ function drawFace(state: SlugState, raise: Transform): string {
   );
 }
 
-/** What shines through its skin before it spits. */
-const drawHeat = (heat: number): string =>
-  heat
-    ? `<defs>${glow('heat', [
-        [0, '#ffe08a', 0.9],
-        [0.4, '#ff9a4a', 0.5],
-        [1, '#ff9a4a', 0],
-      ])}</defs>${ellipse(4, -34, 118, 78, 'url(#heat)', heat)}`
-    : '';
-
 /** Faces right; 0,0 is the floor under its middle. */
 export function drawSlug(state: SlugState): string {
-  const { rear = 0, heat = 0 } = state;
+  const { rear = 0 } = state;
   const raise = raiseFront(rear);
-  return (
-    drawHeat(heat) +
-    contactShadow(92 - rear * 20, -rear * 14, 2) +
-    drawBody(state, raise) +
-    drawFace(state, raise)
-  );
+  return contactShadow(92 - rear * 20, -rear * 14, 2) + drawBody(state, raise) + drawFace(state, raise);
 }
 
 /** Rolled up like a bun. Nothing that hits it now hurts it. */

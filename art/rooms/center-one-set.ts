@@ -152,8 +152,7 @@ const drawBeam = (): Drawing => ({
 });
 
 export const CENTER_ONE_SET = {
-  plates: drawPlates(4),
-  platesWorn: drawPlates(15),
+  plates: drawPlates(15),
   bentPlate: drawBentPlate(),
   riser: drawRiser(),
   drain: drawDrain(),

@@ -29,7 +29,7 @@ export const CENTER_ONE_SPRITES = {
   sleeperTank,
   seedlingTank,
   warningLamp,
-  spores,
+  spores: { ...spores, detail: 0.5 },
   glow,
   cone,
   fade,
@@ -40,16 +40,6 @@ export const CENTER_ONE_SPRITES = {
 type Pieces = Placement<keyof typeof CENTER_ONE_SPRITES>[];
 
 const WIDTH = 2200;
-
-const PANELS = [
-  'plates',
-  'platesWorn',
-  'plates',
-  'platesWorn',
-  'plates',
-  'plates',
-  'platesWorn',
-] as const;
 
 const tankAt = (x: number, sprite: 'sleeperTank' | 'seedlingTank', mirror = false): Pieces => [
   { sprite, x, y: WALL_FOOT - 426, mirror },
@@ -63,11 +53,11 @@ const warning = (x: number, y: number): Pieces => [
 
 const background: Pieces = [
   { sprite: 'strip', x: 0, y: 0, width: WIDTH, height: 720 },
-  ...PANELS.map((sprite, i): Pieces[number] => ({
-    sprite,
+  ...Array.from({ length: 7 }, (_, i): Pieces[number] => ({
+    sprite: 'plates',
     x: i * PLATES.width,
     y: PLATES.top,
-    mirror: i === 3,
+    mirror: i % 3 === 1,
   })),
   { sprite: 'ceilingPipes', x: 0, y: 96, width: WIDTH, height: 74 },
   { sprite: 'riser', x: 244, y: 0 },

@@ -7,14 +7,13 @@ import {
   ellipse,
   filled,
   furniture,
-  glow,
   gradient,
   linedBox,
   placed,
   stroked,
 } from '../core/drawing.ts';
 import { sine } from '../core/geometry.ts';
-import { cycle, type Picture, states, still, withDetail } from '../core/picture.ts';
+import { cycle, type Picture, type Piece, states, still, withDetail } from '../core/picture.ts';
 import { CENTER_THREE_SET, HALL_BAY } from './center-three-set.ts';
 import { drawLeaf } from './foliage.ts';
 import {
@@ -23,6 +22,7 @@ import {
   drawFloorGrate,
   drawLadder,
   drawSteelGate,
+  glowAt,
   NIGHT,
   STEEL,
 } from './processing-things.ts';
@@ -141,73 +141,56 @@ function drawLittleBottles(): string {
 const BOX_ROWS = [118, 232, 346];
 
 /** The same carton, forty times. One of them could not wait. */
-function drawCartonShelf(full: boolean): string {
+function drawCartonShelf(): string {
   const cartons = BOX_ROWS.flatMap((board, row) =>
     [0, 1, 2, 3].map((i) => {
       const height = 74 + ((i * 13 + row * 7) % 3) * 9;
       return placed(20 + i * 91, board - height, drawCarton(86, height, ((i + row) % 3) * 0.06));
     }),
   );
+  return (
+    drawShelf(400, 480, [...BOX_ROWS, 452]) +
+    cartons.join('') +
+    placed(22, 384, drawCarton(100, 68, 0.08)) +
+    placed(276, 376, drawCarton(100, 76, 0.04))
+  );
+}
+
+/** It stands before the shelf, half open. */
+function drawOpenCarton(full: boolean): string {
   const inside = full
     ? filled('M150 404L228 404L224 420L154 420Z', '#7a5340') + stroked('M164 412L214 412', '#f0e6cc', 5, 0.7)
     : filled('M150 404L228 404L224 420L154 420Z', '#4c342e');
-  const open =
+  return (
     placed(186, 474, contactShadow(56)) +
     furniture('M138 402L240 402L236 472L142 472Z', '#c99a66', 2.2) +
     filled('M138 402L160 402L162 472L142 472Z', shadowOf('#c99a66', 0.28)) +
     inside +
     furniture('M138 402L116 384L148 378L160 402Z', lightOf('#c99a66', 0.14), 2) +
     furniture('M240 402L264 388L234 378L220 402Z', lightOf('#c99a66', 0.2), 2) +
-    placed(196, 462, drawLeaf(30, 10, 34, '#5f8f46', { lined: false }));
-  return (
-    drawShelf(400, 480, [...BOX_ROWS, 452]) +
-    cartons.join('') +
-    placed(22, 384, drawCarton(100, 68, 0.08)) +
-    placed(276, 376, drawCarton(100, 76, 0.04)) +
-    open
+    placed(196, 462, drawLeaf(30, 10, 34, '#5f8f46', { lined: false }))
   );
 }
 
 // The reservoirs
 
-function drawReservoir(phase: number, liquid: string, pipe: string): string {
-  const deep = shadowOf(liquid, 0.4);
-  const bubbles = Array.from({ length: 8 }, (_, i) => {
-    const age = (phase + i / 8) % 1;
-    const x = 58 + ((i * 37) % 88);
-    return circle(
-      x + 4 * sine(age * 2),
-      204 - age * 112,
-      3 + ((i * 5) % 4) + age * 2,
-      lightOf(liquid, 0.6),
-      deep,
-      1.6,
-    );
-  });
-  const wave = 3 * sine(phase);
+/** Everything of it that does not move. */
+function drawReservoir(liquid: string, pipe: string): string {
+  const fall = 'M100 226L100 262C100 300 64 296 64 330L64 470';
   return (
     `<defs>${gradient('liquid', [
       [0, lightOf(liquid, 0.4)],
       [0.4, liquid],
-      [1, deep],
-    ])}${glow('shine', [
-      [0.2, liquid, 0.5],
-      [1, liquid, 0],
+      [1, shadowOf(liquid, 0.4)],
     ])}</defs>` +
-    ellipse(100, 140, 150, 150, 'url(#shine)') +
     stroked('M60 -20L60 40M140 -20L140 40', outlineOf(DARK_STEEL), 17) +
     stroked('M60 -20L60 40M140 -20L140 40', STEEL, 11) +
-    stroked('M100 226L100 262C100 300 64 296 64 330L64 470', outlineOf(DARK_STEEL), 23) +
-    stroked('M100 226L100 262C100 300 64 296 64 330L64 470', pipe, 17) +
-    stroked('M95 226L95 262C95 294 59 292 59 330L59 470', lightOf(pipe, 0.5), 4, 0.8) +
+    stroked(fall, outlineOf(DARK_STEEL), 23) +
+    stroked(fall, pipe, 17) +
+    placed(-5, 0, stroked(fall, lightOf(pipe, 0.5), 4, 0.8)) +
     linedBox(44, 452, 40, 13, DARK_STEEL, 3) +
     box(28, 34, 144, 190, lightOf(liquid, 0.7), { radius: 46, line: outlineOf(DARK_STEEL), width: 5 }) +
-    filled(
-      `M31 ${84 + wave}Q66 ${76 - wave} 100 ${84 + wave}T169 ${84 - wave}L169 178C169 206 152 221 126 221L74 221C48 221 31 206 31 178Z`,
-      'url(#liquid)',
-    ) +
-    stroked(`M32 ${84 + wave}Q66 ${76 - wave} 100 ${84 + wave}T168 ${84 - wave}`, '#ffffff', 4, 0.7) +
-    bubbles.join('') +
+    filled('M31 84L169 84L169 178C169 206 152 221 126 221L74 221C48 221 31 206 31 178Z', 'url(#liquid)') +
     box(44, 62, 12, 120, '#ffffff', { radius: 6, opacity: 0.6 }) +
     box(62, 58, 5, 44, '#ffffff', { radius: 2.5, opacity: 0.5 }) +
     linedBox(20, 26, 160, 26, STEEL, 8) +
@@ -218,11 +201,38 @@ function drawReservoir(phase: number, liquid: string, pipe: string): string {
   );
 }
 
-const reservoir = (liquid: string, pipe: string): Picture => ({
-  size: [200, 260],
-  animations: { 0: cycle(4, 1.2, (phase) => drawReservoir(phase, liquid, pipe)) },
-  margin: 210,
-});
+function drawBubbling(phase: number, liquid: string): string {
+  const wave = 4 * sine(phase);
+  const surface = `M32 84Q66 ${80 - wave} 100 84T168 84`;
+  const bubbles = Array.from({ length: 8 }, (_, i) => {
+    const age = (phase + i / 8) % 1;
+    const x = 72 + ((i * 37) % 82);
+    const size = 3 + ((i * 5) % 4) + age * 2;
+    return circle(
+      x + 4 * sine(age * 2),
+      200 - age * 108,
+      size,
+      lightOf(liquid, 0.6),
+      shadowOf(liquid, 0.4),
+      1.6,
+    );
+  });
+  return (
+    filled(`${surface}L168 90L32 90Z`, lightOf(liquid, 0.4)) +
+    stroked(surface, '#ffffff', 4, 0.8) +
+    bubbles.join('')
+  );
+}
+
+function reservoir(liquid: string, pipe: string): Picture {
+  const body = drawReservoir(liquid, pipe);
+  const frame = (phase: number): Piece[] => [
+    glowAt(100, 140, 380, 380, liquid, 0.6),
+    body,
+    drawBubbling(phase, liquid),
+  ];
+  return { size: [200, 260], animations: { 0: cycle(4, 1.2, frame) }, margin: 210 };
+}
 
 /** In the hall it ends in the well: the near rim hides its foot. In the tank it hangs into the water. */
 const LADDER: Picture = {
@@ -247,6 +257,8 @@ const HOOK_POINT =
   stroked('M49 -14C48 -32 56 -40 66 -37', '#eef4fb', 2.4) +
   box(34, -14, 30, 7, '#7a5340');
 
+const SHELF = drawCartonShelf();
+
 export const CENTER_THREE_PICTURES = {
   FONDOPC3: still(WIDTH, 720, background),
   PORTATORNAPC2: still(150, 380, drawSteelGate(150, '2'), { margin: 6 }),
@@ -263,6 +275,14 @@ export const CENTER_THREE_PICTURES = {
   SCALETTA2: LADDER,
   CISTERNASX: reservoir(CHLOROPHYLL, '#7fb04a'),
   CISTERNADX: reservoir(WATER, '#5f9ac4'),
-  PC3DX: states(400, 480, [drawCartonShelf(true), drawCartonShelf(false)], { margin: 8 }),
+  PC3DX: states(
+    400,
+    480,
+    [
+      [SHELF, drawOpenCarton(true)],
+      [SHELF, drawOpenCarton(false)],
+    ],
+    { margin: 8 },
+  ),
   GANCIOFISICO: still(90, 50, HOOK_POINT, { margin: 60 }),
 } satisfies Record<string, Picture>;

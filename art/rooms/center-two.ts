@@ -23,6 +23,7 @@ import {
   drawCarton,
   drawDangerSign,
   drawFloorGrate,
+  drawLockLamp,
   drawPallet,
   drawSteelGate,
   NIGHT,
@@ -248,15 +249,23 @@ const drawBittenBox = (): string =>
   ) +
   filled('M58 44C62 52 58 60 62 66L66 46Z', '#b9dc7a', 0.8);
 
+const GATE = drawSteelGate(200, '3');
+
 export const CENTER_TWO_PICTURES = {
   FONDOPC2: still(WIDTH, 720, background),
   PPPC2: still(FRONT_WIDTH, 720, front),
   LUCEPISCINE: TIRED_TUBE,
   NEONPISCINE2: DIAMOND_LAMP,
   PORTATORNAPC1: still(150, 380, drawSteelGate(150, '1'), { margin: 6 }),
-  PORTAPC3: states(200, 380, [drawSteelGate(200, '3', 'red'), drawSteelGate(200, '3', 'green')], {
-    margin: 24,
-  }),
+  PORTAPC3: states(
+    200,
+    380,
+    [
+      [GATE, drawLockLamp(100, 22, 'red')],
+      [GATE, drawLockLamp(100, 22, 'green')],
+    ],
+    { margin: 24 },
+  ),
   WELCOMEPC2: still(200, 140, drawWelcomeBoard(), { margin: 24 }),
   BANCALESX: still(180, 200, placed(0, 0, drawBarrelPallet()), { margin: 12 }),
   RULLO: still(460, 300, drawBottlingLine(), { margin: 12 }),

@@ -14,7 +14,7 @@ import {
   stroked,
   words,
 } from '../core/drawing.ts';
-import { cycle, type Picture, still } from '../core/picture.ts';
+import { cycle, type Picture, type Piece, still } from '../core/picture.ts';
 import { drawLeaf } from './foliage.ts';
 
 export const STEEL = '#8b8fc4';
@@ -26,6 +26,16 @@ const RED_LAMP = '#ff5a48';
 const GREEN_LAMP = '#9cf25a';
 
 export type Lock = 'red' | 'green';
+
+/** Light around something that shines; it costs no memory. Its middle is at x,y. */
+export const glowAt = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  tint: string,
+  opacity: number,
+): Piece => ({ sprite: 'glow', x: x - width / 2, y: y - height / 2, width, height, tint, opacity });
 
 /** The lamp on every lock: red keeps people in, green lets them out. */
 export const drawLockLamp = (x: number, y: number, lock: Lock): string => {
@@ -70,7 +80,7 @@ const threshold = (width: number): string =>
   ) + box(-2, DOOR_FOOT + 16, width + 4, 4, NIGHT, { opacity: 0.45 });
 
 /** A steel gate that slides up. Its number is larger than any welcome. */
-export function drawSteelGate(width: number, digit: string, lock?: Lock): string {
+export function drawSteelGate(width: number, digit: string): string {
   const half = width / 2;
   const ribs = [186, 216, 246].map(
     (y) =>
@@ -93,7 +103,7 @@ export function drawSteelGate(width: number, digit: string, lock?: Lock): string
     circle(half, 118, 34, 'none', DARK_STEEL, 3) +
     words(half, 138, digit, { size: 58, colour: '#3d3c70' }) +
     drawStripes(22, 288, width - 44, 16, 'stripes') +
-    (lock ? drawLockLamp(half, 22, lock) : box(half - 26, 16, 52, 10, NIGHT, { radius: 5, opacity: 0.7 }))
+    box(half - 26, 16, 52, 10, NIGHT, { radius: 5, opacity: 0.7 })
   );
 }
 
@@ -103,11 +113,7 @@ const drawDiamondLamp = (light: number): string =>
     [0, '#f2fcff'],
     [0.45, light ? '#8fe4ff' : '#74c6f4'],
     [1, light ? '#4d8cf0' : '#3f6fd0'],
-  ])}${glow('cold', [
-    [0.3, '#8fd8ff', 0.55 + light * 0.2],
-    [1, '#8fd8ff', 0],
   ])}</defs>` +
-  ellipse(45, 60, 84, 98, 'url(#cold)') +
   furniture('M45 2L88 60L45 118L2 60Z', DARK_STEEL, 2.4) +
   filled('M45 2L2 60L45 118L45 108L12 60L45 14Z', shadowOf(DARK_STEEL, 0.4)) +
   filled('M45 14L78 60L45 106L12 60Z', 'url(#glass)') +
@@ -117,8 +123,13 @@ const drawDiamondLamp = (light: number): string =>
 
 export const DIAMOND_LAMP: Picture = {
   size: [90, 120],
-  animations: { 0: cycle(2, 2, (_, i) => drawDiamondLamp(i)) },
-  margin: 40,
+  animations: {
+    0: cycle(2, 2, (_, i) => [
+      glowAt(45, 60, 190 + i * 16, 220 + i * 16, '#8fd8ff', 0.5 + i * 0.14),
+      drawDiamondLamp(i),
+    ]),
+  },
+  margin: 4,
 };
 
 /** An enamel shade in a cage, and what falls out of it. */

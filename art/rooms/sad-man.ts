@@ -107,5 +107,5 @@ export const SAD_MAN: Picture = {
     4: cycle(8, 0.82, (phase) => show(surrendering(phase))),
   },
   margin: 40,
-  detail: 1.2,
+  detail: 1.1,
 };

@@ -7,7 +7,6 @@ import {
   ellipse,
   filled,
   furniture,
-  glow,
   inked,
   linedBox,
   placed,
@@ -39,20 +38,7 @@ export const drawSadBarrel = (): string =>
 const PIPE = '#b0684e';
 
 /** Clamps, tape and a scarf. It holds; nobody knows how long. */
-export function drawGasDuct(phase: number): string {
-  const shake = 1.6 * sine(phase);
-  const puff = (x: number, y: number, turn: number, delay: number) =>
-    placed(
-      x,
-      y,
-      [0, 0.33, 0.66]
-        .map((i) => {
-          const age = (phase + delay + i) % 1;
-          return ellipse(0, -12 - age * 44, 7 + age * 13, 6 + age * 10, '#f4f0ff', 0.75 * (1 - age));
-        })
-        .join(''),
-      { turn },
-    );
+export function drawGasDuct(): string {
   const bend = 'M8 66L88 66C128 66 138 84 138 116L138 132C138 164 156 172 186 172L254 172';
   const clamp = (x: number, y: number, turn = 0) =>
     placed(
@@ -73,11 +59,9 @@ export function drawGasDuct(phase: number): string {
     stroked('M40 -10L40 44M226 -10L226 150', NIGHT, 9) +
     stroked('M40 -10L40 44M226 -10L226 150', '#8a93b4', 4) +
     placed(
-      shake,
-      shake * 0.6,
-      puff(86, 40, -8, 0) +
-        puff(200, 146, 14, 0.4) +
-        stroked(bend, '#3a2038', 54) +
+      0,
+      0,
+      stroked(bend, '#3a2038', 54) +
         stroked(bend, PIPE, 48) +
         placed(-3, 6, stroked(bend, shadowOf(PIPE, 0.42), 20)) +
         placed(6, -14, stroked(bend, lightOf(PIPE, 0.45), 6, 0.9)) +
@@ -96,6 +80,18 @@ export function drawGasDuct(phase: number): string {
         scarf,
     )
   );
+}
+
+/** What gets out all the same. */
+export function drawLeaks(phase: number): string {
+  const puff = (x: number, y: number, turn: number, delay: number) => {
+    const clouds = [0, 0.33, 0.66].map((i) => {
+      const age = (phase + delay + i) % 1;
+      return ellipse(0, -12 - age * 44, 7 + age * 13, 6 + age * 10, '#f4f0ff', 0.75 * (1 - age));
+    });
+    return placed(x, y, clouds.join(''), { turn });
+  };
+  return puff(86, 40, -8, 0) + puff(200, 146, 14, 0.4);
 }
 
 // Warnings
@@ -138,11 +134,6 @@ export function drawWarningSign(sign: keyof typeof SIGNS): string {
 
 /** Cosy, if one does not ask what burns. */
 export const drawBurningOil = (phase: number): string =>
-  `<defs>${glow('cosy', [
-    [0, '#ffd98a', 0.7],
-    [1, '#ffb04a', 0],
-  ])}</defs>` +
-  ellipse(90, 52, 124, 76, 'url(#cosy)') +
   ellipse(90, 86, 84, 11, '#2a1f38') +
   ellipse(94, 85, 66, 6.4, '#7a5a8a') +
   placed(
@@ -206,12 +197,6 @@ export function drawAcidTub(phase: number): string {
   const foot = (x: number, mirror: boolean) =>
     placed(x, 104, furniture('M-8 0C-10 10 -14 16 -20 20L0 21C4 14 8 8 10 0Z', '#c98a5a', 2), { mirror });
   return (
-    `<defs>${glow('acid', [
-      [0, '#d6ff6a', 0.75],
-      [0.5, '#b6f23c', 0.3],
-      [1, '#b6f23c', 0],
-    ])}</defs>` +
-    ellipse(116, 44, 156, 84, 'url(#acid)') +
     placed(110, 126, contactShadow(106)) +
     foot(42, false) +
     foot(180, true) +

@@ -1,19 +1,25 @@
 // The steam tunnels: what lies far behind them, the tunnel itself as data, and the looks of what stands there.
+import { placed } from '../core/drawing.ts';
 import { cycle, type Picture, states, still, withDetail } from '../core/picture.ts';
 import { drawGrateFromBehind } from './center-one-things.ts';
 import { WALL_FOOT } from './processing-set.ts';
+import { glowAt } from './processing-things.ts';
 import type { Placement } from './room.ts';
 import { BAY, TUNNELS_SET } from './tunnels-set.ts';
 import {
   drawAcidTub,
   drawBurningOil,
   drawGasDuct,
+  drawLeaks,
   drawSadBarrel,
   drawWarningSign,
   MAGNET_STATES,
 } from './tunnels-things.ts';
 
-export const TUNNELS_SPRITES = withDetail(1, TUNNELS_SET);
+export const TUNNELS_SPRITES = {
+  ...withDetail(1, TUNNELS_SET),
+  gasDuct: { width: 300, height: 230, content: placed(20, 10, drawGasDuct()) },
+};
 type Pieces = Placement<
   keyof typeof TUNNELS_SPRITES | 'glow' | 'fade' | 'fadeDown' | 'steam' | 'ceilingPipes'
 >[];
@@ -92,11 +98,32 @@ export const TUNNELS_PICTURES = {
   FONDOVASCHE: still(WIDTH, 720, tunnel),
   PORTATDV: still(160, 330, drawGrateFromBehind(), { margin: 70 }),
   BARILE: still(100, 160, drawSadBarrel(), { margin: 8 }),
-  CONDOTTOGAS: { size: [260, 200], animations: { 0: cycle(3, 0.45, drawGasDuct) }, margin: 24 },
+  CONDOTTOGAS: {
+    size: [260, 200],
+    animations: {
+      0: cycle(3, 0.45, (phase, i) => [
+        { sprite: 'gasDuct', x: [-20, -18.5, -21][i], y: [-10, -9, -10.5][i] },
+        drawLeaks(phase),
+      ]),
+    },
+    margin: 10,
+  },
   CARTELLODROP: still(100, 300, drawWarningSign('drop'), { margin: 6 }),
   CARTELLOFIREBALL: still(100, 300, drawWarningSign('match'), { margin: 6 }),
   CARTELLOSTEAM: still(100, 300, drawWarningSign('steam'), { margin: 6 }),
-  OLIOBRUCIA: { size: [180, 100], animations: { 0: cycle(4, 0.7, drawBurningOil) }, margin: 36 },
-  VASCAACIDO: { size: [220, 130], animations: { 0: cycle(4, 1.2, drawAcidTub) }, margin: 44 },
+  OLIOBRUCIA: {
+    size: [180, 100],
+    animations: {
+      0: cycle(4, 0.7, (phase) => [glowAt(90, 50, 330, 210, '#ffc86a', 0.65), drawBurningOil(phase)]),
+    },
+    margin: 10,
+  },
+  VASCAACIDO: {
+    size: [220, 130],
+    animations: {
+      0: cycle(4, 1.2, (phase) => [glowAt(116, 44, 380, 230, '#c8f56a', 0.7), drawAcidTub(phase)]),
+    },
+    margin: 24,
+  },
   CALAMITAFISICA: states(80, 70, MAGNET_STATES, { margin: 230 }),
 } satisfies Record<string, Picture>;

@@ -13,7 +13,17 @@ import { TUNNELS } from './tunnels.ts';
 
 /** Processing Center: Tolvan fishes an SSD out of a floor, and is caught with it. */
 export class Chapter3Scene extends Chapter3 {
-  static override readonly areas = [...PLAY_AREAS, 'tolvan-work', 'tolvan-arms'] as const;
+  static override readonly areas = [
+    'chapter3',
+    'chapter3-foes',
+    'items-chapter3',
+    ...PLAY_AREAS,
+    'tolvan-work',
+    'tolvan-arms',
+    'chapter3',
+    'chapter3-foes',
+    'items-chapter3',
+  ] as const;
   readonly NUMCAPITOLO = 3;
   override readonly checkpoints = CHECKPOINTS;
   readonly rooms = {
