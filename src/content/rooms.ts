@@ -162,6 +162,7 @@ const CHAPTER6 = {
     scale: 0.6,
     jump: SEA_JUMP,
     waterFrom: UNDER_WATER,
+    changes: [{ variable: 'isSeaOpen', is: 1, bounds: [50, 8000] }],
   }),
   MEDUSACITY: room(8000, track('0TREASUREWATERS', 1), {
     stops: { ...seaside, SF: 8100 },

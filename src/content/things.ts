@@ -1,10 +1,6 @@
 import type { Lettering, PictureFacts, Setting } from '../engine/thing.ts';
 import type { Catalogue } from '../engine/things.ts';
-import drawn from './pictures.json' with { type: 'json' };
-// TEMPORARY: names and sizes of pictures that are not drawn yet.
-import planned from './planned.json' with { type: 'json' };
-
-const pictures = { ...drawn, ...planned };
+import pictures from './pictures.json' with { type: 'json' };
 
 /** Parts of the game whose pictures are loaded together. */
 export type Area = keyof typeof pictures;
@@ -78,13 +74,10 @@ type Facts = Record<string, PictureFacts>;
 export function catalogueOf(areas: readonly Area[]): Catalogue<ThingName> {
   const known: Facts = {};
   for (const area of areas) {
-    for (const [name, facts] of Object.entries((pictures[area] ?? {}) as unknown as Facts)) {
+    for (const [name, facts] of Object.entries(pictures[area] as unknown as Facts)) {
       const animations = { ...facts.animations, ...known[name]?.animations };
       known[name] = { ...facts, ...known[name], animations };
     }
-  }
-  for (const facts of Object.values(planned)) {
-    for (const [name, fact] of Object.entries(facts)) known[name] ??= fact as unknown as PictureFacts;
   }
   const names = new Set([...Object.values(pictures).flatMap(Object.keys), ...Object.keys(UNDRAWN)]);
   return {

@@ -16,7 +16,13 @@ import { THRONE_ROOM } from './throne-room.ts';
 
 /** Security Area: out of a cell with the help of a banana, and up an orange tree. */
 export class Chapter4Scene extends Chapter4 {
-  static override readonly areas = [...PLAY_AREAS, 'tolvan-arms'] as const;
+  static override readonly areas = [
+    'chapter4',
+    'chapter4-foes',
+    'items-chapter4',
+    ...PLAY_AREAS,
+    'tolvan-arms',
+  ] as const;
   readonly NUMCAPITOLO = 4;
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;

@@ -80,7 +80,6 @@ export const DUNGEON: Room<Chapter4> = {
     ...SPIKES.map(([name, x]) => at<Chapter4>(name, x, 500, { z: 4 })),
     at('TRAPBOTOLA', 3440, 560, { z: 3 }),
     at('ALBERO', 3500, 0, { z: 2 }),
-    at('BUCO', 3700, 0),
     at('RAMO', 4020, 100, { z: 2 }),
   ],
   hotspots: [

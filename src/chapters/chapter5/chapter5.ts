@@ -15,7 +15,13 @@ import { Chapter5 } from './memory.ts';
 
 /** Research Labs: capsules, potions and a prophecy lie between him and the Great Architect. */
 export class Chapter5Scene extends Chapter5 {
-  static override readonly areas = [...PLAY_AREAS, 'tolvan-arms'] as const;
+  static override readonly areas = [
+    'chapter5',
+    'chapter5-foes',
+    'items-chapter5',
+    ...PLAY_AREAS,
+    'tolvan-arms',
+  ] as const;
   readonly NUMCAPITOLO = 5;
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;

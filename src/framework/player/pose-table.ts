@@ -7,8 +7,9 @@ interface OneShotPose {
   /** In the doctor's coat; as a clown. The plain one, if they are missing. */
   coat?: number;
   clown?: number;
-  /** Off the ground. */
+  /** Off the ground; under water. */
   air?: number;
+  water?: number;
   seconds: number;
   meanwhile: Meanwhile;
 }
@@ -40,7 +41,14 @@ const CLOTHED = {
   isHeld: { plain: 42, seconds: 1.2, meanwhile: 'stands' },
 } satisfies Record<string, OneShotPose>;
 
-export type PoseName = keyof typeof CLOTHED;
+/** Only on the beach. */
+const SUMMERLY = {
+  rakes: { plain: 6, seconds: 1.5, meanwhile: 'stands' },
+  shoots: { plain: 8, water: 10, seconds: 0.4, meanwhile: 'moves' },
+} satisfies Record<string, OneShotPose>;
+
+const POSES: Record<PoseName, OneShotPose> = { ...CLOTHED, ...SUMMERLY };
+export type PoseName = keyof typeof CLOTHED | keyof typeof SUMMERLY;
 
 /** The same moments in swimming trunks. */
 const IN_TRUNKS: Partial<Record<PoseName, OneShotPose>> = {
@@ -51,7 +59,7 @@ const IN_TRUNKS: Partial<Record<PoseName, OneShotPose>> = {
 };
 
 export function poseFacts(name: PoseName, isInTrunks: boolean): OneShotPose {
-  return (isInTrunks && IN_TRUNKS[name]) || CLOTHED[name];
+  return (isInTrunks && IN_TRUNKS[name]) || POSES[name];
 }
 
 export interface GroundPoses {

@@ -27,6 +27,9 @@ const factsOf = (play: Play, name: PoseName) => poseFacts(name, play.NUMCAPITOLO
 export function strikePose(play: Play, name: PoseName): void {
   // A hit does not break off a swing.
   if (name === 'isHurt' && play.COLPISCI === 1) return;
+  // A swimmer swims on.
+  const isCalm = name === 'acts' || name === 'bends' || name === 'looksUp';
+  if (isCalm && play.NUMCAPITOLO === 6 && isInWater(play)) return;
   play.pose = name;
   play.timers.restart('pose');
   play.avatar.startAnimation(numberOf(play, name));
@@ -42,6 +45,7 @@ function numberOf(play: Play, name: PoseName): number {
   const facts = factsOf(play, name);
   const { body } = play.avatar;
   if (facts.air !== undefined && body && !body.onFloor) return facts.air;
+  if (facts.water !== undefined && isInWater(play)) return facts.water;
   const clothes = clothesOf(play);
   return (clothes === 'coat' && facts.coat) || (clothes === 'clown' && facts.clown) || facts.plain;
 }

@@ -1,0 +1,146 @@
+import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import type { Line } from '../../content/line.ts';
+import type { Speaker } from '../../content/speakers.ts';
+import type { ThingName } from '../../content/things.ts';
+import { carries, loseItem } from '../../framework/interface/item-bar.ts';
+import { talk } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { talkInTurn } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import type { Hotspot } from '../../framework/story/facts.ts';
+import { type Chapter6, DAY } from './memory.ts';
+import { buryAnew } from './sand.ts';
+
+const isDay = (play: Chapter6): boolean => play.beachStage === DAY;
+
+// The girl
+
+function talkToGirl(play: Chapter6): void {
+  if (play.CREMASOLARECONS === 1) {
+    talkInTurn(play, ['sunbather', LINES.girlThanks], ['tolvan', LINES.girlModest]);
+  } else if (carries(play, 'ITEMCREMA')) talk(play, 'sunbather', LINES.girlSeesTube);
+  else if (play.CERCACREMA === 1) {
+    talkInTurn(play, ['sunbather', LINES.girlLost], ['tolvan', LINES.girlPromise]);
+  } else {
+    converse(play, [
+      ['tolvan', LINES.greeting],
+      ['sunbather', LINES.girlLost, () => play.sound.playIfSilent('0GLISSANDO.mp3', 2)],
+      ['tolvan', LINES.girlPromise, () => (play.CERCACREMA = 1)],
+    ]);
+  }
+}
+
+function returnSunscreen(play: Chapter6): void {
+  play.CREMASOLARECONS = 1;
+  loseItem(play, 'ITEMCREMA');
+  strikePose(play, 'acts');
+  play.sound.playIfSilent('0WOW.mp3', 2);
+  buryAnew(play);
+  checkpoint(play, 20);
+  talkInTurn(play, ['sunbather', LINES.girlThanks], ['tolvan', LINES.girlModest]);
+}
+
+// The lifeguard
+
+const apologise = (play: Chapter6): void => {
+  play.sound.playIfSilent('0SORRY.mp3', 4);
+};
+
+function talkToLifeguard(play: Chapter6): void {
+  if (!isDay(play)) strikePose(play, 'looksUp');
+  else if (play.CREMASOLARECONS === 1) {
+    converse(play, [
+      ['tolvan', LINES.shellsGreeting],
+      ['lifeguard', LINES.buoyAdvice],
+    ]);
+  } else if (carries(play, 'ITEMCREMA')) strikePose(play, 'looksUp');
+  else if (play.BINCONSOKPRENDIRAST === 1) {
+    talkInTurn(play, ['tolvan', LINES.kidWorry], ['lifeguard', LINES.rakeAdvice]);
+  } else {
+    converse(play, [
+      ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],
+      ['lifeguard', LINES.lifeguardSorry, () => apologise(play)],
+    ]);
+  }
+}
+
+function returnBinoculars(play: Chapter6): void {
+  play.BINCONSOKPRENDIRAST = 1;
+  loseItem(play, 'ITEMBINOCOLO');
+  converse(play, [
+    ['tolvan', LINES.binocularsBack],
+    ['lifeguard', LINES.kidStory],
+    ['tolvan', LINES.kidWorry],
+    ['lifeguard', LINES.rakeAdvice],
+  ]);
+}
+
+// The others
+
+/** They answer by how far the search has come. */
+const bather = (on: ThingName, speaker: Speaker, before: Line): Hotspot<Chapter6> => ({
+  on,
+  within: 90,
+  name: LINES.nameBeachGoer,
+  act(play) {
+    if (play.CREMASOLAREPRESA === 1) talk(play, speaker, LINES.silent);
+    else if (play.CERCACREMA === 1) {
+      converse(play, [
+        ['tolvan', LINES.askSunscreen],
+        [speaker, LINES.notSeen],
+      ]);
+    } else {
+      converse(play, [
+        ['tolvan', LINES.greeting],
+        [speaker, before],
+      ]);
+    }
+  },
+});
+
+function talkToKid(play: Chapter6): void {
+  if (!isDay(play)) strikePose(play, 'looksUp');
+  else if (play.CREMASOLAREPRESA === 1) talk(play, 'kid', LINES.kidRebuff);
+  else {
+    converse(play, [
+      ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],
+      ['kid', LINES.kidRebuff],
+    ]);
+  }
+}
+
+export const PEOPLE: readonly Hotspot<Chapter6>[] = [
+  {
+    on: 'RAGAZZA',
+    within: 110,
+    name: LINES.nameGirl,
+    act: talkToGirl,
+    use: { ITEMCREMA: returnSunscreen },
+  },
+  bather('BAGNANTE1', 'womanOnBeach', LINES.enjoySun),
+  bather('BAGNANTE3', 'secondWomanOnBeach', LINES.startled),
+  {
+    on: 'BAGNANTE4',
+    within: 90,
+    name: LINES.nameBeachGoer,
+    act: (play) =>
+      converse(play, [
+        ['tolvan', LINES.sunsetToo],
+        ['silentMan', LINES.silent],
+      ]),
+  },
+  {
+    on: 'COCONUTTREE',
+    within: 200,
+    name: (play) => (isDay(play) ? LINES.nameLifeguard : LINES.nameHammock),
+    act: talkToLifeguard,
+    use: { ITEMBINOCOLO: returnBinoculars },
+  },
+  {
+    on: 'CASTELLO',
+    within: 120,
+    name: (play) => (isDay(play) ? LINES.nameKid : LINES.nameSandcastle),
+    act: talkToKid,
+  },
+];

@@ -1,0 +1,268 @@
+import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine, talkInTurn } from '../../framework/story/answers.ts';
+import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import { PEOPLE } from './beach-people.ts';
+import { type Chapter6, DAY, DUSK, SUNSET } from './memory.ts';
+import { DUNE_PLACES, SAND } from './sand.ts';
+import { glitter, ground, row, SAILS, sky, skyRules } from './seaside.ts';
+
+// Doors and umbrellas
+
+/** Opens or closes, or folds and unfolds. */
+function toggle(play: Chapter6, thing: Thing, sound: string, channel: number): void {
+  thing.animation = 1 - thing.animation;
+  play.sound.playIfSilent(sound, channel);
+}
+
+const openDoor = (play: Chapter6, thing: Thing): void => toggle(play, thing, '0PORTETOILET.mp3', 4);
+
+const restroom = (on: ThingName): Hotspot<Chapter6> => ({
+  on,
+  within: 100,
+  name: LINES.nameRestroom,
+  act: (play, thing) => (play.CERCACREMA === 1 ? openDoor(play, thing) : say(play, LINES.restroomLatch)),
+});
+
+const lookAtCabin = (play: Chapter6): void =>
+  say(play, play.game.random.pick([LINES.cabin1, LINES.cabin2, LINES.cabin3]));
+
+const cabin = (on: ThingName): Hotspot<Chapter6> => ({
+  on,
+  within: 100,
+  name: LINES.nameCabin,
+  act: (play, thing) => (play.CERCACREMA === 1 ? openDoor(play, thing) : lookAtCabin(play)),
+});
+
+/** The third cabin: the binoculars lie on its floor. */
+function searchThirdCabin(play: Chapter6, door: Thing): void {
+  if (play.CERCACREMA === 0) lookAtCabin(play);
+  else if (play.things.BINOCOLO.exists) {
+    play.BINOCOLOPRESO = 1;
+    play.things.BINOCOLO.delete();
+    strikePose(play, 'bends');
+    takeItem(play, 'ITEMBINOCOLO');
+  } else {
+    openDoor(play, door);
+    if (play.BINOCOLOPRESO === 1) return;
+    play.things.BINOCOLO.create({ x: 5710, y: 550, z: 2 });
+    play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+  }
+}
+
+const umbrella = (on: ThingName): Hotspot<Chapter6> => ({
+  on,
+  within: 110,
+  name: LINES.nameUmbrella,
+  act: (play, thing) => toggle(play, thing, '0OMBRELLONE.mp3', 2),
+});
+
+// Showers
+
+const SHOWER_TIME = 5;
+
+function takeShower(play: Chapter6): void {
+  if (play.things.DOCCETTE.exists) {
+    strikePose(play, 'looksUp');
+    return;
+  }
+  play.things.DOCCETTE.create({ x: 1080, y: 320, z: 3 });
+  play.sound.playIfSilent('0SHOWER.mp3', 6);
+  after(play, SHOWER_TIME, () => play.things.DOCCETTE.delete());
+  say(play, LINES.shower);
+}
+
+/** The lifeguard kneels there beside the kid. */
+function askForKid(play: Chapter6): void {
+  play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
+  if (play.SAIDEGLISCOGLI === 1) {
+    talkInTurn(play, ['lifeguard', LINES.hurtKid2], ['kid', LINES.hurtKid3]);
+    return;
+  }
+  const learn = (): void => {
+    play.SAIDEGLISCOGLI = 1;
+    checkpoint(play, 40);
+    play.sound.playIfSilent('0PROBLEMCHILD.mp3', 3);
+  };
+  const end = (): void => {
+    if (play.WATERGUNPRESO === 1) after(play, 3, () => say(play, LINES.waterGunHope));
+  };
+  converse(
+    play,
+    [
+      ['tolvan', LINES.hurtKid1],
+      ['lifeguard', LINES.hurtKid2, learn],
+      ['kid', LINES.hurtKid3],
+    ],
+    { end },
+  );
+}
+
+// The tower
+
+const isSearching = (play: Chapter6): boolean => play.CERCACREMA === 1 && play.RASTRELLOPRESO === 0;
+
+function lookAtTower(play: Chapter6): void {
+  if (!isSearching(play)) say(play, LINES.towerFlag);
+  else if (play.BINCONSOKPRENDIRAST === 0) say(play, LINES.towerEmpty);
+  else {
+    play.RASTRELLOPRESO = 1;
+    play.things.RASTRELLO.set({ animation: 1 });
+    strikePose(play, 'acts');
+    takeItem(play, 'ITEMRASTRELLO');
+    checkpoint(play, 10);
+  }
+}
+
+/** Nobody jumps at the tower unseen. */
+function whistleAtJumpers(play: Chapter6): void {
+  const isAtTower = Math.abs(play.avatar.middle[0] - 6910) < 150;
+  if (!isSearching(play) || !isAtTower || !play.avatar.body?.hasJumped) return;
+  play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
+  talk(play, 'lifeguard', LINES.towerWhistle);
+}
+
+// Gates
+
+function ontoBoardwalk(play: Chapter6): void {
+  if (play.DOLLARIPRESI === 0) say(play, LINES.boardwalk);
+  else travel(play, 'LUNGOMARE', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
+}
+
+function intoSea(play: Chapter6): void {
+  if (play.CREMASOLARECONS === 1) travel(play, 'MAREBASSO', 300, { facing: RIGHT, sound: '0ENTERWATER.mp3' });
+  else say(play, play.CERCACREMA === 1 ? LINES.seaNoSunscreen : LINES.seaLater);
+}
+
+function throughReeds(play: Chapter6): void {
+  if (play.SAIDEGLISCOGLI === 1 && play.WATERGUNPRESO === 1) {
+    travel(play, 'SCOGLI', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
+    return;
+  }
+  play.sound.playIfSilent('0CANNETTE.mp3', 2);
+  say(play, LINES.reeds);
+}
+
+// The sailor and his boat, at dusk
+
+const setSail = (play: Chapter6): void =>
+  travel(play, 'MEDUSACITY', 400, { facing: RIGHT, sound: '0ENTERWATER.mp3' });
+
+function talkToSailor(play: Chapter6): void {
+  if (play.SALPA === 1) setSail(play);
+  else if (carries(play, 'ITEMBUSSOLA')) talk(play, 'sailor', LINES.sailorWaits);
+  else if (play.turns.has(LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
+  else {
+    play.turns.set(LINES.mapFound, 1);
+    converse(play, [
+      ['sailor', LINES.mapFound],
+      ['parrot', LINES.settingSail, () => play.sound.playIfSilent('0PARROT.mp3', 2)],
+    ]);
+  }
+}
+
+function handOverCompass(play: Chapter6): void {
+  play.SALPA = 1;
+  loseItem(play, 'ITEMBUSSOLA');
+  loseItem(play, 'ITEMBOTTIGLIA');
+  talk(play, 'sailor', LINES.allAboard);
+}
+
+const isDusk = (play: Chapter6): boolean => play.beachStage === DUSK;
+const onceDark = (play: Chapter6) => ({ animation: play.beachStage === DAY ? 0 : 1 });
+
+export const BEACH: Room<Chapter6> = {
+  things: [
+    ...sky(),
+    ...SAILS,
+    ...row('OMBRELLONE', 9, { y: 400, every: 700, layer: 'SF', z: 3 }),
+    ...ground(0),
+    at('PASSERELLA', 100, 330, { z: 1 }),
+    at('RESTROOM1', 355, 250, { z: 1 }),
+    at('RESTROOM2', 565, 250, { z: 1 }),
+    at('RESTROOM3', 775, 250, { z: 1 }),
+    at('SHOWERS', 1000, 250, { z: 1, look: onceDark }),
+    at('OMBRELLONE2', 1370, 230, { z: 1 }),
+    at('BAGNANTE1', 1590, 540, { z: 2 }),
+    at('OMBRELLONE3', 1850, 230, { z: 1 }),
+    at('BAGNANTE3', 2070, 430, { z: 2 }),
+    at('PALLONE', 3210, 530, { z: 2 }),
+    at('BAGNANTE4', 3400, 400, { z: 2 }),
+    at('PONTEGGIO', 3760, 440, { z: 1 }),
+    at('BARCHETTA2', 3960, 240, { z: 1, when: isDusk }),
+    at('MARINAIO', 4250, 310, { z: 2, when: isDusk }),
+    at('CHANGINGROOM1', 5190, 250, { z: 1 }),
+    at('CHANGINGROOM2', 5400, 250, { z: 1 }),
+    at('CHANGINGROOM3', 5610, 250, { z: 1 }),
+    at('CHANGINGROOM4', 5820, 250, { z: 1 }),
+    at('RAGAZZA', 6100, 540, { z: 2 }),
+    at('COCONUTTREE', 6340, 150, { z: 1, look: onceDark }),
+    at('TORRETTACONTR', 6780, 130, { z: 1 }),
+    at('RASTRELLO', 6880, 380, { z: 2, look: (play) => ({ animation: play.RASTRELLOPRESO }) }),
+    at('CASTELLO', 7100, 450, { z: 2, look: onceDark }),
+    at('CANNETTE', 7640, 230, { z: 2 }),
+    ...DUNE_PLACES,
+  ],
+  hotspots: [
+    ...SAND,
+    ...PEOPLE,
+    { on: 'PASSERELLA', within: 100, name: LINES.nameBoardwalk, isWay: true, act: ontoBoardwalk },
+    restroom('RESTROOM1'),
+    restroom('RESTROOM2'),
+    restroom('RESTROOM3'),
+    {
+      on: 'SHOWERS',
+      within: 150,
+      name: (play): Line => (play.beachStage === DAY ? LINES.nameShowers : LINES.nameLifeguard),
+      act: (play) => (play.beachStage === DAY ? takeShower(play) : askForKid(play)),
+    },
+    umbrella('OMBRELLONE2'),
+    umbrella('OMBRELLONE3'),
+    { on: 'PALLONE', name: LINES.nameBall, act: examine(LINES.ball) },
+    { on: 'PONTEGGIO', within: 100, name: LINES.nameGangway, isWay: true, act: intoSea },
+    {
+      on: 'BARCHETTA2',
+      within: 120,
+      name: LINES.nameBoat,
+      act: (play) => (play.SALPA === 1 ? setSail(play) : say(play, LINES.boat)),
+      use: { ITEMBUSSOLA: handOverCompass },
+    },
+    {
+      on: 'MARINAIO',
+      within: 90,
+      name: LINES.nameSailor,
+      act: talkToSailor,
+      use: { ITEMBUSSOLA: handOverCompass },
+    },
+    cabin('CHANGINGROOM1'),
+    cabin('CHANGINGROOM2'),
+    {
+      on: 'CHANGINGROOM3',
+      within: 100,
+      name: (play): Line => (play.things.BINOCOLO.exists ? LINES.nameBinoculars : LINES.nameCabin),
+      act: searchThirdCabin,
+    },
+    cabin('CHANGINGROOM4'),
+    { on: 'TORRETTACONTR', within: 150, name: LINES.nameTower, act: lookAtTower },
+    { on: 'CANNETTE', within: 110, name: LINES.nameReef, isWay: true, act: throughReeds },
+  ],
+  enter(play) {
+    if (play.beachStage >= SUNSET) checkpoint(play, 30);
+    if (isDusk(play)) checkpoint(play, 60);
+  },
+  rules(play) {
+    skyRules(play);
+    glitter(play, { name: 'ONDE', y: 450, radius: 45 });
+    whistleAtJumpers(play);
+  },
+};

@@ -1,0 +1,202 @@
+import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import type { ThingName } from '../../content/things.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
+import { examine, talkInTurn } from '../../framework/story/answers.ts';
+import { converse } from '../../framework/story/conversation.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { type Chapter6, DUSK } from './memory.ts';
+import { glitter, ground, SAILS, sky, skyRules } from './seaside.ts';
+
+// Something to eat
+
+type Snack = 'ITEMCROISSANT' | 'ITEMFISHCHIPS';
+
+export function eat(play: Chapter6, snack: Snack): void {
+  play.HAIFAME = 0;
+  play.MANGIATO = 1;
+  loseItem(play, snack);
+  say(play, LINES.eaten);
+}
+
+const EATS = {
+  ITEMCROISSANT: (play: Chapter6) => eat(play, 'ITEMCROISSANT'),
+  ITEMFISHCHIPS: (play: Chapter6) => eat(play, 'ITEMFISHCHIPS'),
+};
+
+const snack = (
+  on: ThingName,
+  name: Hotspot<Chapter6>['name'],
+  [item, bought]: readonly [Snack, 'COMPRACROISSANT' | 'COMPRAFISHCHIPS'],
+): Hotspot<Chapter6> => ({
+  on,
+  name,
+  act(play) {
+    if (play.MANGIATO === 1) say(play, LINES.notHungry);
+    else say(play, play.HAIFAME === 1 ? LINES.hunger : LINES.snackWaits);
+  },
+  use: {
+    ...EATS,
+    ITEMSOLDI(play) {
+      play[bought] = 1;
+      play.HAIFAME = 1;
+      play.things[on].set({ animation: 1 });
+      loseItem(play, 'ITEMSOLDI');
+      takeItem(play, item);
+      talk(play, 'barmaid', LINES.barThanks);
+    },
+  },
+});
+
+// The dealer
+
+function sellPearl(play: Chapter6): void {
+  play.VENDUTAPERLA = 1;
+  play.SOLDIPRESI = 1;
+  loseItem(play, 'ITEMOSTRICA');
+  takeItem(play, 'ITEMSOLDI');
+  takeItem(play, 'ITEMSOLDI2');
+  talk(play, 'dealer', LINES.goodDeal);
+}
+
+function buyWaterGun(play: Chapter6): void {
+  play.WATERGUNPRESO = 1;
+  play.things.PISTOLA.set({ animation: 1 });
+  loseItem(play, 'ITEMSOLDI2');
+  takeItem(play, 'ITEMWATERGUN');
+  talk(play, 'dealer', LINES.goodDeal);
+}
+
+function showMap(play: Chapter6): void {
+  if (play.items.includes('ITEMBUSSOLA')) {
+    say(play, LINES.compassOwned);
+    return;
+  }
+  takeItem(play, 'ITEMBUSSOLA');
+  talk(play, 'dealer', LINES.mapForCompass);
+}
+
+function lookAtCompasses(play: Chapter6): void {
+  if (play.items.includes('ITEMBUSSOLA')) say(play, LINES.compassOwned);
+  else talk(play, 'dealer', play.BOTTIGLIAPRESA === 1 ? LINES.realCompasses : LINES.noCompasses);
+}
+
+const greet = (play: Chapter6): void => talk(play, 'dealer', LINES.dealerGreeting);
+const refuseCoins = (play: Chapter6): void => talk(play, 'dealer', LINES.coinsTooFew);
+
+// The sailor
+
+function talkToSailor(play: Chapter6): void {
+  const squawk = (): void => {
+    play.sound.playIfSilent('0PARROT.mp3', 2);
+  };
+  if (play.SODELTESORO === 1) {
+    talkInTurn(play, ['sailor', LINES.treasure3], ['tolvan', LINES.treasure4]);
+    return;
+  }
+  converse(play, [
+    ['sailor', LINES.treasure1],
+    ['parrot', LINES.treasure2, squawk],
+    ['sailor', LINES.treasure3],
+    ['tolvan', LINES.treasure4, () => (play.SODELTESORO = 1)],
+  ]);
+}
+
+function backToBeach(play: Chapter6): void {
+  if (play.HAIFAME === 1) say(play, LINES.hunger);
+  else travel(play, 'SPIAGGIA', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
+}
+
+export const BOARDWALK: Room<Chapter6> = {
+  things: [
+    ...sky(),
+    ...SAILS,
+    ...ground(1),
+    at('TORNASPIAGGIA', 100, 330, { z: 1 }),
+    at('BARPARADISO', 1040, 160, { z: 1 }),
+    at('BARISTA', 1070, 270, { z: 1 }),
+    at('CROISSANT', 1330, 340, { z: 2, look: (play) => ({ animation: play.COMPRACROISSANT }) }),
+    at('FISHCHIPS', 1550, 300, { z: 2, look: (play) => ({ animation: play.COMPRAFISHCHIPS }) }),
+    ...[2000, 5400, 7000].map((x) => at<Chapter6>('PANCHINA', x, 480, { z: 1 })),
+    at('SURFISTA', 2500, 290, { z: 2 }),
+    at('BANCARELLA', 3600, 160, { z: 1 }),
+    at('BUSSOLE', 3640, 350, { z: 2 }),
+    at('NEGOZIANTE', 3800, 310, { z: 2 }),
+    at('PISTOLA', 4020, 360, { z: 2, look: (play) => ({ animation: play.WATERGUNPRESO }) }),
+    at('DISTRMARE', 4925, 280, { z: 2 }),
+    at('MARINAIO', 6100, 310, { z: 2, when: (play) => play.beachStage !== DUSK }),
+  ],
+  hotspots: [
+    {
+      on: 'TORNASPIAGGIA',
+      within: 100,
+      name: LINES.nameBackToBeach,
+      isWay: true,
+      act: backToBeach,
+      use: EATS,
+    },
+    {
+      on: 'BARISTA',
+      within: 90,
+      name: LINES.nameBarmaid,
+      act: (play) => talk(play, 'barmaid', LINES.barWelcome),
+    },
+    snack('CROISSANT', LINES.nameCroissant, ['ITEMCROISSANT', 'COMPRACROISSANT']),
+    snack('FISHCHIPS', LINES.nameFishChips, ['ITEMFISHCHIPS', 'COMPRAFISHCHIPS']),
+    {
+      on: 'SURFISTA',
+      within: 90,
+      name: LINES.nameSurfer,
+      act: (play) =>
+        converse(play, [
+          ['tolvan', LINES.sunsetToo],
+          ['surfer', LINES.perfectWave],
+        ]),
+    },
+    { on: 'BUSSOLE', name: LINES.nameCompass, act: lookAtCompasses, use: { ITEMBOTTIGLIA: showMap } },
+    {
+      on: 'NEGOZIANTE',
+      within: 100,
+      name: LINES.nameDealer,
+      act: greet,
+      use: {
+        ITEMOSTRICA: sellPearl,
+        ITEMRASTRELLO: (play) => talk(play, 'dealer', LINES.rakeDull),
+        ITEMSOLDI: refuseCoins,
+        ITEMSOLDI2: (play) => talk(play, 'dealer', LINES.enoughForGun),
+        ITEMCROISSANT: greet,
+        ITEMFISHCHIPS: greet,
+        ITEMWATERGUN: greet,
+        ITEMBOTTIGLIA: greet,
+        ITEMBUSSOLA: greet,
+      },
+    },
+    {
+      on: 'PISTOLA',
+      when: (play) => play.WATERGUNPRESO === 0,
+      name: LINES.nameWaterGun,
+      act: (play) => talk(play, 'dealer', LINES.gunPraise),
+      use: {
+        ITEMSOLDI: (play) => talk(play, 'dealer', LINES.gunTooDear),
+        ITEMSOLDI2: buyWaterGun,
+      },
+    },
+    {
+      on: 'DISTRMARE',
+      within: 90,
+      name: LINES.nameVendingMachine,
+      act(play) {
+        strikePose(play, 'looksUp');
+        examine(LINES.vendingMachine)(play);
+      },
+    },
+    { on: 'MARINAIO', within: 110, name: LINES.nameSailor, act: talkToSailor },
+  ],
+  rules(play) {
+    skyRules(play);
+    glitter(play, { name: 'ONDE', y: 350, radius: 150 });
+  },
+};

@@ -1,0 +1,21 @@
+import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import type { Items } from '../../framework/story/facts.ts';
+import { eat } from './boardwalk.ts';
+import type { Chapter6 } from './memory.ts';
+import { playFife } from './octopus.ts';
+import { fireWaterGun } from './water-gun.ts';
+
+export const ITEMS: Items<Chapter6> = {
+  ITEMBINOCOLO: { prompt: LINES.promptBinoculars },
+  ITEMRASTRELLO: { prompt: LINES.promptRake },
+  ITEMCREMA: { prompt: LINES.promptSunscreen },
+  ITEMOSTRICA: { prompt: LINES.promptPearl },
+  ITEMSOLDI: { prompt: LINES.promptMoney },
+  ITEMSOLDI2: { prompt: LINES.promptMoney },
+  ITEMCROISSANT: { prompt: LINES.promptEat, useOnSelf: (play) => eat(play, 'ITEMCROISSANT') },
+  ITEMFISHCHIPS: { prompt: LINES.promptEat, useOnSelf: (play) => eat(play, 'ITEMFISHCHIPS') },
+  ITEMWATERGUN: { useOnSelf: fireWaterGun },
+  ITEMBOTTIGLIA: { prompt: LINES.promptMap },
+  ITEMBUSSOLA: { prompt: LINES.promptCompass },
+  ITEMPIFFERO: { prompt: LINES.promptFife, useOnSelf: playFife },
+};

@@ -1,0 +1,65 @@
+import { Chapter } from '../../framework/chapter.ts';
+
+export const DAY = 0;
+export const SUNSET = 1;
+export const DUSK = 2;
+
+/** What the story of the sixth chapter remembers. */
+export abstract class Chapter6 extends Chapter {
+  // The sunscreen
+
+  /** 1 once he looks for it. */
+  CERCACREMA = 0;
+  BINOCOLOPRESO = 0;
+  /** 1 once the lifeguard has her binoculars and has told of the rake. */
+  BINCONSOKPRENDIRAST = 0;
+  RASTRELLOPRESO = 0;
+  CREMASOLAREPRESA = 0;
+  /** 1 once the girl has it back. */
+  CREMASOLARECONS = 0;
+
+  // Coins, pearl, snack, water gun
+
+  DOLLARIPRESI = 0;
+  OSTRICAPRESA = 0;
+  VENDUTAPERLA = 0;
+  SOLDIPRESI = 0;
+  /** 1 once that snack is bought. */
+  COMPRACROISSANT = 0;
+  COMPRAFISHCHIPS = 0;
+  /** 1 from buying a snack to eating it. */
+  HAIFAME = 0;
+  MANGIATO = 0;
+  WATERGUNPRESO = 0;
+  /** 1 once the sailor has told of the treasure. */
+  SODELTESORO = 0;
+
+  // The reef
+
+  /** 1 once he knows what hurt the kid. */
+  SAIDEGLISCOGLI = 0;
+  /** 1 once he has the bottle with the map. */
+  BOTTIGLIAPRESA = 0;
+  /** 1 while a shot of water flies. */
+  WATERGUNNA = 0;
+
+  // The treasure
+
+  /** 1 once the sailor has a compass. */
+  SALPA = 0;
+  /** The deep sea: 1 the dolphin has come, 2 the octopus fights. */
+  MIDCORAL = 0;
+  /** 1 while the dolphin comes to his help. */
+  CHIAMAILDELFINO = 0;
+
+  /** Day, sunset or dusk. */
+  get beachStage(): number {
+    if (this.SODELTESORO === 0 || this.MANGIATO === 0) return DAY;
+    return this.BOTTIGLIAPRESA === 1 ? DUSK : SUNSET;
+  }
+
+  /** 1 once the lifeguard lets him swim beyond the buoy. */
+  get isSeaOpen(): number {
+    return this.beachStage === DAY ? 0 : 1;
+  }
+}

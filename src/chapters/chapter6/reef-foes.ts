@@ -1,0 +1,147 @@
+import type { ThingName } from '../../content/things.ts';
+import { Foe } from '../../framework/foes/foe.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import type { Chapter6 } from './memory.ts';
+
+const distance = (play: Chapter6, [x, y]: readonly [number, number]): number =>
+  Math.hypot(x - play.avatar.middle[0], y - play.avatar.middle[1]);
+
+// Crabs
+
+const BITE = 3;
+const STUN = 3;
+const BALL_REACH = 80;
+const CLAW_RISES = 0.2;
+
+interface CrabFacts {
+  crab: ThingName;
+  claw: ThingName;
+  /** How near he must be to be pinched. */
+  reach: number;
+  /** It walks between these places instead of sitting in a nest. */
+  walks?: readonly [from: number, to: number];
+}
+
+const NOTICES = 320;
+const WALK_SPEED = 80;
+
+/** Snaps at whoever comes near. A ball of water stuns it for a while. */
+export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stunned'> {
+  private side = 1;
+
+  constructor(
+    play: Chapter6,
+    private readonly facts: CrabFacts,
+  ) {
+    super(play, facts.crab, 'waits', { waits: 0, 'is alert': 1, bites: 2, 'is stunned': 3 });
+  }
+
+  rules(): void {
+    const { play, phase, facts, body } = this;
+    const { name, time } = phase;
+    const isAway = play.FIGHTMODE === 0;
+    const gap = distance(play, body.middle);
+    if (name === 'is stunned') {
+      if (time >= STUN) this.begin('waits');
+      return;
+    }
+    if (this.isHit()) this.stun();
+    else if (name === 'bites') this.bite(gap, time);
+    else if (gap < facts.reach && !isAway) this.snap();
+    else if (facts.walks) this.walk(facts.walks);
+    else this.watch(Math.abs(this.gap) < NOTICES && !isAway);
+  }
+
+  private isHit(): boolean {
+    const [x, y] = this.body.middle;
+    return [...this.play.things.WATERBALL].some(
+      (ball) => Math.hypot(ball.middle[0] - x, ball.middle[1] - y) < BALL_REACH,
+    );
+  }
+
+  private stun(): void {
+    this.letGo();
+    this.begin('is stunned');
+    this.play.sound.play('0CRABHIT.mp3', 6);
+  }
+
+  private snap(): void {
+    const { play, facts, body } = this;
+    this.begin('bites');
+    play.things[facts.claw].create({ x: body.x, y: body.y, z: 20 });
+    play.sound.play('0TENAGLIECRAB.mp3', 2);
+  }
+
+  private bite(gap: number, time: number): void {
+    if (time >= CLAW_RISES && gap < this.facts.reach) hurtPlayer(this.play);
+    if (time < BITE) return;
+    this.letGo();
+    this.begin('waits');
+  }
+
+  private letGo(): void {
+    this.play.things[this.facts.claw].delete();
+  }
+
+  private watch(sees: boolean): void {
+    const { phase, play } = this;
+    if (sees === (phase.name === 'is alert')) return;
+    this.begin(sees ? 'is alert' : 'waits');
+    if (sees) play.sound.playIfSilent('0CRABCLACK.mp3', 7);
+  }
+
+  private walk([from, to]: readonly [number, number]): void {
+    const { body } = this;
+    const [x] = body.middle;
+    if (x <= from) this.side = 1;
+    if (x >= to) this.side = -1;
+    body.x += (this.side * WALK_SPEED) / 60;
+    body.animation = this.side > 0 ? 1 : 0;
+  }
+}
+
+// Sharks
+
+const SPRAY = 0.8;
+const RISE = 0.9;
+const REST = 1.6;
+const LOW = 950;
+const HIGH = 330;
+const SEES = 700;
+const JAWS = 90;
+
+/** Leaps out of the middle of its pool. Who jumps while it falls comes across. */
+export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'> {
+  constructor(play: Chapter6, name: 'SHARK' | 'SHARK2') {
+    super(play, name, 'rests', { rests: 0, leaps: 1, falls: 2 });
+  }
+
+  rules(): void {
+    const { play, phase, body } = this;
+    const { name, time } = phase;
+    if (name === 'rests' && time >= REST && Math.abs(this.gap) < SEES) this.spray();
+    else if (name === 'sprays' && time >= SPRAY) {
+      play.things.SPRUZZO.delete();
+      this.begin('leaps');
+    } else if (name === 'leaps') {
+      body.y = LOW - (LOW - HIGH) * Math.sin((Math.PI / 2) * Math.min(1, time / RISE));
+      if (distance(play, body.middle) < JAWS) hurtPlayer(play);
+      if (time >= RISE) this.begin('falls');
+    } else if (name === 'falls') {
+      body.y = LOW - (LOW - HIGH) * Math.cos((Math.PI / 2) * Math.min(1, time / RISE));
+      if (time >= RISE) this.begin('rests');
+    }
+  }
+
+  private spray(): void {
+    const { play, body } = this;
+    this.begin('sprays');
+    play.things.SPRUZZO.create({ x: body.middle[0] - 80, y: 480, z: 9 });
+    play.sound.play('0SQUALO.mp3', 7);
+  }
+}
+
+/** Sea urchins only sit there. */
+export function urchinRules(play: Chapter6): void {
+  for (const urchin of play.things.RICCI) if (distance(play, urchin.middle) < 120) hurtPlayer(play);
+}

@@ -1,0 +1,133 @@
+// Wet ditches in the sand, and what lies beneath some of them.
+import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
+import { strikePose } from '../../framework/player/poses.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
+import { busyFor } from '../../framework/story/moments.ts';
+import type { Chapter6 } from './memory.ts';
+
+interface Find {
+  thing: 'CREMASOLARE' | 'DOLLARI' | 'OSTRICA';
+  x: number;
+  y: number;
+  name: Line;
+  take(play: Chapter6): void;
+}
+
+const SUNSCREEN: Find = {
+  thing: 'CREMASOLARE',
+  x: 4650,
+  y: 590,
+  name: LINES.nameSunscreen,
+  take(play) {
+    play.CREMASOLAREPRESA = 1;
+    takeItem(play, 'ITEMCREMA');
+  },
+};
+const COINS: Find = {
+  thing: 'DOLLARI',
+  x: 2840,
+  y: 590,
+  name: LINES.nameCoins,
+  take(play) {
+    play.DOLLARIPRESI = 1;
+    play.sound.play('0ITEMPICK.mp3', 5);
+  },
+};
+const OYSTER: Find = {
+  thing: 'OSTRICA',
+  x: 7440,
+  y: 560,
+  name: LINES.nameOyster,
+  take(play) {
+    play.OSTRICAPRESA = 1;
+    takeItem(play, 'ITEMOSTRICA');
+    say(play, LINES.pearlTaken);
+  },
+};
+
+interface Dune {
+  name: ThingName;
+  x: number;
+  hides?: Find;
+  /** Buried only while this holds. */
+  when(play: Chapter6): boolean;
+}
+
+const isLost = (play: Chapter6): boolean => play.CREMASOLARECONS === 0;
+/** The kid has been digging again. */
+const isNew = (play: Chapter6): boolean => play.CREMASOLARECONS === 1 && play.DOLLARIPRESI === 0;
+
+const DUNES: readonly Dune[] = [
+  { name: 'DUNETTE1', x: 4800, when: isLost },
+  { name: 'DUNETTE2', x: 4400, when: isLost },
+  { name: 'DUNETTE3', x: 2980, when: isLost },
+  { name: 'DUNETTE4', x: 2600, when: isLost },
+  { name: 'DUNETTE5', x: 4600, when: isLost, hides: SUNSCREEN },
+  { name: 'DUNETTE6', x: 7380, when: isLost },
+  { name: 'DUNETTE7', x: 2400, when: isNew },
+  { name: 'DUNETTE8', x: 3000, when: isNew },
+  { name: 'DUNETTE9', x: 2790, when: isNew, hides: COINS },
+  {
+    name: 'DUNETTE10',
+    x: 7400,
+    when: (play) => play.CREMASOLARECONS === 1 && play.OSTRICAPRESA === 0,
+    hides: OYSTER,
+  },
+  { name: 'DUNETTE11', x: 5000, when: isNew },
+  { name: 'DUNETTE12', x: 3600, when: isNew },
+];
+
+const dune = ({ name, x, when }: Dune): Placement<Chapter6> => at(name, x, 510, { z: 2, when });
+
+export const DUNE_PLACES = DUNES.map(dune);
+
+/** The sand that he has raked stays raked until he comes again. */
+export function buryAnew(play: Chapter6): void {
+  for (const { name } of DUNES) play.things[name].delete();
+  for (const { name, x, when } of DUNES) if (when(play)) play.things[name].create({ x, y: 510, z: 2 });
+}
+
+const isTaken = (play: Chapter6, { thing }: Find): boolean =>
+  ({ CREMASOLARE: play.CREMASOLAREPRESA, DOLLARI: play.DOLLARIPRESI, OSTRICA: play.OSTRICAPRESA })[thing] ===
+  1;
+
+function rake(play: Chapter6, { name, hides }: Dune): void {
+  strikePose(play, 'rakes');
+  play.sound.play('0RASTRELLASABBIA.mp3', 2);
+  busyFor(play, 1.5, () => {
+    play.things[name].delete();
+    if (!hides || isTaken(play, hides)) return;
+    play.things[hides.thing].create({ x: hides.x, y: hides.y, z: 2 });
+    play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+  });
+}
+
+export const SAND: readonly Hotspot<Chapter6>[] = [
+  ...[SUNSCREEN, COINS, OYSTER].map(
+    (find): Hotspot<Chapter6> => ({
+      on: find.thing,
+      within: 200,
+      first: true,
+      when: (play) => !isTaken(play, find),
+      name: find.name,
+      act(play, thing) {
+        strikePose(play, 'bends');
+        thing.animation = 1;
+        find.take(play);
+      },
+    }),
+  ),
+  ...DUNES.map(
+    (place): Hotspot<Chapter6> => ({
+      on: place.name,
+      name: LINES.nameWetSand,
+      act: examine(LINES.ditch),
+      use: { ITEMRASTRELLO: (play) => rake(play, place) },
+    }),
+  ),
+];

@@ -1,0 +1,91 @@
+// Sky, ground, sun and waves of the beach, the boardwalk and the reef.
+import type { ThingName } from '../../content/things.ts';
+import { VIEW } from '../../engine/geometry.ts';
+import type { Layer } from '../../engine/thing.ts';
+import { at, type Placement } from '../../framework/story/facts.ts';
+import type { Chapter6 } from './memory.ts';
+
+const TILE = 1280;
+/** Backgrounds begin a little left of the room, because their view moves less. */
+const SKY_FROM = -130;
+const SUN_AHEAD = 260;
+const SAIL_SPEED = 12 / 60;
+
+const byHour = (play: Chapter6) => ({ animation: play.beachStage });
+
+/** A picture that is laid again and again along the room. */
+export const row = (
+  name: ThingName,
+  count: number,
+  {
+    x = 0,
+    y,
+    every = TILE,
+    ...rest
+  }: { x?: number; y: number; every?: number } & Parameters<typeof at<Chapter6>>[3],
+): Placement<Chapter6>[] =>
+  Array.from({ length: count }, (_, i) => at<Chapter6>(name, x + i * every, y, rest));
+
+export const sky = (tiles = 6): Placement<Chapter6>[] => [
+  ...row('BEACHCX1', tiles, { x: SKY_FROM, y: 0, layer: 'SF', look: byHour }),
+  at('SOLE', 0, 130, { layer: 'SF', z: 1, look: byHour }),
+];
+
+export const SAILS: readonly Placement<Chapter6>[] = [
+  at('VELA', 3300, 350, { layer: 'SF', z: 2 }),
+  at('VELA2', 1300, 380, { layer: 'SF', z: 2 }),
+];
+
+/** The ground of the beach or of the boardwalk. */
+export const ground = (animation: number) => row('BEACHCX2', 7, { y: 470, animation });
+
+interface Waves {
+  name: ThingName;
+  y: number;
+  /** How far the specks of one patch lie apart. */
+  radius: number;
+  layer?: Layer;
+}
+
+const PATCH_EVERY = 2;
+const PATCH_LIVES = 10;
+const SPECKS = 7;
+
+/** Patches of light on the water: they glitter for a while where the view is. */
+export function glitter(play: Chapter6, { name, y, radius, layer = 'SF' }: Waves): void {
+  const { random } = play.game;
+  if (play.timers.read('waves') >= PATCH_EVERY) {
+    play.timers.restart('waves');
+    const x = play.cameras[layer].x + random.between(-VIEW.width / 2, VIEW.width / 2);
+    for (let i = 0; i < SPECKS; i++) {
+      play.things[name].create({
+        layer,
+        z: 2,
+        x: x + random.between(-radius, radius),
+        y: y + random.between(0, radius / 3),
+        animation: play.beachStage,
+        opacity: 0,
+      });
+    }
+  }
+  for (const speck of play.things[name]) {
+    const time = speck.animationTime;
+    speck.opacity = Math.max(
+      0,
+      200 * Math.sin((Math.PI * time) / PATCH_LIVES) * Math.sin(time * 3 + speck.serial),
+    );
+    if (time >= PATCH_LIVES) play.things[name].delete(speck);
+  }
+}
+
+/** The sun keeps its place in the picture; sails drift by and come again. */
+export function skyRules(play: Chapter6): void {
+  const { x } = play.cameras.SF;
+  for (const sun of play.things.SOLE) sun.x = x + SUN_AHEAD - sun.width / 2;
+  for (const name of ['VELA', 'VELA2'] as const) {
+    for (const sail of play.things[name]) {
+      sail.x -= SAIL_SPEED;
+      if (sail.x + sail.width < x - VIEW.width / 2) sail.x = x + VIEW.width / 2;
+    }
+  }
+}

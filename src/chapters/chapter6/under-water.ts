@@ -1,0 +1,82 @@
+// What lives and bubbles around a swimmer.
+import type { ThingName } from '../../content/things.ts';
+import { isInWater } from '../../framework/player/poses.ts';
+import type { Chapter6 } from './memory.ts';
+
+const FISH = 9;
+
+interface Drift {
+  every: number;
+  lives: number;
+  /** Px in a second. */
+  speed: readonly [x: number, y: number];
+}
+
+const BUBBLES: Drift = { every: 1, lives: 3, speed: [0, -60] };
+const SHOAL: Drift = { every: 5, lives: 8, speed: [70, 0] };
+
+/** Makes some now and then, moves all of them, and lets them fade away. */
+function drift(play: Chapter6, name: ThingName, { every, lives, speed }: Drift, make: () => void): void {
+  if (play.timers.read(name) >= every) {
+    play.timers.restart(name);
+    make();
+  }
+  for (const thing of play.things[name]) {
+    thing.x += speed[0] / 60;
+    thing.y += speed[1] / 60;
+    const left = lives - thing.animationTime;
+    thing.opacity = 200 * Math.min(1, left, thing.animationTime * 2);
+    if (left <= 0) play.things[name].delete(thing);
+  }
+}
+
+/** Bubbles rise around a place, within so many px. */
+export function bubbles(
+  play: Chapter6,
+  name: ThingName,
+  [x, y]: readonly [number, number],
+  spread: number,
+): void {
+  const { random } = play.game;
+  drift(play, name, BUBBLES, () => {
+    for (let i = 0; i < 4; i++) {
+      play.things[name].create({
+        x: x + random.between(-spread, spread),
+        y: y + random.between(-spread / 3, spread / 3),
+        z: 6,
+        opacity: 0,
+        scale: random.between(0.3, 0.7),
+      });
+    }
+  });
+}
+
+/** A shoal of one colour passes near him. */
+export function shoals(play: Chapter6): void {
+  const { random } = play.game;
+  const { avatar } = play;
+  drift(play, 'BANCHIPESCI', SHOAL, () => {
+    const animation = random.whole(0, 3);
+    const x = avatar.x + random.between(-500, 300);
+    const y = avatar.y + random.between(60, 260);
+    for (let i = 0; i < FISH; i++) {
+      play.things.BANCHIPESCI.create({
+        x: x + 26 * i + random.between(-8, 8),
+        y: y + random.between(-24, 24),
+        z: 3,
+        animation,
+        opacity: 0,
+      });
+    }
+  });
+}
+
+/** Each stroke throws up water where it meets the air. */
+export function splashes(play: Chapter6, waterLine: number): void {
+  const { avatar, things } = play;
+  if (isInWater(play) && avatar.body?.hasJumped && !things.SPLASH.exists) {
+    const splash = things.SPLASH.create({ z: 8 });
+    splash.set({ x: avatar.x + 100 - splash.width / 2, y: waterLine - splash.height });
+  }
+  for (const splash of things.SPLASH) if (splash.animationIsOver) things.SPLASH.delete(splash);
+}

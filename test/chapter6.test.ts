@@ -1,0 +1,228 @@
+import { expect, test } from 'vitest';
+import type { Chapter6 } from '../src/chapters/chapter6/memory.ts';
+import type { ThingName } from '../src/content/things.ts';
+import { type Player, play } from './player.ts';
+
+type Me = Player<Chapter6>;
+
+function findRake(me: Me): void {
+  me.talkTo('RAGAZZA');
+  expect(me.scene.CERCACREMA).toBe(1);
+  me.use('CHANGINGROOM3', 2);
+  me.useItem('ITEMBINOCOLO', 'COCONUTTREE');
+  me.listen();
+  me.use('TORRETTACONTR');
+  expect(me.scene.items).toEqual(['ITEMRASTRELLO']);
+}
+
+function rake(me: Me, dune: ThingName): void {
+  me.useItem('ITEMRASTRELLO', dune);
+  me.ready();
+  me.act();
+}
+
+function returnSunscreen(me: Me): void {
+  rake(me, 'DUNETTE5');
+  me.useItem('ITEMCREMA', 'RAGAZZA');
+  expect(me.scene.CREMASOLARECONS).toBe(1);
+}
+
+function enjoyTown(me: Me): void {
+  rake(me, 'DUNETTE10');
+  rake(me, 'DUNETTE9');
+  me.goThrough('PASSERELLA', 'LUNGOMARE');
+  me.useItem('ITEMOSTRICA', 'NEGOZIANTE');
+  me.useItem('ITEMSOLDI2', 'PISTOLA');
+  me.talkTo('MARINAIO');
+  me.useItem('ITEMSOLDI', 'CROISSANT');
+  me.use('TORNASPIAGGIA');
+  expect(me.scene.STANZA).toBe('LUNGOMARE');
+  me.useItem('ITEMCROISSANT', 1700);
+  me.goThrough('TORNASPIAGGIA', 'SPIAGGIA');
+}
+
+function hearOfReef(me: Me): void {
+  expect(me.scene.beachStage).toBe(1);
+  me.talkTo('SHOWERS');
+}
+
+const enterReef = (me: Me): void => me.goThrough('CANNETTE', 'SCOGLI');
+
+/** Keeps away from a crab, stuns it, and walks past it. */
+function passCrab(me: Me, crab: ThingName, direction: 1 | -1): void {
+  const { scene } = me;
+  const [body] = scene.things[crab];
+  for (let steps = 0; (body.middle[0] - scene.avatar.middle[0]) * direction > -220; steps++) {
+    if (steps > 1500 || scene.gameOverAt !== undefined) throw new Error(`${crab} bars the way.`);
+    const gap = (body.middle[0] - scene.avatar.middle[0]) * direction;
+    if (body.animation !== 3 && gap < 300 && gap > 150) {
+      me.releaseAll();
+      me.act();
+      me.wait(0.5);
+    } else me.steer(scene.avatar.middle[0] + direction * 100);
+  }
+  me.releaseAll();
+}
+
+/** Over a pool, or over urchins, in one jump from here. */
+function jumpTo(me: Me, from: number, beyond: number): void {
+  me.walkTo(from, { near: 8 });
+  const direction = beyond > from ? 'right' : 'left';
+  me.hold(direction);
+  me.step(6);
+  me.hold('jump');
+  me.step(3);
+  me.release('jump');
+  const isThere = () =>
+    beyond > from ? me.scene.avatar.middle[0] > beyond : me.scene.avatar.middle[0] < beyond;
+  me.until(() => isThere() || me.scene.avatar.body?.onFloor === true, 4, 'he comes across');
+  me.releaseAll();
+  me.until(() => me.scene.avatar.body?.onFloor === true, 4, 'he lands');
+  expect(me.scene.avatar.middle[1]).toBeLessThan(475);
+}
+
+const whenSharkFalls = (me: Me, shark: 'SHARK' | 'SHARK2'): void => {
+  me.until(() => me.scene.things[shark].first?.animation === 1, 8, 'the shark leaps');
+  me.until(() => me.scene.things[shark].first?.animation === 2, 2, 'the shark falls');
+};
+
+function crossReef(me: Me): void {
+  passCrab(me, 'ENEMYGRANCHIOBASE2', 1);
+  me.walkTo(1440, { near: 8 });
+  whenSharkFalls(me, 'SHARK');
+  jumpTo(me, 1460, 2110);
+  passCrab(me, 'ENEMYGRANCHIOBASE', 1);
+  jumpTo(me, 2800, 3240);
+  me.walkTo(3440, { near: 8 });
+  whenSharkFalls(me, 'SHARK2');
+  jumpTo(me, 3460, 4110);
+  jumpTo(me, 4220, 4540);
+  passCrab(me, 'ENEMYGRANCHIOBASE3', 1);
+  me.hold('right');
+  me.until(() => me.scene.avatar.middle[0] > 5480, 8, 'he is at the bottle');
+  me.releaseAll();
+  me.act();
+  expect(me.scene.items).toContain('ITEMBOTTIGLIA');
+}
+
+function leaveReef(me: Me): void {
+  const { scene } = me;
+  for (let strokes = 0; scene.avatar.middle[1] > 475 || scene.avatar.middle[0] > 5080; strokes++) {
+    if (strokes > 60) throw new Error('He does not come out of the water.');
+    me.hold('left');
+    me.hold('jump');
+    me.step(3);
+    me.release('jump');
+    me.wait(0.7);
+  }
+  me.releaseAll();
+  passCrab(me, 'ENEMYGRANCHIOBASE3', -1);
+  jumpTo(me, 4580, 4260);
+  me.walkTo(4160, { near: 8 });
+  whenSharkFalls(me, 'SHARK2');
+  jumpTo(me, 4140, 3490);
+  jumpTo(me, 3310, 2960);
+  passCrab(me, 'ENEMYGRANCHIOBASE', -1);
+  me.walkTo(2160, { near: 8 });
+  whenSharkFalls(me, 'SHARK');
+  jumpTo(me, 2140, 1490);
+  passCrab(me, 'ENEMYGRANCHIOBASE2', -1);
+  me.goThrough('BACKFROMSCOGLI', 'SPIAGGIA');
+}
+
+function setSail(me: Me): void {
+  expect(me.scene.beachStage).toBe(2);
+  me.talkTo('MARINAIO');
+  me.goThrough('PASSERELLA', 'LUNGOMARE');
+  me.useItem('ITEMBOTTIGLIA', 'BUSSOLE');
+  me.goThrough('TORNASPIAGGIA', 'SPIAGGIA');
+  me.useItem('ITEMBUSSOLA', 'MARINAIO');
+  me.act();
+  me.arrive('MEDUSACITY');
+}
+
+/** Swims with strokes and turns to a place. */
+function swimTo(me: Me, x: number, y: number): void {
+  const { avatar } = me.scene;
+  for (let steps = 0; Math.hypot(avatar.middle[0] - x, avatar.middle[1] - y) > 130; steps++) {
+    if (steps > 3000) throw new Error(`He cannot swim to ${x}, ${y}; he is at ${avatar.middle}.`);
+    if (avatar.middle[1] > y + 20) {
+      me.hold('jump');
+      me.step(2);
+      me.release('jump');
+    }
+    me.steer(x);
+  }
+  me.releaseAll();
+}
+
+function findCrystal(me: Me): void {
+  swimTo(me, 3500, 2000);
+  expect(me.store.has('CAPITOLO6', 'CAPITOLISAVE80')).toBe(true);
+  swimTo(me, 3700, 2700);
+  swimTo(me, 5700, 2750);
+  swimTo(me, 6500, 4900);
+}
+
+/** Keeps about 700 px away, shoots when the arms open, and gives way to the ink. */
+function beatOctopus(me: Me): void {
+  const { scene } = me;
+  swimTo(me, 7360, 6080);
+  me.act();
+  expect(scene.MIDCORAL).toBe(2);
+  const [arms] = scene.things.TENTACOLI;
+  for (let steps = 0; scene.FINE === 0; steps++) {
+    if (steps > 20_000) throw new Error('The octopus cannot be beaten.');
+    if (scene.gameOverAt !== undefined) throw new Error('The octopus has won.');
+    const [x, y] = scene.avatar.middle;
+    const shot = [...scene.things.MEDUSABALL].find(({ middle }) => Math.abs(middle[0] - x) < 350);
+    if (x > 7350 || x < 7050) {
+      me.steer(7200);
+      continue;
+    }
+    me.releaseAll();
+    if (scene.DIREZIONE === 0) me.steer(x + 40);
+    else if (arms.animation === 1) me.act();
+    const rises = shot ? shot.middle[1] >= y : y > 5700;
+    if (rises) {
+      me.hold('jump');
+      me.step(2);
+      me.release('jump');
+    }
+    me.step(8);
+  }
+}
+
+function watchEnd(me: Me): void {
+  me.until(() => me.game.sceneName !== 'CHAPTER6', 12, 'the chapter ends');
+}
+
+const LEGS = [
+  { progress: 0, walk: findRake },
+  { progress: 10, walk: returnSunscreen },
+  { progress: 20, walk: enjoyTown },
+  { progress: 30, walk: hearOfReef },
+  { progress: 40, walk: enterReef },
+  { progress: 50, walk: crossReef },
+  { progress: 50, walk: leaveReef },
+  { progress: 60, walk: setSail },
+  { progress: 60, walk: findCrystal },
+  { progress: 80, walk: beatOctopus },
+  { progress: 80, walk: watchEnd },
+];
+const SAVED = [10, 20, 30, 40, 50, 60, 80];
+
+test('from the first to the last second', () => {
+  const me = play<Chapter6>('CHAPTER6');
+  for (const { walk } of LEGS) walk(me);
+  expect(me.store.has('CAPITOLO6', 'CAPITOLI')).toBe(true);
+  expect(me.game.sceneName).toBe('CREDITI');
+});
+
+test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
+  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO6/CAPITOLISAVE${n}`);
+  const me = play<Chapter6>('CHAPTER6', { saved });
+  me.ready();
+  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
+  expect(me.game.sceneName).toBe('CREDITI');
+});
