@@ -239,7 +239,9 @@ export const ARCHITECT_PICTURES: Record<string, Picture> = {
       ),
     },
   },
-  OCCHIOEXPL: { size: EYE_BOX, detail: 0.75,
+  OCCHIOEXPL: {
+    size: EYE_BOX,
+    detail: 0.75,
     margin: 90,
     animations: { 0: motion(8, 0.8, (share) => inEyeBox(drawLastEye(share))) },
   },

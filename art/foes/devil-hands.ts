@@ -68,7 +68,9 @@ const REACH: [sprite: string, drop: number][] = [
 export const LEFT_HAND: Picture = {
   size: [240, 230],
   animations: {
-    0: cycle(6, 1.5, (phase, i) => hanging(`handOpen${[0, 1, 1, 0, 2, 2][i]}`, 3 * sine(phase), 4 * sine(phase + 0.2))),
+    0: cycle(6, 1.5, (phase, i) =>
+      hanging(`handOpen${[0, 1, 1, 0, 2, 2][i]}`, 3 * sine(phase), 4 * sine(phase + 0.2)),
+    ),
     1: cycle(4, 1.6, (phase, i) => hanging(`handShut${i % 2}`, 4 * sine(phase), 2 * sine(phase + 0.25))),
     2: motion(REACH.length, 0.8, (_, i) => hanging(...REACH[i])),
   },
@@ -104,7 +106,9 @@ function drawStalk([x, y]: Point, turn: number, root = ROOT): string {
   const angle = ((turn + 90) * Math.PI) / 180;
   const before: Point = [x - Math.cos(angle) * 110, y - Math.sin(angle) * 110];
   const joint = [-78, -34, 12].map((lean, i) =>
-    placed(root[0] - 4 + i * 8, root[1] + 6, drawSawLeaf(50, 14, i % 2 ? '#79ac4a' : '#4f8a4a'), { turn: lean }),
+    placed(root[0] - 4 + i * 8, root[1] + 6, drawSawLeaf(50, 14, i % 2 ? '#79ac4a' : '#4f8a4a'), {
+      turn: lean,
+    }),
   );
   return drawStem(bezier(root, [root[0] + 80, root[1] + 8], before, [x, y], 18), 20, 16) + joint.join('');
 }
@@ -126,11 +130,11 @@ const GLUE_PATCH = placed(
     2.8,
     '#1a1026',
   ) +
-  filled(
-    'M-6 2C30 8 60 6 84 10L84 16L40 14C36 30 26 30 22 14C4 14 -12 10 -6 2Z',
-    mix(GLUE, '#101a33', 0.36),
-  ) +
-  stroked('M40 -6L120 -9M140 -9L160 -9', '#ffc4e0', 5, 0.9),
+    filled(
+      'M-6 2C30 8 60 6 84 10L84 16L40 14C36 30 26 30 22 14C4 14 -12 10 -6 2Z',
+      mix(GLUE, '#101a33', 0.36),
+    ) +
+    stroked('M40 -6L120 -9M140 -9L160 -9', '#ffc4e0', 5, 0.9),
 );
 
 const GUARDS: Point = [62, 186];
