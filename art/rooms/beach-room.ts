@@ -97,7 +97,7 @@ const BEACH = {
       0: cycle(4, 3.2, (phase) => placed(160, 380, drawOldBoat(), { turn: 1.5 * sine(phase), scale: 0.96 })),
     },
     margin: 40,
-    detail: 0.85,
+    detail: 0.8,
   },
   RAGAZZA: {
     size: [200, 90],

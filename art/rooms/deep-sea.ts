@@ -226,26 +226,47 @@ function drawRockSide(): string {
   return tufts.join('') + furniture(wall(0), shadowOf(ROCK, 0.06), 2.6) + filled(wall(16), ROCK);
 }
 
-/** Hollows, and what looks like windows. */
+/** Layers of a long time, shells of the dead, and a house that the rock has closed around. Somebody is in. */
 function drawRockInside(): string {
   const random = randomFrom(40);
-  const hollows = Array.from({ length: 12 }, () => {
-    const [x, y, size] = [50 + random() * 540, 40 + random() * 560, 18 + random() * 34];
+  const layers = [56, 128, 196, 284, 372, 452, 530, 596].map((y, i) => {
+    const from = 70 + random() * 180;
+    const length = 180 + random() * 190;
+    const line = Array.from(
+      { length: 7 },
+      (_, at): Point => [from + (at / 6) * length, y + 11 * sine(at / 7 + i * 0.23)],
+    );
+    const colour = i % 2 ? lightOf(ROCK, 0.1) : shadowOf(ROCK, 0.14);
+    return stroked(curveThrough(line, false, 0.9), colour, 12 + (i % 3) * 7, 0.7);
+  });
+  const hollows = Array.from({ length: 9 }, () => {
+    const [x, y, size] = [50 + random() * 540, 40 + random() * 560, 18 + random() * 30];
     return (
       ellipse(x, y, size, size * 0.56, shadowOf(ROCK, 0.16)) +
       ellipse(x + size * 0.1, y + size * 0.14, size * 0.8, size * 0.36, shadowOf(ROCK, 0.28))
     );
   });
+  const spiral = stroked(
+    'M0 0C8 -8 16 4 4 12C-14 18 -22 -4 -8 -18C12 -32 38 -14 34 12C28 42 -18 46 -34 20',
+    lightOf(ROCK, 0.28),
+    9,
+    0.8,
+  );
+  const dark = shadowOf(ROCK, 0.36);
+  const house =
+    box(-70, -90, 140, 190, shadowOf(ROCK, 0.12), { radius: 10 }) +
+    box(-50, -66, 42, 54, '#e9f0b8', { radius: 3 }) +
+    box(-31, -66, 4, 54, dark) +
+    box(-50, -42, 42, 4, dark) +
+    ellipse(-20, -28, 9, 13, dark) +
+    box(12, -66, 42, 54, dark, { radius: 3 }) +
+    box(-16, 14, 44, 86, dark, { radius: 4 });
   return (
+    layers.join('') +
     hollows.join('') +
-    placed(
-      300,
-      300,
-      box(-30, -44, 60, 76, shadowOf(ROCK, 0.34), { radius: 5 }) +
-        box(-2, -44, 4, 76, ROCK) +
-        box(-30, -10, 60, 4, ROCK),
-      { turn: -9 },
-    )
+    placed(300, 320, house, { turn: -9 }) +
+    placed(520, 130, spiral) +
+    placed(110, 500, spiral, { scale: 0.7, turn: 130 })
   );
 }
 

@@ -88,6 +88,7 @@ function drawBreak(): string {
     'M0 22L38 20C56 24 62 40 54 58C70 76 62 96 68 120C54 150 66 190 56 230C66 280 54 330 60 400L0 400Z';
   return (
     filled(outline, FACE) +
+    filled('M0 253C20 250 40 260 60 256L60 400L0 400Z', shadowOf(FACE, 0.2)) +
     filled('M0 22L38 20C56 24 62 40 54 58C58 70 56 82 50 92L0 97Z', TOP) +
     filled(
       'M54 58C70 76 62 96 68 120C54 150 66 190 56 230C66 280 54 330 60 400L34 400C30 330 42 280 34 230C44 190 30 150 42 122C40 100 46 80 54 58Z',
@@ -103,22 +104,16 @@ function drawBreak(): string {
 
 /** A low ledge with mussels, 140 x 190; feet stand at its top. */
 function drawStep(): string {
-  const stone = mix(FACE, TOP, 0.35);
+  const stone = shadowOf(FACE, 0.12);
+  const mussel =
+    filled('M-8 7C-10 -7 -2 -13 2 -13C9 -8 9 5 6 9Z', '#2b3a54') +
+    stroked('M0 -10C4 -5 5 1 3 6', '#8fa4c4', 2);
   return (
-    furniture('M2 4C30 -4 112 -4 138 4C144 60 132 130 136 190L6 190C8 130 -4 60 2 4Z', stone, 2) +
-    filled('M2 4C30 -4 112 -4 138 4C130 16 100 20 70 20C36 20 8 16 2 4Z', TOP) +
-    filled('M2 6C10 16 26 18 34 19C28 70 40 130 34 190L6 190C8 130 -4 60 2 6Z', shadowOf(stone, 0.3)) +
-    [30, 52, 68, 92, 110]
-      .map((x, i) =>
-        placed(
-          x,
-          42 + (i % 3) * 14,
-          filled('M-8 7C-10 -7 -2 -13 2 -13C9 -8 9 5 6 9Z', '#33425c') +
-            stroked('M0 -10C4 -5 5 1 3 6', '#8fa4c4', 2),
-          { turn: i * 31 - 60 },
-        ),
-      )
-      .join('')
+    furniture('M2 8C30 0 112 0 138 8C144 60 132 130 136 190L6 190C8 130 -4 60 2 8Z', stone, 2.4) +
+    filled('M2 10C10 22 26 26 34 27C28 76 40 130 34 190L6 190C8 130 -4 60 2 10Z', shadowOf(stone, 0.3)) +
+    filled('M1 8C30 -2 112 -2 139 8C132 24 104 30 70 30C34 30 8 24 1 8Z', lightOf(TOP, 0.4)) +
+    stroked('M4 10C34 1 108 1 136 10', '#ffffff', 3, 0.8) +
+    [30, 52, 68, 92, 110].map((x, i) => placed(x, 54 + (i % 3) * 14, mussel, { turn: i * 31 - 60 })).join('')
   );
 }
 
@@ -190,7 +185,7 @@ export const drawFrontReeds = (sway: number): string =>
   );
 
 export const REEF_SPRITES = {
-  reefRock: { width: 640, height: 400, detail: 0.9, content: drawRock() },
+  reefRock: { width: 640, height: 400, detail: 0.8, content: drawRock() },
   reefBreak: { width: 90, height: 400, detail: 0.9, content: drawBreak() },
   reefStep: { width: 140, height: 190, detail: 1, content: drawStep() },
   reefPost: { width: 60, height: 170, detail: 1.1, content: drawPost() },

@@ -20,24 +20,26 @@ const ROCKS = [
 ];
 const STEPS = [1500, 1960, 3500, 3960, 5100, 5760];
 
-const layRock = ([from, to]: number[]): Piece[] => {
-  const count = Math.max(1, Math.round((to - from) / 640));
-  const width = to === WIDTH ? 640 : (to - from) / count;
-  const breaks: Piece[] = [];
-  if (from > 0) breaks.push({ sprite: 'reefBreak', x: from - 58, y: 0, mirror: true });
-  if (to < WIDTH) breaks.push({ sprite: 'reefBreak', x: to - 32, y: 0 });
-  const posts: Piece[] = [];
-  if (from > 0 && to < WIDTH) posts.push({ sprite: 'reefPost', x: from + 30, y: -72, mirror: true });
-  if (to < WIDTH) posts.push({ sprite: 'reefPost', x: to - 90, y: -72 });
-  return [
-    ...breaks,
-    ...Array.from(
-      { length: count },
-      (_, i): Piece => ({ sprite: 'reefRock', x: from + i * width, y: 0, width, height: 420 }),
-    ),
-    ...posts,
-  ];
-};
+/** How much of a rock's end is its broken edge. */
+const EDGE = 50;
+
+function layRock([from, to]: number[]): Piece[] {
+  const begins = from > 0;
+  const ends = to < WIDTH;
+  const left = begins ? from + EDGE : from;
+  const right = ends ? to - EDGE : to + 600;
+  const count = Math.round((right - left) / 640);
+  const width = (right - left) / count;
+  const pieces = Array.from(
+    { length: count },
+    (_, i): Piece => ({ sprite: 'reefRock', x: left + i * width, y: 0, width, height: 420 }),
+  );
+  if (begins) pieces.push({ sprite: 'reefBreak', x: left - 90, y: 0, height: 420, mirror: true });
+  if (ends) pieces.push({ sprite: 'reefBreak', x: right, y: 0, height: 420 });
+  if (begins && ends) pieces.push({ sprite: 'reefPost', x: from + 30, y: -72, mirror: true });
+  if (ends) pieces.push({ sprite: 'reefPost', x: to - 90, y: -72 });
+  return pieces;
+}
 
 const pools = ROCKS.slice(1).map(([to], i) => ({ from: ROCKS[i][1], to }));
 
@@ -76,7 +78,7 @@ const drawShimmer = (phase: number): string =>
 
 export const REEF_PICTURES = {
   /** All rocks, steps and pools at once. It stands at 0,550; feet are 80 px below its upper edge. */
-  SCOGLITILED: still(WIDTH, 400, REEF),
+  SCOGLITILED: still(WIDTH, 420, REEF),
   ACQUASCOGLI: {
     size: [320, 195],
     animations: {

@@ -119,6 +119,50 @@ function drawRailing(): string {
   );
 }
 
+/** A lamp of the promenade with a basket of flowers, soft like the railing; it stands on its foot. */
+function drawLamp(): string {
+  const metal = '#7f9cab';
+  const flowers = [
+    [32, 150],
+    [44, 156],
+    [56, 150],
+    [38, 142],
+    [50, 143],
+  ].map(([x, y], i) => circle(x, y, 5.5, ['#ee8fa0', '#f6d27a', '#f7f0dc'][i % 3]));
+  return (
+    ellipse(80, 352, 26, 5, '#5f6b78', 0.3) +
+    box(76, 40, 8, 312, metal) +
+    box(76, 40, 3, 312, shadowOf(metal, 0.2)) +
+    box(68, 330, 24, 22, metal, { radius: 4 }) +
+    stroked('M80 58C60 40 40 44 36 58M80 58C100 40 120 44 124 58M80 96C64 92 44 96 42 138', metal, 4.5) +
+    circle(36, 74, 16, '#fbf6e2') +
+    circle(124, 74, 16, '#fbf6e2') +
+    circle(80, 26, 18, '#fbf6e2') +
+    filled('M26 146C28 168 60 168 62 146Z', '#b98a6c') +
+    filled(
+      'M22 148C20 134 68 134 66 148C60 158 54 150 50 164C46 152 38 154 34 168C32 156 24 158 22 148Z',
+      '#8fb888',
+    ) +
+    flowers.join('')
+  );
+}
+
+/** Grass that holds the sand together. */
+const drawDuneGrass = (): string =>
+  ellipse(60, 62, 56, 6, '#c99a6c', 0.4) +
+  Array.from({ length: 13 }, (_, i) => {
+    const lean = (i - 6) * 9;
+    return placed(
+      60 + (i - 6) * 4,
+      62,
+      drawLeaf(34 + ((i * 17) % 22), 3.4, lean, i % 3 ? '#a9b878' : '#c4c68a', {
+        lined: false,
+        rib: false,
+        curl: lean / 90,
+      }),
+    );
+  }).join('');
+
 const drawBittenVine = (): string =>
   stroked('M20 96C46 84 18 62 44 50C66 40 40 22 66 14', '#5f9a7a', 5) +
   placed(44, 50, drawLeaf(26, 8, 70, '#6fae84', { lined: false })) +
@@ -226,7 +270,7 @@ export const SEASIDE_SPRITES = {
     [],
     250,
   ),
-  sandDetails: { width: 640, height: 250, detail: 0.9, content: placed(0, -470, drawSand()) },
+  sandDetails: { width: 640, height: 250, detail: 0.8, content: placed(0, -470, drawSand()) },
   foam: { width: 640, height: 44, detail: 1, content: drawFoam() },
   boards: drawWallStrip(
     [
@@ -243,9 +287,11 @@ export const SEASIDE_SPRITES = {
     [0, 1, 2, 3].map((row) => [row * 40, 2.5, '#7d8794', 0.75]),
     160,
   ),
-  planks: { width: 640, height: 160, detail: 1, content: drawPlanks() },
-  railing: { width: 320, height: 114, detail: 1.2, content: drawRailing() },
-  bittenVine: { width: 90, height: 104, detail: 1.4, content: drawBittenVine() },
+  planks: { width: 640, height: 160, detail: 0.85, content: drawPlanks() },
+  railing: { width: 320, height: 118, detail: 1.2, content: placed(0, 4, drawRailing()) },
+  lamp: { width: 160, height: 360, detail: 1, content: drawLamp() },
+  duneGrass: { width: 120, height: 70, detail: 1, content: drawDuneGrass() },
+  bittenVine: { width: 100, height: 124, detail: 1.4, content: placed(0, 20, drawBittenVine()) },
   /** The sea behind shines through, whatever colour it has. */
   shallows: drawWallStrip(
     [
@@ -264,7 +310,7 @@ export const SEASIDE_SPRITES = {
   farStones: {
     width: 640,
     height: 116,
-    detail: 0.9,
+    detail: 0.7,
     content: placed(0, 16, blurred('soft', 0.7, drawFarStones())),
   },
 } satisfies Record<string, Drawing>;

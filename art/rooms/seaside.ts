@@ -2,7 +2,7 @@
 import { box, circle, ellipse, placed } from '../core/drawing.ts';
 import { sine } from '../core/geometry.ts';
 import { cycle, type Frame, type Picture, states, still } from '../core/picture.ts';
-import { drawSail } from './beach.ts';
+import { drawPalmFront, drawSail } from './beach.ts';
 import { SET_SPRITES } from './corridor-set.ts';
 import type { Placement } from './room.ts';
 import { HORIZON, SEASIDE_SPRITES, TILE } from './seaside-set.ts';
@@ -68,22 +68,43 @@ const LIGHTHOUSE: Piece[] = [{ sprite: 'lighthouse', x: 0, y: 0 }];
 const every = (step: number, lay: (x: number) => Piece): Piece[] =>
   Array.from({ length: TILE / step }, (_, i) => lay(i * step));
 
-const GROUNDS: Piece[][] = [
-  [
-    { sprite: 'sand', x: 0, y: 0, width: TILE, height: 250 },
-    ...every(640, (x) => ({ sprite: 'sandDetails', x, y: 0, mirror: x > 0 })),
-    ...every(640, (x) => ({ sprite: 'foam', x, y: -18 })),
-  ],
-  [
-    { sprite: 'boards', x: 0, y: 90, width: TILE, height: 160 },
-    ...every(640, (x) => ({ sprite: 'planks', x, y: 90 })),
-    ...every(320, (x) => ({ sprite: 'railing', x, y: -8 })),
-    { sprite: 'bittenVine', x: 500, y: -8 },
-  ],
-  [
-    { sprite: 'shallows', x: 0, y: 0, width: TILE, height: 250 },
-    ...every(640, (x) => ({ sprite: 'farStones', x, y: 6, mirror: x > 0 })),
-  ],
+const SAND: Piece[] = [
+  { sprite: 'sand', x: 0, y: 0, width: TILE, height: 250 },
+  ...every(640, (x) => ({ sprite: 'sandDetails', x, y: 0, mirror: x > 0 })),
+  ...every(640, (x) => ({ sprite: 'foam', x, y: -18 })),
+  { sprite: 'duneGrass', x: 300, y: 2 },
+  { sprite: 'duneGrass', x: 386, y: 16, width: 84, height: 49, mirror: true },
+  { sprite: 'duneGrass', x: 1050, y: 8 },
+];
+
+const BOARDWALK: Piece[] = [
+  { sprite: 'boards', x: 0, y: 90, width: TILE, height: 160 },
+  ...every(640, (x) => ({ sprite: 'planks', x, y: 90 })),
+  ...every(640, (x) => ({ sprite: 'lamp', x: x + 240, y: -254, mirror: x > 0 })),
+  ...every(320, (x) => ({ sprite: 'railing', x, y: -12 })),
+  { sprite: 'bittenVine', x: 500, y: -28 },
+];
+
+/** In the evening the promenade has its lamps. */
+const LAMPLIGHT = every(640, (x) => ({
+  sprite: 'glow',
+  x: x + 150,
+  y: -370,
+  width: 340,
+  height: 340,
+  tint: '#ffe6a0',
+  opacity: 0.6,
+}));
+
+const STONES: Piece[] = [
+  { sprite: 'shallows', x: 0, y: 0, width: TILE, height: 250 },
+  ...every(640, (x) => ({ sprite: 'farStones', x, y: 6, mirror: x > 0 })),
+];
+
+const drawGrounds = ({ sky, ground }: Hour): Piece[][] => [
+  lit(SAND, ground),
+  [...lit(BOARDWALK, ground), ...(sky === 'day' ? [] : LAMPLIGHT)],
+  lit(STONES, ground),
 ];
 
 /** How far the sun stands below the place where it stands at noon, and how large it is. */
@@ -150,11 +171,7 @@ export const SEASIDE_PICTURES = {
     HOURS.map(({ land }) => lit(LIGHTHOUSE, land)),
   ),
   /** Sand, boardwalk and wet stones by day; 3 to 5 at sunset, 6 to 8 at dusk. */
-  BEACHCX2: states(
-    TILE,
-    250,
-    HOURS.flatMap(({ ground }) => GROUNDS.map((pieces) => lit(pieces, ground))),
-  ),
+  BEACHCX2: states(TILE, 250, HOURS.flatMap(drawGrounds)),
   /** Lies over the whole view: nothing by day, then the colour of the sunset, then of the dusk. */
   LUCESERA: states(TILE, 720, [
     '',
@@ -163,6 +180,8 @@ export const SEASIDE_PICTURES = {
   ]),
   SOLE: states(160, 160, SUNS.map(drawSun), { margin: 240 }),
   ...WAVE_LIGHTS,
+  /** Leaves close to the camera, for the ends of the beach: they hang into the picture from above. */
+  PPPALMA: still(330, 270, placed(-970, 0, drawPalmFront()), { detail: 0.4 }),
   VELA: sail('#fffdf4'),
   VELA2: sail('#e5686a'),
   OMBRELLONE: still(

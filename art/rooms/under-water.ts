@@ -73,18 +73,14 @@ interface Mass {
 /** A mass of rock, grown over where the water reaches it. */
 function layRock({ width, height, side, end }: Mass): Piece[] {
   const inside = along(height, (y, tall) => ({ sprite: 'rockFill', x: 0, y, width, height: tall + 1 }));
-  const hollows = along(width - 160, (x, wide) => ({
-    sprite: 'rockInside',
-    x: x + 80,
-    y: 0,
-    width: wide,
-  })).flatMap((piece, column) =>
-    along(height - 160, (y, tall) => ({
-      ...piece,
-      y: y + 80,
-      height: tall,
-      mirror: (column + Math.round(y)) % 2 === 1,
-    })),
+  const layers = along(width, (x, wide) => ({ sprite: 'rockInside', x, y: 0, width: wide })).flatMap(
+    (piece, column) =>
+      along(height, (y, tall) => ({
+        ...piece,
+        y,
+        height: tall,
+        mirror: (column + Math.round(y / tall)) % 2 === 1,
+      })),
   );
   const isRight = side === 'right';
   const wall = along(height, (y, tall) => ({
@@ -106,7 +102,7 @@ function layRock({ width, height, side, end }: Mass): Piece[] {
     y: (end === 'top' ? 70 : height - 70) - 150,
     mirror: !isRight,
   };
-  return [corner, ...inside, ...hollows, ...wall, ...cap];
+  return [corner, ...inside, ...layers, ...wall, ...cap];
 }
 
 const ROCKS = {
@@ -255,7 +251,7 @@ export const UNDER_WATER_PICTURES = {
       ),
     },
     margin: 30,
-    detail: 0.9,
+    detail: 0.85,
   },
   DIAMANTE: {
     size: [120, 120],
