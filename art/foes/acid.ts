@@ -256,13 +256,16 @@ export function steamVent(thin: 0 | 1): Picture {
   };
 }
 
-/** Blue-white, from the muzzle at the left, without an aim. */
+/** Where the muzzle of the guard's gun is. */
+const MUZZLE = { x: 18, y: 78 };
+
+/** Blue-white, without an aim. */
 function drawArc(phase: number, index: number): string {
   const random = randomFrom(index * 7 + 3);
   const bolt = (spread: number) => {
     const points = Array.from(
       { length: 7 },
-      (_, i) => `${24 + i * 16} ${round(40 + (random() - 0.5) * spread * (i ? 1 : 0))}`,
+      (_, i) => `${MUZZLE.x + i * 16} ${round(MUZZLE.y + (random() - 0.5) * spread * (i ? 1 : 0))}`,
     );
     return `M${points.join('L')}`;
   };
@@ -273,7 +276,7 @@ function drawArc(phase: number, index: number): string {
       [0.4, '#7fd0ff', 0.5],
       [1, '#7fd0ff', 0],
     ])}</defs>` +
-    circle(26, 40, 34 + 6 * sine(phase), 'url(#muzzle)') +
+    circle(MUZZLE.x, MUZZLE.y, 34 + 6 * sine(phase), 'url(#muzzle)') +
     stroked(side, '#5aa8ff', 5, 0.6) +
     stroked(main, '#5aa8ff', 10, 0.45) +
     stroked(main, '#bfeaff', 5) +
@@ -282,4 +285,4 @@ function drawArc(phase: number, index: number): string {
   );
 }
 
-export const GUN_ARC: Picture = { size: [120, 40], animations: { 0: cycle(4, 0.28, drawArc) }, margin: 36 };
+export const GUN_ARC: Picture = { size: [120, 40], animations: { 0: cycle(4, 0.28, drawArc) }, margin: 80 };

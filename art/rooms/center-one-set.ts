@@ -60,29 +60,26 @@ function drawPlates(seed: number): Drawing {
   };
 }
 
-/** One plate has been pushed out from behind, by leaves that look like a hand. */
+/** The corner of a plate has been peeled off from behind, and something holds on to it. */
 function drawBentPlate(): Drawing {
-  const fingers = [-66, -32, 0, 30, 62].map((turn, i) =>
-    placed(
-      74 + i * 5,
-      84 - (i % 2) * 5,
-      drawLeaf(48 - Math.abs(i - 2) * 5, 9, turn, '#7fc04f', { lined: false, rib: false }),
-    ),
+  const fingers = [
+    [86, 34, 196],
+    [104, 46, 190],
+    [120, 60, 182],
+    [134, 74, 172],
+  ].map(([x, y, turn], i) =>
+    placed(x, y, drawLeaf(42 - Math.abs(i - 1.4) * 6, 8, turn, '#7fc04f', { lined: false, rib: false })),
   );
   return {
     width: 160,
-    height: 106,
+    height: 130,
     content:
-      box(0, 4, 160, 102, '#d6ff7a', { opacity: 0.3, radius: 3 }) +
-      box(5, 8, 150, 94, '#294a22') +
-      ellipse(80, 104, 70, 46, '#8fd64a', 0.6) +
-      fingers.join('') +
-      filled('M2 98L158 98L150 66C120 78 100 62 80 74C56 86 30 64 8 70Z', '#7476b8') +
-      filled('M2 98L30 98L26 72L8 70Z', '#45467f') +
-      filled(
-        'M8 70C30 64 56 86 80 74C100 62 120 78 150 66L150 71C120 83 100 67 80 79C56 91 30 69 8 75Z',
-        '#b9bbf0',
-      ),
+      filled('M48 2L158 2L158 104Z', '#d6ff7a', 0.9) +
+      filled('M72 2L158 2L158 84Z', '#6fa84a') +
+      filled('M48 2L158 104L98 82Z', '#8f91d0') +
+      filled('M48 2L98 82L82 58Z', '#4a4a88') +
+      stroked('M48 2L158 104', '#c9caf4', 3) +
+      fingers.join(''),
   };
 }
 

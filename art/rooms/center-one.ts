@@ -62,7 +62,7 @@ const background: Pieces = [
   { sprite: 'ceilingPipes', x: 0, y: 96, width: WIDTH, height: 74 },
   { sprite: 'riser', x: 244, y: 0 },
   { sprite: 'riser', x: 1050, y: 0, mirror: true },
-  { sprite: 'bentPlate', x: 480, y: 470 },
+  { sprite: 'bentPlate', x: 480, y: 362 },
   ...tankAt(1206, 'seedlingTank'),
   ...tankAt(1746, 'sleeperTank'),
   { sprite: 'riser', x: 2122, y: 0 },

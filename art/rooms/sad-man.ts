@@ -81,18 +81,21 @@ const trudging = (phase: number): Pose => {
   );
 };
 
+/** Small steps from one foot to the other: he does the same whether he walks or waits. */
 const surrendering = (phase: number): Pose => {
   const tremble = 4 * sine(phase * 2);
-  return pose(
-    {
-      bend: 0,
-      lean: -2,
-      nearArm: { upper: -146, fore: -172 + tremble, hand: 'open' },
-      farArm: { upper: 150, fore: 172 - tremble, hand: 'open' },
-      face: { brow: { tilt: -18, raise: 6 }, mouth: 'ouch', eyes: 1.1, sweat: 1 },
-    },
-    walk(phase),
-  );
+  const side = sine(phase);
+  return pose({
+    hip: { x: 2 * side, y: 3 + Math.abs(side) },
+    lean: -1,
+    head: 2 * side,
+    nearFoot: { x: -13, lift: Math.max(0, side) * 11, pitch: Math.max(0, side) * 12 },
+    farFoot: { x: 13, lift: Math.max(0, -side) * 11, pitch: Math.max(0, -side) * 12 },
+    nearArm: { upper: -146, fore: -172 + tremble, hand: 'open' },
+    farArm: { upper: 150, fore: 172 - tremble, hand: 'open' },
+    face: { brow: { tilt: -18, raise: 6 }, mouth: 'ouch', eyes: 1.1, sweat: 1, look: { x: side, y: 0 } },
+    hair: { x: -side },
+  });
 };
 
 const WRENCH = placed(0, -2, drawWrench(), { turn: 180, scale: 0.86 });
@@ -104,7 +107,7 @@ export const SAD_MAN: Picture = {
     1: cycle(2, 0.9, (_, i) => show(offering(i), WRENCH)),
     2: cycle(4, 3.2, (phase, i) => show(calm(phase, i))),
     3: cycle(8, 0.82, (phase) => show(trudging(phase))),
-    4: cycle(8, 0.82, (phase) => show(surrendering(phase))),
+    4: cycle(8, 0.9, (phase) => show(surrendering(phase))),
   },
   margin: 40,
   detail: 1.1,

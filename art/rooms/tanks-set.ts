@@ -75,18 +75,27 @@ const drawSurface = (): Drawing => ({
     stroked('M20 28Q50 22 80 28M130 34Q170 26 210 34M240 26Q268 20 300 26', '#ffffff', 3, 0.5),
 });
 
-/** The underside of the hall, with its round opening. */
+/** The underside of the hall. */
 const drawLid = (): Drawing => ({
-  width: 640,
+  width: 320,
   height: 100,
   detail: 0.8,
   content:
-    box(0, 0, 640, 100, '#2a3258') +
-    box(0, 70, 640, 18, '#49537f') +
-    box(0, 70, 640, 4, '#8a96c4') +
-    filled('M200 0L440 0L416 100L224 100Z', '#dff4ff', 0.8) +
-    filled('M200 0L224 0L246 100L224 100Z', '#8fa6cc') +
-    [40, 110, 530, 600].map((x) => circle(x, 79, 4, '#c3cfee')).join(''),
+    box(0, 0, 320, 100, '#2a3258') +
+    box(0, 70, 320, 18, '#49537f') +
+    box(0, 70, 320, 4, '#8a96c4') +
+    [40, 120, 200, 280].map((x) => circle(x, 79, 4, '#c3cfee')).join(''),
+});
+
+/** Its round opening, with the light of the hall in it. */
+const drawManhole = (): Drawing => ({
+  width: 260,
+  height: 100,
+  detail: 0.8,
+  content:
+    filled('M0 0L260 0L236 100L24 100Z', '#8fa6cc') +
+    filled('M18 0L242 0L220 100L40 100Z', '#e6f8ff') +
+    filled('M18 0L44 0L62 100L40 100Z', '#b6cfe6'),
 });
 
 const drawRay = (): Drawing => ({
@@ -129,6 +138,31 @@ const ALGAE: Frond[] = [
   { x: 164, length: 120, turn: 34 },
 ];
 
+/** The same, out of a crack in the left wall. */
+const drawWallAlgae = (): Drawing => {
+  const fronds = [
+    [40, 120, 34],
+    [66, 170, 52],
+    [92, 190, 68],
+    [118, 160, 84],
+    [138, 120, 104],
+    [80, 100, 40],
+  ];
+  const leaves = fronds.map(([y, length, turn], i) =>
+    placed(
+      0,
+      y,
+      drawLeaf(length, 13 + (i % 3) * 3, turn, ['#4f9a4a', '#6fb84f', '#3a8050'][i % 3], { lined: false }),
+    ),
+  );
+  return {
+    width: 200,
+    height: 200,
+    detail: 1,
+    content: stroked('M2 20L8 60L0 90L10 130L2 170', '#3a5a40', 6) + leaves.join(''),
+  };
+};
+
 /** It belonged to a doctor. The photograph has begun to grow. */
 const drawBadge = (): Drawing => ({
   width: 120,
@@ -170,9 +204,65 @@ const drawScaleMark = (number: number): Drawing => ({
   height: 300,
   detail: 0.9,
   content:
-    box(0, 0, 62, 7, '#fff6d8') +
-    [60, 120, 180, 240].map((y) => box(0, y, 26, 4, '#fff6d8', { opacity: 0.7 })).join('') +
-    words(88, 17, `${number}`, { size: 44, colour: '#fff6d8' }),
+    box(0, 18, 62, 7, '#fff6d8') +
+    [72, 124, 176, 228, 280].map((y) => box(0, y, 26, 4, '#fff6d8', { opacity: 0.7 })).join('') +
+    words(88, 37, `${number}`, { size: 44, colour: '#fff6d8' }),
+});
+
+/** Plates of the far wall meet here. */
+const drawPlateEdge = (): Drawing => ({
+  width: 10,
+  height: 40,
+  detail: 1,
+  content: box(0, 0, 4, 40, '#10283a', { opacity: 0.22 }) + box(4, 0, 3, 40, '#ffffff', { opacity: 0.34 }),
+});
+
+const PLAIN = { lined: false, rib: false };
+
+/** A seed as large as a man. Something in it sleeps with its knees drawn up. */
+const drawPod = (): Drawing => ({
+  width: 190,
+  height: 260,
+  detail: 0.6,
+  content: blurred(
+    'soft',
+    1.6,
+    stroked('M96 24C92 10 100 4 96 -20', '#3f8050', 7) +
+      filled('M95 20C160 60 172 150 138 210C120 240 74 242 54 212C18 152 30 62 95 20Z', '#5a9a50') +
+      filled('M95 40C144 74 152 150 126 198C110 220 82 222 66 200C38 152 46 76 95 40Z', '#c9ec84') +
+      placed(92, 76, drawLeaf(30, 9, -44, '#5a9a50', PLAIN) + drawLeaf(30, 9, 40, '#5a9a50', PLAIN)) +
+      circle(88, 100, 27, '#5a9a50') +
+      filled(
+        'M104 118C146 134 148 196 102 206C80 210 60 196 64 178C68 164 86 162 96 170C86 156 88 134 104 118Z',
+        '#5a9a50',
+      ) +
+      stroked('M104 140C92 142 80 146 76 156', '#5a9a50', 11) +
+      stroked('M72 104Q78 109 84 104', '#c9ec84', 3.4),
+  ),
+});
+
+/** The suit that belongs to the helmet in the hall. Nobody is in it; it waves. */
+const drawDivingSuit = (): Drawing => ({
+  width: 260,
+  height: 330,
+  detail: 0.6,
+  content: blurred(
+    'soft',
+    1.6,
+    stroked('M92 96C56 108 36 84 28 50', '#8a7a6a', 36) +
+      stroked('M168 98C204 120 214 160 204 196', '#8a7a6a', 36) +
+      stroked('M108 210C100 250 92 270 96 300', '#8a7a6a', 42) +
+      stroked('M152 210C164 244 170 262 162 292', '#8a7a6a', 42) +
+      filled('M84 84C100 72 160 72 176 84C184 130 178 180 176 222L84 222C82 180 76 130 84 84Z', '#a3937e') +
+      filled('M84 84C92 78 104 75 112 75C100 120 104 180 108 222L84 222C82 180 76 130 84 84Z', '#73655f') +
+      ellipse(130, 78, 38, 13, '#c8a860') +
+      ellipse(130, 76, 27, 8, '#24345c') +
+      box(86, 176, 88, 14, '#5a4c50') +
+      ellipse(28, 44, 17, 19, '#c8a860') +
+      ellipse(204, 206, 17, 19, '#c8a860') +
+      ellipse(100, 312, 34, 15, '#5a4c50') +
+      ellipse(168, 304, 34, 15, '#5a4c50'),
+  ),
 });
 
 /** Four and four and four. They begin where the seventh mark ends. */
@@ -226,10 +316,15 @@ export const TANKS_SET = {
   tankSeam: drawSeam(),
   surface: drawSurface(),
   tankLid: drawLid(),
+  manhole: drawManhole(),
   ray: drawRay(),
+  wallAlgae: drawWallAlgae(),
   algae: drawAlgae(ALGAE, 260, 250),
   badge: drawBadge(),
   tankFloor: drawFloor(),
   scratches: drawScratches(),
+  plateEdge: drawPlateEdge(),
+  pod: drawPod(),
+  divingSuit: drawDivingSuit(),
   ...marks,
 };

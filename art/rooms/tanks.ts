@@ -20,7 +20,7 @@ import type { Placement } from './room.ts';
 import { TANK, TANKS_SET, WALL_PIECE } from './tanks-set.ts';
 
 export const TANKS_SPRITES = withDetail(1, TANKS_SET);
-type Pieces = Placement<keyof typeof TANKS_SPRITES | 'glow' | 'caustics'>[];
+type Pieces = Placement<keyof typeof TANKS_SPRITES | 'glow' | 'caustics' | 'spores'>[];
 
 interface Liquid {
   depth: 'greenDepth' | 'blueDepth';
@@ -49,6 +49,7 @@ function tank({ depth, wall, light }: Liquid, inside: Pieces): Pieces {
   return [
     { sprite: depth, x: 0, y: 0, width: WIDTH, height: HEIGHT },
     ...seams,
+    ...[290, 525, 760, 995].map((x): Pieces[number] => ({ sprite: 'plateEdge', x, y: 0, height: HEIGHT })),
     { sprite: 'ray', x: 380, y: SURFACE, width: 520, height: 2100, tint: light, opacity: 0.75 },
     { sprite: 'ray', x: 120, y: SURFACE, width: 380, height: 1500, tint: light, opacity: 0.4 },
     { sprite: 'ray', x: 800, y: SURFACE, width: 360, height: 1300, tint: light, opacity: 0.4, mirror: true },
@@ -69,8 +70,8 @@ function tank({ depth, wall, light }: Liquid, inside: Pieces): Pieces {
       y: FLOOR - 20,
       tint: wall,
     })),
-    ...[0, 1].map((i): Pieces[number] => ({ sprite: 'tankLid', x: i * 640 - 320, y: 0, tint: wall })),
-    { sprite: 'tankLid', x: 320, y: 0, tint: wall },
+    ...[0, 1, 2, 3].map((i): Pieces[number] => ({ sprite: 'tankLid', x: i * 320, y: 0, tint: wall })),
+    { sprite: 'manhole', x: 510, y: 0 },
     ...[0, 1, 2, 3].map((i): Pieces[number] => ({ sprite: 'surface', x: i * 320, y: SURFACE - 12 })),
   ];
 }
@@ -84,10 +85,33 @@ const algaeAt = (x: number, y: number, size: number, mirror = false): Pieces[num
   mirror,
 });
 
+const podAt = (x: number, y: number, size: number, mirror = false): Pieces => [
+  {
+    sprite: 'glow',
+    x: x - 110 * size,
+    y: y - 60 * size,
+    width: 410 * size,
+    height: 380 * size,
+    tint: '#f0ffb0',
+    opacity: 0.5,
+  },
+  { sprite: 'pod', x, y, width: 190 * size, height: 260 * size, mirror, opacity: 0.62 },
+];
+
 const chlorophyll = tank({ depth: 'greenDepth', wall: '#cfe8b4', light: '#f6ffb8' }, [
-  algaeAt(40, 1240, 0.7),
-  algaeAt(1060, 1780, 0.8, true),
-  algaeAt(30, 2380, 0.9),
+  ...podAt(180, 640, 0.8),
+  ...podAt(860, 1130, 1.1, true),
+  ...podAt(420, 1700, 0.9),
+  ...podAt(760, 2330, 1.2),
+  ...[500, 1150, 1850, 2480].map((y, i): Pieces[number] => ({
+    sprite: 'spores',
+    x: 80 + (i % 2) * 420,
+    y,
+    mirror: i % 2 === 1,
+  })),
+  { sprite: 'wallAlgae', x: 50, y: 1080 },
+  { sprite: 'wallAlgae', x: 1030, y: 1700, mirror: true },
+  { sprite: 'wallAlgae', x: 50, y: 2230, width: 240, height: 240 },
   algaeAt(20, FLOOR, 1.1),
   algaeAt(420, FLOOR + 6, 0.7, true),
   algaeAt(860, FLOOR, 1.25),
@@ -99,6 +123,16 @@ const MARKS = ['mark1', 'mark2', 'mark3', 'mark4', 'mark5', 'mark6', 'mark7', 'm
 
 const water = tank({ depth: 'blueDepth', wall: '#bcd6f4', light: '#e6fbff' }, [
   ...MARKS.map((sprite, i): Pieces[number] => ({ sprite, x: 60, y: 300 + i * 300, opacity: 0.85 })),
+  { sprite: 'glow', x: 660, y: 1180, width: 520, height: 560, tint: '#e6fbff', opacity: 0.4 },
+  { sprite: 'divingSuit', x: 790, y: 1290, opacity: 0.72 },
+  ...[420, 900, 1700, 2240].map((y, i): Pieces[number] => ({
+    sprite: 'spores',
+    x: 120 + (i % 2) * 440,
+    y,
+    tint: '#e6fbff',
+    opacity: 0.7,
+    mirror: i % 2 === 0,
+  })),
   { sprite: 'scratches', x: 930, y: 2330 },
   { sprite: 'scratches', x: 700, y: 2560, mirror: true, opacity: 0.6 },
   algaeAt(900, FLOOR, 0.6),
