@@ -2,6 +2,7 @@
 import { type Area, withDetail } from '../core/picture.ts';
 import { CAVERN_PICTURES } from '../rooms/architect-cavern.ts';
 import { CAPSULE_PICTURES, CAPSULE_SPRITES } from '../rooms/capsule-rooms.ts';
+import { LAB_FRONT } from '../rooms/lab-front.ts';
 import { LAB_HALL_PICTURES, LAB_HALL_SPRITES } from '../rooms/lab-hall.ts';
 import { LABORATORY_PICTURES, LABORATORY_SPRITES } from '../rooms/laboratory-room.ts';
 import { LIBRARY_PICTURES, LIBRARY_SPRITES } from '../rooms/old-library.ts';
@@ -21,6 +22,7 @@ const area: Area = {
     ...LABORATORY_PICTURES,
     ...LIBRARY_PICTURES,
     ...CAVERN_PICTURES,
+    ...LAB_FRONT,
   }),
 };
 export default area;

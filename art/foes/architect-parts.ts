@@ -90,7 +90,7 @@ function drawLastEye(share: number): string {
     const x = Math.cos(angle) * 130 * flight ** 0.6 * speed;
     const y = Math.sin(angle) * 96 * flight ** 0.6 * speed + 70 * flight * flight;
     const leaf = drawLeaf(38, 12, turn + share * 160, ['#5c9a58', '#8cc06a', '#d98a4a'][i % 3]);
-    return flight > 0 ? placed(x, y, leaf, { scale: 1 - share * 0.35 }) : '';
+    return flight > 0 && share < 1 ? placed(x, y, leaf, { scale: 1 - share * 0.6 }) : '';
   });
   const blow =
     share > 0 && share < 0.5
@@ -197,14 +197,17 @@ function drawExplosion(share: number): string {
       2,
     );
   });
-  const smoke = [0, 1, 2, 3, 4].map((i) =>
-    circle(
-      Math.cos(i * 1.26) * 30 * share * 1.3,
-      Math.sin(i * 1.26) * 26 * share * 1.3 - 12 * share,
-      25 * (1 - share * 0.5),
-      '#8a7690',
-    ),
-  );
+  const smoke = [0, 1, 2, 3, 4, 5].map((i) => {
+    const angle = i * 1.05 + 0.4;
+    const way = 16 + 22 * share;
+    const puff = (29 - (i % 2) * 6) * (1.15 - share * 0.5);
+    return circle(
+      Math.cos(angle) * way,
+      Math.sin(angle) * way * 0.8 - 16 * share,
+      puff,
+      i % 2 ? '#8f7a94' : '#a892a8',
+    );
+  });
   const fire =
     share < 0.7
       ? inked(star(size, 9, share), '#ff8a3a', 3, PLANT_LINE) +
@@ -214,7 +217,7 @@ function drawExplosion(share: number): string {
   return placed(
     70,
     70,
-    (share > 0.4 ? `<g opacity="${round(1.2 - share)}">${smoke.join('')}</g>` : '') + fire + embers.join(''),
+    (share > 0.4 ? `<g opacity="${round(1.35 - share)}">${smoke.join('')}</g>` : '') + fire + embers.join(''),
   );
 }
 

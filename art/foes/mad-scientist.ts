@@ -44,7 +44,7 @@ interface Attitude {
 }
 
 const REST: Attitude = { lean: 8, far: [34, 108], near: [10, 96] };
-const RAISED: Attitude = { lean: -12, far: [196, 232], near: [62, 96] };
+const RAISED: Attitude = { lean: -10, far: [118, 160], near: [40, 76] };
 const THROWN: Attitude = { lean: 22, far: [98, 76], near: [-58, -18] };
 
 const mixed = (from: Attitude, to: Attitude, share: number): Attitude => ({

@@ -78,6 +78,10 @@ export const drawCapsuleFront = (crack = false): string =>
   drawMount('#d8ff9a') +
   CAP;
 
+/** Glass that has stayed in its mount: still clear, with a bright edge. */
+const drawSplinters = (shape: string): string =>
+  filled(shape, '#b9ece2', 0.62) + stroked(shape, '#3f6f7c', 4.4) + stroked(shape, '#e9fffa', 1.8);
+
 /** Nobody at home: a jagged rim, pieces on the floor. */
 export function drawBrokenCapsule(): string {
   const rim =
@@ -97,9 +101,9 @@ export function drawBrokenCapsule(): string {
     filled('M24 356L24 84C24 56 44 40 70 36C52 60 50 90 50 130L50 356Z', '#4a3b62') +
     stroked('M76 54C70 90 84 110 76 150M104 54C112 80 100 96 106 124', '#4a3b62', 6) +
     stroked('M76 54C70 90 84 110 76 150M104 54C112 80 100 96 106 124', '#8fae7a', 3) +
-    furniture(rim, '#a5d3d0', 2) +
+    drawSplinters(rim) +
     filled('M20 356L20 232L34 262L44 214L46 300L46 356Z', '#6fb0b4', 0.8) +
-    furniture(upper, '#a5d3d0', 2) +
+    drawSplinters(upper) +
     filled('M28 250L34 280L34 340L28 340Z', '#ffffff', 0.7) +
     drawMount('#6a5880') +
     CAP +
@@ -239,23 +243,22 @@ export function drawSunTile(state: 'dull' | 'open' | number): string {
 export function drawCarpet(): string {
   const [yellow, dark] = ['#f6d23c', '#b98a24'];
   const fringe = Array.from({ length: 9 }, (_, i) => {
-    const y = 9 + i * 6.4;
-    return `M${24 - i * 2.6} ${y}L${12 - i * 2.6} ${y + 1}M${336 + i * 2.6} ${y}L${348 + i * 2.6} ${y + 1}`;
+    const [y, out] = [11 + i * 5.6, i * 4.6];
+    return `M${44 - out} ${y}L${30 - out} ${y + 2}M${316 + out} ${y}L${330 + out} ${y + 2}`;
   });
+  const pile = Array.from({ length: 7 }, (_, i) => `M${70 + i * 37} 9L${58 + i * 40.6} 57`);
   return (
-    ellipse(180, 62, 186, 9, '#0d1830', 0.26) +
+    ellipse(180, 64, 190, 8, '#0d1830', 0.3) +
     stroked(fringe.join(''), outlineOf(yellow), 5) +
     stroked(fringe.join(''), '#fff0b8', 2.4) +
-    furniture('M24 6L336 6C342 24 350 46 360 62L0 62C10 46 18 24 24 6Z', yellow, 2.2) +
-    filled('M24 6L92 6L74 62L0 62C10 46 18 24 24 6Z', shadowOf(yellow, 0.18), 0.7) +
-    stroked('M40 14L322 14C326 28 332 42 338 54L22 54C28 42 34 28 40 14Z', dark, 3) +
-    `<g transform="translate(232 44) skewX(14) scale(1 0.82)">${words(0, 0, 'ZIDAVEZ', { size: 30, colour: '#8a5a1c', spacing: 2 })}</g>` +
-    placed(
-      112,
-      50,
-      `<g transform="scale(1 0.7)">${[-58, -20, 20, 58].map((turn) => drawLeaf(34, 10, turn, '#5f9a4a')).join('')}</g>`,
-    ) +
-    filled('M240 8L262 8L272 60L244 60Z', '#fffbd0', 0.28)
+    furniture('M46 8L314 8L360 60L360 66L0 66L0 60Z', shadowOf(yellow, 0.4), 2.2) +
+    filled('M46 8L314 8L360 60L0 60Z', yellow) +
+    stroked(pile.join(''), dark, 1.6, 0.3) +
+    filled('M46 8L116 8L84 60L0 60Z', shadowOf(yellow, 0.2), 0.6) +
+    stroked('M58 14L302 14L334 53L26 53Z', dark, 2.8) +
+    `<g transform="translate(226 45) skewX(12) scale(1 0.62)">${words(0, 0, 'ZIDAVEZ', { size: 34, colour: '#8a5a1c', spacing: 2 })}</g>` +
+    `<g transform="translate(106 46) scale(1 0.55)">${[-58, -20, 20, 58].map((turn) => drawLeaf(38, 11, turn, '#5f9a4a')).join('')}</g>` +
+    filled('M254 9L280 9L316 59L280 59Z', '#fffbd0', 0.3)
   );
 }
 

@@ -1,8 +1,12 @@
 // Glass that flies apart: out from the middle, then down, turning.
-import { lightOf } from '../core/colour.ts';
-import { ellipse, inked, placed, stroked } from '../core/drawing.ts';
+import { ellipse, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { randomFrom, round } from '../core/geometry.ts';
 import { motion, type Picture } from '../core/picture.ts';
+
+const FLASH = `<defs>${glow('flash', [
+  [0, '#fffdf0', 0.95],
+  [1, '#fffdf0', 0],
+])}</defs>`;
 
 interface Burst {
   size: [width: number, height: number];
@@ -24,9 +28,10 @@ export function glassBurst(burst: Burst): Picture {
     const long = piece * (0.45 + random() * 0.55);
     const wide = long * (0.3 + random() * 0.3);
     const colour = colours[i % colours.length];
+    const reach = Math.sqrt(random());
     return {
-      aside: Math.cos(angle) * (0.3 + random() * 0.7),
-      up: Math.sin(angle) * (0.4 + random() * 0.5) - 0.2,
+      aside: Math.cos(angle) * reach,
+      up: Math.sin(angle) * reach - 0.2,
       start: random() * 360,
       spin: (random() - 0.5) * 500,
       drawing:
@@ -48,13 +53,14 @@ export function glassBurst(burst: Burst): Picture {
         const flash = share < 0.3 ? 1 - share * 3.2 : 0;
         return (
           (flash > 0
-            ? ellipse(
+            ? FLASH +
+              ellipse(
                 width / 2,
                 height / 2,
-                width * (0.3 + share),
-                height * (0.28 + share),
-                lightOf(colours[0], 0.7),
-                flash * 0.6,
+                width * (0.45 + share),
+                height * (0.42 + share),
+                'url(#flash)',
+                flash,
               )
             : '') +
           shards

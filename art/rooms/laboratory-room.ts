@@ -32,7 +32,7 @@ const HALF = 1100;
 const TILES_TOP = 404;
 const LAMPLIGHT = '#ffe6b4';
 
-/** The halves meet in the middle of a glow: each keeps to its own side. */
+/** The halves meet in the middle of a tile and of a glow: each keeps to its own side. */
 const OWN_HALF = { x: 0, y: 0, width: HALF, height: 720, rate: 1 };
 
 const wall: Pieces = [{ sprite: 'labStrip', x: 0, y: 0, width: HALF, height: 720 }];
@@ -52,7 +52,7 @@ const left: Pieces = [
   ...wall,
   { sprite: 'tiles', x: 0, y: TILES_TOP },
   { sprite: 'tiles', x: 528, y: TILES_TOP },
-  { sprite: 'tiles', x: 1056, y: TILES_TOP },
+  { sprite: 'tiles', x: 1056, y: TILES_TOP, behind: OWN_HALF },
   { sprite: 'glassCase', x: 470, y: 212 },
   { sprite: 'glassCaseEye', x: 770, y: 212 },
   haze(420, 0.4),
@@ -66,7 +66,7 @@ const left: Pieces = [
 /** The further to the right, the less of it is still a laboratory. */
 const right: Pieces = [
   ...wall,
-  { sprite: 'tiles', x: -44, y: TILES_TOP },
+  { sprite: 'tiles', x: -44, y: TILES_TOP, behind: OWN_HALF },
   { sprite: 'tilesLoose', x: 484, y: TILES_TOP },
   { sprite: 'tilesWild', x: 1012, y: TILES_TOP },
   { sprite: 'tilesWild', x: 660, y: TILES_TOP, width: 440 },

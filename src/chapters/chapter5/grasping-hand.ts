@@ -10,7 +10,8 @@ const WARNING = 0.4;
 /** A plant like a hand. It holds the library door shut, and snatches at whoever comes near. */
 export class GraspingHand extends Foe<Chapter5, 'rests' | 'is tense' | 'snatches' | 'sleeps'> {
   constructor(play: Chapter5) {
-    super(play, 'DEVILSRIGHTHAND', 'rests', { rests: 0, 'is tense': 2, snatches: 3, sleeps: 20 });
+    const rests = play.MANOINCOLLATA === 1 ? 1 : 0;
+    super(play, 'DEVILSRIGHTHAND', 'rests', { rests, 'is tense': 2, snatches: 3, sleeps: 20 });
   }
 
   rules(): void {
