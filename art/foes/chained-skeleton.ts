@@ -1,13 +1,14 @@
 // The oldest prisoner: chained to the wall by one foot, and proud of his iron ball.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
-import { lerp, sine } from '../core/geometry.ts';
+import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
-import { cycle, type Frame, motion, type Picture } from '../core/picture.ts';
+import { cycle, type Frame, motion, type Picture, type Piece } from '../core/picture.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { FIGURE_SCALE } from '../figure/figure.ts';
 import { type Pose, pose } from '../figure/pose.ts';
-import { drawSkeleton, type Outfit, type SkeletonState } from './skeleton.ts';
+import { reachFor } from '../figure/reach.ts';
+import { FALL, GROUND, type Outfit, type SkeletonState, skeletonLayers, standingAt } from './skeleton.ts';
 
 const CREAM = '#e6dcc4';
 const STRIPE = '#4f5a78';
@@ -75,42 +76,41 @@ function drawBall(turn: number, worry: number): string {
 }
 
 /** From his ankle back to the ring in the wall. */
-const LEASH = links('M78 300C50 320 22 316 -8 306', 5);
+const LEASH = links('M80 306C50 322 14 318 8 292C4 268 20 246 28 230', 5);
 
-const standing = (phase: number): Pose =>
-  pose({
-    hip: { x: 0, y: 4 + sine(phase) },
-    lean: -3,
-    nearFoot: { x: -20 },
-    farFoot: { x: 22 },
-    nearArm: { upper: -12, fore: 26, hand: 'fist' },
-    farArm: { upper: 34, fore: 84, hand: 'fist' },
-  });
+const STANCE = pose({
+  hip: { x: 0, y: 4 },
+  lean: -3,
+  nearFoot: { x: -20 },
+  farFoot: { x: 22 },
+  nearArm: { upper: -12, fore: 26, hand: 'fist' },
+  farArm: { upper: 34, fore: 84, hand: 'fist' },
+});
 
+/** The fist circles beside his cap. */
 const whirling = (phase: number): Pose =>
-  pose(
-    {
-      lean: -6 + 4 * sine(phase),
-      head: 5,
-      nearArm: { upper: 22, fore: 70, hand: 'fist' },
-      farArm: { upper: 140 + 12 * sine(phase), fore: 166 + 16 * sine(phase), hand: 'fist' },
-    },
-    standing(0),
-  );
+  reachFor(pose({ lean: -8, head: 6, nearArm: { upper: -20, fore: 30, hand: 'fist' } }, STANCE), 'far', [
+    38 + 5 * sine(phase),
+    -216 + 5 * cosine(phase),
+  ]);
 
-/** Hand over hand. */
-const hauling = (phase: number): Pose =>
-  pose(
+/** Where the chain leaves his hand when the ball is out. */
+const HAND: Point = [40, -190];
+
+/** He leans against the pull; both fists are on the chain. */
+const holding = (pull: number): Pose => {
+  const braced = pose(
     {
-      hip: { x: -8, y: 14 },
-      lean: -12 + 5 * sine(phase),
-      nearFoot: { x: -26 },
+      hip: { x: -16, y: 12 },
+      lean: -16 + pull * 5,
+      head: 8,
+      nearFoot: { x: -30 },
       farFoot: { x: 28 },
-      nearArm: { upper: 58 + 30 * sine(phase), fore: 84 + 14 * sine(phase), hand: 'fist' },
-      farArm: { upper: 58 - 30 * sine(phase), fore: 88 - 14 * sine(phase), hand: 'fist' },
     },
-    standing(0),
+    STANCE,
   );
+  return reachFor(reachFor(braced, 'far', HAND), 'near', [HAND[0] - 26 - pull * 12, HAND[1] + 14]);
+};
 
 const gasping = (phase: number): Pose =>
   pose(
@@ -123,7 +123,7 @@ const gasping = (phase: number): Pose =>
       farArm: { upper: 14, fore: 30, hand: 'open' },
       face: { look: { x: 0.4, y: 1 } },
     },
-    standing(0),
+    STANCE,
   );
 
 const struck = (shake: number): Pose =>
@@ -135,7 +135,7 @@ const struck = (shake: number): Pose =>
       nearArm: { upper: -70, fore: -34, hand: 'open' },
       farArm: { upper: 100, fore: 134, hand: 'open' },
     },
-    standing(0),
+    STANCE,
   );
 
 const kicking = (share: number): Pose =>
@@ -148,34 +148,49 @@ const kicking = (share: number): Pose =>
       nearArm: { upper: -50 * share, fore: -10, hand: 'fist' },
       farArm: { upper: 60, fore: 100, hand: 'fist' },
     },
-    standing(0),
+    STANCE,
   );
 
-const show = (shown: Pose, state?: SkeletonState): Frame => [
+const show = (shown: Pose, state?: SkeletonState): Piece[] => [
   LEASH,
-  placed(100, 315, drawSkeleton(shown, PRISONER, state)),
+  ...standingAt(GROUND, skeletonLayers(shown, PRISONER, state)),
 ];
+
+const RAGE: SkeletonState = { rage: 1, jaw: 0.5 };
 
 /** The ball circles over his head; the chain follows it. */
 function drawWhirl(phase: number): Frame {
-  const [x, y] = [128 + 62 * sine(phase + 0.25), 26 + 20 * sine(phase)];
-  const ball =
-    links(`M128 100Q${(128 + x) / 2} ${y + 40} ${x} ${y}`, 6) + placed(x, y, drawBall(phase * 360, 2));
-  const man = show(whirling(phase), { rage: 1, jaw: 0.5 });
-  return phase < 0.5 ? [...man, ball] : [ball, ...man];
+  const hand = [142 + 5 * sine(phase), 84 + 5 * cosine(phase)];
+  const [x, y] = [hand[0] + 14 + 70 * sine(phase), hand[1] - 84 + 20 * cosine(phase)];
+  const chain = links(`M${hand[0]} ${hand[1]}Q${(hand[0] + x) / 2} ${y + 46} ${x} ${y}`, 6);
+  const man = show(whirling(phase), RAGE);
+  const ball = chain + placed(x, y, drawBall(phase * 360, 2));
+  return cosine(phase) < 0 ? [ball, ...man] : [...man, ball];
 }
+
+const WHIRL = [0, 0.25, 0.5, 0.75].map(drawWhirl);
+const PULLS = [0, 0.5, 1, 0.5].map((pull) => show(holding(pull), { jaw: 0.3 }));
 
 export const CHAINED_SKELETON: Picture = {
   size: [200, 315],
   animations: {
-    0: { frames: [show(standing(0))] },
-    1: cycle(4, 0.6, drawWhirl),
-    2: motion(8, 0.8, (apart) => show(struck(0), { apart, jaw: 0.4, asleep: apart === 1 })),
-    3: cycle(4, 0.6, (phase) => show(hauling(phase), { jaw: 0.3 })),
+    0: { frames: [show(STANCE)] },
+    /** Three rounds, 1.2 s; then he lets go, and holds on to the end of the chain. */
+    1: {
+      frames: [...WHIRL, ...WHIRL, ...WHIRL, ...Array.from({ length: 7 }, () => show(holding(0), RAGE))],
+      seconds: 1.9,
+      once: true,
+    },
+    2: {
+      frames: FALL.map((apart) => show(struck(0), { apart, jaw: 0.4, asleep: apart === 1 })),
+      seconds: 0.8,
+      once: true,
+    },
+    3: { frames: PULLS, seconds: 0.4 },
     4: cycle(2, 0.2, (_, i) => show(struck(i * 5), { jaw: 1 })),
     5: cycle(4, 1, (phase) => show(gasping(phase), { jaw: 0.5 + 0.4 * sine(phase) })),
     6: {
-      frames: [0.4, 1, 0.6, 0].map((share) => show(kicking(share), { rage: 1, jaw: 0.6 })),
+      frames: [0.4, 1, 0.6, 0].map((share) => show(kicking(share), RAGE)),
       seconds: 0.4,
       once: true,
     },
@@ -195,7 +210,7 @@ export const SPIKED_BALL: Picture = {
 
 /** `length` 1 reaches the ball at the far end. Slack chain hangs. */
 const drawChain = (length: number): string =>
-  length < 0.05 ? '' : links(`M2 20Q${145 * length} ${lerp(64, 26, length)} ${6 + 280 * length} 34`);
+  length < 0.05 ? '' : links(`M2 36Q${145 * length} ${lerp(70, 40, length)} ${6 + 280 * length} 36`);
 
 export const CHAIN: Picture = {
   size: [290, 70],

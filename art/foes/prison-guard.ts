@@ -3,13 +3,22 @@ import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { round, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
-import { cycle, motion, type Picture } from '../core/picture.ts';
+import { type Frame, motion, type Picture } from '../core/picture.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { FIGURE_SCALE } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
 import { type Pose, pose } from '../figure/pose.ts';
 import { VINE } from './bones.ts';
-import { drawSkeleton, type Outfit } from './skeleton.ts';
+import {
+  carriageOf,
+  drawSkeleton,
+  FALL,
+  GROUND,
+  type Outfit,
+  type SkeletonState,
+  skeletonLayers,
+  standingAt,
+} from './skeleton.ts';
 
 const CLOTH = '#75669f';
 const CLOTH_SHADOW = shadowOf(CLOTH, 0.4);
@@ -131,11 +140,9 @@ const STOOP: Pose = pose({
   nearFoot: { x: -16, lift: 0, pitch: 0, toe: 0 },
   farFoot: { x: 20, lift: 0, pitch: 0, toe: 0 },
   nearArm: { upper: 10, fore: 16, hand: 'fist' },
-  farArm: { upper: -20, fore: 10, hand: 'open' },
+  farArm: { upper: 6, fore: 0, hand: 'fist' },
   face: { look: { x: 0.6, y: 1 } },
 });
-
-export type GuardMove = 'march' | 'raise' | 'stoop' | 'crouch' | 'leap' | 'strike';
 
 /** Vines that stand on end when he is furious; `rattle` shakes them. */
 function drawFury(rattle: number): string {
@@ -166,57 +173,72 @@ const PIKE =
   filled('M-7 56L-1 56L0 98L-9 72Z', '#7f8da0') +
   inked('M-8 50L8 50L8 58L-8 58Z', BRASS, 2);
 
-export interface GuardState {
-  move: GuardMove;
-  phase?: number;
-  /** With the cap he is on duty, without it he is furious. */
+/** With the cap he is on duty, without it he is furious. */
+interface Dress {
   cap?: boolean;
   key?: boolean;
-  /** On duty he carries his pike. */
-  pike?: boolean;
-  /** 0 whole, 1 a heap of bones. */
-  apart?: number;
+  /** Shakes the vines that stand on end. */
+  rattle?: number;
 }
 
-/** At the shoulder while he marches, point down when there is a mouse. */
-const PIKE_ANGLE: Partial<Record<GuardMove, number>> = { march: 172, raise: 8, stoop: 4 };
+const dressed = ({ cap = true, key = false, rattle = 0 }: Dress): Outfit => ({
+  ...GUARD,
+  hat: cap ? GUARD.hat : () => drawFury(rattle),
+  chest: (space) => {
+    const [x, y] = space.torso(14, 7);
+    return drawUniform(space) + (key ? placed(x, y, drawPrisonKey(), { scale: 0.9 }) : '');
+  },
+});
 
-/** The same pose with the pike arm held still, as the regulations ask. */
-const carrying = (shown: Pose): Pose => pose({ farArm: { upper: 24, fore: 96, hand: 'fist' } }, shown);
+const ANGRY: SkeletonState = { rage: 1, jaw: 0.9 };
 
-/** Bent over what is left of the banana, he looks for the mouse on both sides. */
-const searching = (phase: number): Pose =>
-  pose({ head: STOOP.head + 9 * sine(phase), face: { look: { x: 1.2 * sine(phase), y: 0.9 } } }, STOOP);
-
-export function drawGuard(guard: GuardState): string {
-  const { move, phase = 0, cap = true, key = false, pike = false, apart = 0 } = guard;
-  const shake = 1.6 * sine(phase * 3);
-  const crouch = pose({ hip: { x: CROUCH.hip.x + shake }, head: CROUCH.head - shake * 2 }, CROUCH);
-  const marching = pike ? carrying(march(phase)) : march(phase);
-  const poses = {
-    march: marching,
-    raise: RAISED,
-    stoop: searching(phase),
-    crouch,
-    leap: LEAP,
-    strike: STRIKE,
-  };
-  const shown = poses[move];
-  const farHeld = pike ? placed(0, 0, PIKE, { turn: shown.farArm.fore - (PIKE_ANGLE[move] ?? 0) }) : '';
-  const angry = move === 'crouch' || move === 'leap' || move === 'strike';
-  const outfit: Outfit = {
-    ...GUARD,
-    hat: cap ? GUARD.hat : () => (apart > 0.6 ? '' : drawFury(phase)),
-    chest: (space) => {
-      const [x, y] = space.torso(14, 7);
-      return drawUniform(space) + (key ? placed(x, y, drawPrisonKey(), { scale: 0.9 }) : '');
-    },
-  };
-  const state = { rage: angry ? 1 : 0, jaw: angry ? 0.9 : 0, apart, asleep: apart > 0.9, farHeld };
-  return drawSkeleton(shown, outfit, state);
+export interface GuardState extends Dress {
+  move: 'march' | 'crouch' | 'leap' | 'strike';
+  phase?: number;
 }
 
-const show = (guard: GuardState): string => placed(100, 315, drawGuard(guard));
+/** Faces right; 0,0 is the ground point between his feet. */
+export function drawGuard({ move, phase = 0, ...dress }: GuardState): string {
+  const poses = { march: march(phase), crouch: CROUCH, leap: LEAP, strike: STRIKE };
+  return drawSkeleton(poses[move], dressed(dress), move === 'march' ? {} : ANGRY);
+}
+
+/** The pike hangs from a hand whose forearm has this angle. It is held `grip` px nearer to its point. */
+const pikeFor = (shown: Pose, angle: number, grip = 0): string =>
+  placed(0, 0, placed(0, -grip, PIKE), { turn: shown.farArm.fore - angle });
+
+/** Pike at the shoulder, eyes straight ahead. */
+const ON_PARADE = pose({
+  lean: -3,
+  bend: -2,
+  head: 3,
+  nearArm: { upper: -6, fore: 6, hand: 'fist' },
+  farArm: { upper: 24, fore: 96, hand: 'fist' },
+  face: { look: { x: 0.8, y: 0 } },
+});
+
+const paradeWith = (name: string, key: boolean) =>
+  carriageOf(name, ON_PARADE, dressed({ key }), GROUND, { farHeld: pikeFor(ON_PARADE, 172) });
+
+const withKey = paradeWith('guardWithKey', true);
+const withoutKey = paradeWith('guardWithoutKey', false);
+
+/** Everything in him stands on end. */
+const storming = carriageOf(
+  'furiousGuard',
+  pose({
+    lean: 8,
+    head: -6,
+    nearArm: { upper: -34, fore: 6, hand: 'open' },
+    farArm: { upper: 36, fore: 84, hand: 'open' },
+    face: { look: { x: 1, y: 0 } },
+  }),
+  dressed({ cap: false }),
+  GROUND,
+  { rage: 0.6, jaw: 0.3 },
+);
+
+export const GUARD_SPRITES = { ...withKey.sprites, ...withoutKey.sprites, ...storming.sprites };
 
 /** It was ripe. */
 const SQUASHED_BANANA = placed(
@@ -227,48 +249,69 @@ const SQUASHED_BANANA = placed(
     filled('M-18 1C-8 -5 6 -4 16 0C8 4 -10 5 -18 1Z', '#fff3c4'),
 );
 
-const onDuty = { cap: true, pike: true };
-const rounds = (key: boolean) => cycle(8, 1.2, (phase) => show({ ...onDuty, move: 'march', phase, key }));
+const strikes = standingAt(
+  GROUND,
+  skeletonLayers(RAISED, dressed({ key: true }), { farHeld: pikeFor(RAISED, 8) }),
+);
 
-/** He strikes once; then he stays bent over the banana. */
-const strikes: Picture['animations'][number] = {
-  frames: [
-    show({ ...onDuty, move: 'raise', key: true }),
-    show({ ...onDuty, move: 'raise', key: true, phase: 0.5 }),
-    ...[0, 0, 0.25, 0.5, 0.75, 1].map((phase) => [
-      SQUASHED_BANANA,
-      show({ ...onDuty, move: 'stoop', key: true, phase }),
-    ]),
-  ],
-  seconds: 1.6,
-  once: true,
+/** Bent over what is left of the banana, he looks for the mouse: `side` -1 behind him, 1 before him. */
+const searches = (side: number): Frame => {
+  const shown = pose({ head: STOOP.head + 9 * side, face: { look: { x: 1.2 * side, y: 0.9 } } }, STOOP);
+  const state = { farHeld: pikeFor(shown, 4, 70) };
+  return [...standingAt(GROUND, skeletonLayers(shown, dressed({ key: true }), state)), SQUASHED_BANANA];
 };
+
+const SEARCH = [0, 1, 0, -1].map(searches);
+const ROUNDS = 8;
 
 export const GUARD_ON_DUTY: Picture = {
   size: [200, 315],
   animations: {
-    0: rounds(true),
-    1: rounds(true),
-    2: strikes,
-    3: rounds(false),
-    4: rounds(false),
-    /** Still looking for the mouse. */
-    5: cycle(4, 1.6, (phase) => [SQUASHED_BANANA, show({ ...onDuty, move: 'stoop', key: true, phase })]),
+    0: withKey.walk(1.2),
+    1: withKey.walk(1.2),
+    /** One blow; then he searches, until it occurs to him to strike again. */
+    2: {
+      frames: [strikes, ...Array.from({ length: ROUNDS }, () => SEARCH).flat()],
+      seconds: 0.4 * (1 + 4 * ROUNDS),
+    },
+    3: withoutKey.walk(1.2),
+    4: withoutKey.walk(1.2),
   },
   margin: 60,
   points: { key: [120, 170] },
 };
 
-const furious = { cap: false };
+const rages = (shown: Pose, rattle = 0, state = ANGRY): Frame =>
+  standingAt(GROUND, skeletonLayers(shown, dressed({ cap: false, rattle }), state));
+
+const breaks = (apart: number): Frame =>
+  standingAt(
+    GROUND,
+    skeletonLayers(
+      LEAP,
+      { ...dressed({ cap: false }), ...(apart > 0.6 && { hat: () => '' }) },
+      {
+        ...ANGRY,
+        apart,
+        asleep: apart === 1,
+      },
+    ),
+  );
 
 export const GUARD_FURIOUS: Picture = {
   size: [200, 315],
   animations: {
-    0: cycle(8, 1, (phase) => show({ ...furious, move: 'march', phase })),
-    1: motion(4, 1.2, (share) => show({ ...furious, move: 'leap', phase: share })),
-    2: motion(8, 0.8, (apart) => show({ ...furious, move: 'leap', apart })),
-    3: motion(4, 0.4, (share) => show({ ...furious, move: share < 1 ? 'strike' : 'crouch', phase: share })),
-    4: motion(4, 0.6, (share) => show({ ...furious, move: 'crouch', phase: share * 0.75 })),
+    0: storming.walk(1),
+    1: motion(4, 1.2, (share) => rages(pose({ lean: 6 + share * 20 }, LEAP))),
+    2: { frames: FALL.map(breaks), seconds: 0.8, once: true },
+    3: { frames: [rages(STRIKE), rages(STRIKE), rages(CROUCH), rages(CROUCH)], seconds: 0.4, once: true },
+    4: motion(4, 0.6, (_, i) => {
+      const shake = i % 2 ? 1.6 : -1.6;
+      return rages(
+        pose({ hip: { x: CROUCH.hip.x + shake }, head: CROUCH.head - shake * 2 }, CROUCH),
+        i % 2 ? 0.25 : 0.75,
+      );
+    }),
   },
   margin: 60,
 };

@@ -1,15 +1,21 @@
 // Two who never went off shift: a security man with his headset on, and a miner whose lamp still burns.
 import { LINE, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
-import { sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
-import { type Animation, cycle, type Frame, motion, type Picture } from '../core/picture.ts';
+import { type Animation, cycle, type Frame, motion, type Picture, type Piece } from '../core/picture.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { FIGURE_SCALE } from '../figure/figure.ts';
-import { walk } from '../figure/gait.ts';
 import { PICKAXE } from '../figure/held.ts';
 import { type Pose, pose } from '../figure/pose.ts';
-import { drawSkeleton, type Outfit, type SkeletonState } from './skeleton.ts';
+import {
+  carriageOf,
+  FALL,
+  GROUND,
+  type Outfit,
+  type SkeletonState,
+  skeletonLayers,
+  standingAt,
+} from './skeleton.ts';
 
 const NAVY = '#4a5f86';
 const CANVAS = '#b98a4e';
@@ -55,7 +61,7 @@ const HELMET =
   inked('M-46 -16C-16 -30 26 -30 58 -16L56 -9C24 -20 -16 -20 -44 -8Z', '#c9822e', 2.6) +
   stroked('M2 -62L4 -28', shadowOf('#e8a83c', 0.42), 2.6) +
   inked('M20 -52L38 -50L40 -32L22 -32Z', '#7d8797', 2.4) +
-  ellipse(40, -41, 44, 40, 'url(#lamp)') +
+  ellipse(40, -41, 34, 30, 'url(#lamp)') +
   ellipse(39, -41, 5, 9, '#fffbe0');
 
 const SECURITY_MAN: Outfit = {
@@ -81,18 +87,12 @@ const MINER: Outfit = {
 };
 
 /** Arms before him, like somebody who feels for a light switch. */
-const shuffling = (phase: number): Pose => {
-  const step = walk(phase);
-  return pose(
-    {
-      lean: 9,
-      head: -8 + 4 * sine(phase),
-      nearArm: { upper: 46 + 5 * sine(phase * 2), fore: 74, hand: 'open' },
-      farArm: { upper: 62 - 5 * sine(phase * 2), fore: 92, hand: 'open' },
-    },
-    step,
-  );
-};
+const FEELING = pose({
+  lean: 9,
+  head: -8,
+  nearArm: { upper: 46, fore: 74, hand: 'open' },
+  farArm: { upper: 62, fore: 92, hand: 'open' },
+});
 
 const WIND_UP = pose({
   hip: { x: -10, y: 12 },
@@ -149,34 +149,41 @@ const LEAP = pose({
 
 const RAGE: SkeletonState = { rage: 1, jaw: 0.9 };
 
+type Show = (shown: Pose, state?: SkeletonState) => Piece[];
+
 const shownAs =
-  (outfit: Outfit) =>
-  (shown: Pose, state?: SkeletonState): string =>
-    placed(100, 315, drawSkeleton(shown, outfit, state));
+  (outfit: Outfit): Show =>
+  (shown, state) =>
+    standingAt(GROUND, skeletonLayers(shown, outfit, state));
 
 const shaken = (base: Pose, by: number): Pose =>
   pose({ hip: { x: base.hip.x + by }, head: base.head - by }, base);
 
 /** Eight steps from a skeleton to a heap of bones. Backwards he rises; that needs no further drawings. */
-function ending(show: (shown: Pose, state?: SkeletonState) => string): { falls: string[]; rises: string[] } {
-  const falls = Array.from({ length: 8 }, (_, i) => show(REEL, { apart: i / 7, asleep: i === 7, jaw: 0.4 }));
-  return { falls, rises: [7, 6, 5, 3, 1, 0].map((i) => falls[i]) };
+function ending(show: Show): { falls: Piece[][]; rises: Piece[][] } {
+  const falls = FALL.map((apart) => show(REEL, { apart, asleep: apart === 1, jaw: 0.4 }));
+  return { falls, rises: [5, 4, 3, 2, 1, 0].map((i) => falls[i]) };
 }
 
 const once = (frames: Frame[], seconds: number): Animation => ({ frames, seconds, once: true });
 
-function securityMan(): Picture {
+const securityMan = carriageOf('securityMan', FEELING, SECURITY_MAN, GROUND);
+const miner = carriageOf('miner', FEELING, MINER, GROUND);
+
+export const SECURITY_SPRITES = { ...securityMan.sprites, ...miner.sprites };
+
+function drawSecurityMan(): Picture {
   const show = shownAs(SECURITY_MAN);
   const { falls, rises } = ending(show);
-  const strikes = [show(WIND_UP, RAGE), show(LASH, RAGE), show(shaken(LASH, 3), RAGE), show(CROUCH)];
+  const [lash, recovers] = [show(LASH, RAGE), show(CROUCH)];
   return {
     size: [200, 315],
     animations: {
-      0: cycle(8, 1.4, (phase) => show(shuffling(phase))),
+      0: securityMan.walk(1.4),
       1: cycle(2, 0.3, (_, i) => show(shaken(REEL, i * 4), { jaw: 1 })),
       2: cycle(2, 0.2, (_, i) => show(shaken(WIND_UP, i * 3), RAGE)),
       3: once(falls, 0.8),
-      4: once([...strikes, strikes[3]], 0.9),
+      4: once([show(WIND_UP, RAGE), lash, lash, recovers, recovers], 0.9),
       6: once(rises, 1),
     },
     margin: 60,
@@ -186,28 +193,27 @@ function securityMan(): Picture {
 /** Its handle sticks out between the ribs. */
 const SUNK_PICKAXE = placed(74, 262, PICKAXE, { turn: 150, scale: 0.9 });
 
-function miner(): Picture {
+function drawMiner(): Picture {
   const show = shownAs(MINER);
   const { falls, rises } = ending(show);
-  const heap = falls[7];
+  const heap = [SUNK_PICKAXE, ...falls[7]];
+  const leap = (lean: number) => show(pose({ lean }, LEAP), RAGE);
   return {
     size: [200, 315],
     animations: {
-      0: cycle(8, 1.2, (phase) => show(shuffling(phase))),
+      0: miner.walk(1.2),
       1: motion(4, 0.6, (_, i) => show(shaken(CROUCH, (i % 2) * 4), RAGE)),
       2: cycle(2, 0.3, (_, i) => show(shaken(REEL, i * 4), { jaw: 1 })),
-      3: once([...falls.slice(0, 7), [SUNK_PICKAXE, heap]], 0.8),
-      4: motion(4, 1, (share) =>
-        show(pose({ lean: 12 + share * 22, farFoot: { lift: 66 - share * 20 } }, LEAP), RAGE),
-      ),
-      5: { frames: [heap] },
-      6: once([[SUNK_PICKAXE, heap], ...rises.slice(1)], 1),
+      3: once([...falls.slice(0, 7), heap], 0.8),
+      4: once([leap(10), leap(18), leap(26), leap(34)], 1),
+      5: { frames: [falls[7]] },
+      6: once([heap, ...rises.slice(1)], 1),
     },
     margin: 60,
   };
 }
 
-export const SECURITY_SKELETONS = { SKELETON4: securityMan(), SKELETON6: miner() } satisfies Record<
-  string,
-  Picture
->;
+export const SECURITY_SKELETONS = {
+  SKELETON4: drawSecurityMan(),
+  SKELETON6: drawMiner(),
+} satisfies Record<string, Picture>;

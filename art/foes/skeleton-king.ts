@@ -3,19 +3,36 @@ import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, randomFrom, round, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
-import { cycle, motion, type Picture } from '../core/picture.ts';
+import {
+  type Animation,
+  cycle,
+  type Frame,
+  motion,
+  type Picture,
+  type Piece,
+  withDetail,
+} from '../core/picture.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { bodySpace } from '../figure/figure.ts';
-import { walk } from '../figure/gait.ts';
 import { between, ease, type Pose, pose } from '../figure/pose.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
-import { drawSkeleton, type Outfit } from './skeleton.ts';
+import {
+  carriageOf,
+  FALL,
+  type Ground,
+  type Layers,
+  type Outfit,
+  type SkeletonState,
+  skeletonLayers,
+  standingAt,
+} from './skeleton.ts';
 
 const GOLD = '#eeb03c';
 const DEAD_LEAVES = ['#a5623c', '#8a4f3f', '#b97a3f', '#7a4a4a', '#8f7a3f'];
 const LIGHT = '#a6f25e';
 const DANGER = '#ff4f3d';
 const THIN = 1.8;
+const KING_DETAIL = 0.7;
 
 /** `depth` 1 lies in the deepest shadow. */
 function deadLeaf(random: () => number, length: number, angle: number, depth = 0): string {
@@ -162,18 +179,10 @@ const STANCE: Pose = pose({
   face: { look: { x: 0.9, y: 0.4 } },
 });
 
-export type KingMove = 'sit' | 'ready' | 'walk' | 'lift' | 'strike' | 'struck' | 'stagger';
+export type KingMove = 'ready' | 'lift' | 'strike' | 'struck' | 'stagger';
 
 /** Degrees between forearm and blade for each move. */
-const GRIP: Record<KingMove, number> = {
-  sit: 50,
-  ready: 50,
-  walk: 50,
-  lift: 54,
-  strike: 18,
-  struck: 60,
-  stagger: 30,
-};
+const GRIP: Record<KingMove, number> = { ready: 50, lift: 54, strike: 18, struck: 60, stagger: 30 };
 
 /** On his throne, hands on the roots. */
 const SEATED: Pose = pose(
@@ -193,14 +202,8 @@ const SEATED: Pose = pose(
 function kingPose(move: KingMove, phase: number): Pose {
   const sway = sine(phase);
   switch (move) {
-    case 'sit':
-      return between(SEATED, STANCE, ease.inOut(phase));
     case 'ready':
       return pose({ hip: { y: 6 + sway } }, STANCE);
-    case 'walk': {
-      const step = walk(phase);
-      return pose({ nearArm: step.nearArm, farArm: STANCE.farArm, lean: 6, cloth: step.cloth * 0.4 }, step);
-    }
     case 'lift':
       return pose(
         {
@@ -265,19 +268,31 @@ export interface KingState {
   isDown?: boolean;
 }
 
-/** Faces right; 0,0 is the ground point between his feet. */
-export function drawKing(king: KingState): string {
-  const { move, phase = 0, apart = 0, heat = move === 'lift' ? 0.9 : 0 } = king;
+function drawnState({ move, apart = 0, heat = move === 'lift' ? 0.9 : 0, isDown }: KingState): SkeletonState {
+  const hurt = move === 'struck' || move === 'stagger';
+  const rage = move === 'lift' || move === 'strike' ? 1 : 0;
+  const farHeld = apart ? '' : placed(0, 0, drawLightSword(heat), { turn: -GRIP[move] });
+  return { rage, jaw: hurt ? 1 : rage * 0.7, farHeld, apart, asleep: apart > 0.9, isDown };
+}
+
+function layersOf(king: KingState): Layers {
+  const { move, phase = 0, apart = 0 } = king;
   const hurt = move === 'struck' || move === 'stagger';
   const outfit: Outfit = { ...KING, hat: () => (apart ? '' : drawCrown(hurt ? 1 : 0)) };
-  const rage = move === 'lift' || move === 'strike' ? 1 : 0;
-  const sword = drawLightSword(heat);
-  const farHeld = apart ? '' : placed(0, 0, sword, { turn: -GRIP[move] });
-  const jaw = hurt ? 1 : rage * 0.7;
-  const state = { rage, jaw, farHeld, apart, asleep: apart > 0.9, isDown: king.isDown };
-  if (!apart) return drawSkeleton(kingPose(move, phase), outfit, state);
+  return skeletonLayers(kingPose(move, phase), outfit, drawnState(king));
+}
+
+/** Faces right; 0,0 is the ground point between his feet. */
+export const drawKing = (king: KingState): string => Object.values(layersOf(king)).join('');
+
+const THRONE_ROOM: Ground = { x: 210, y: 530 };
+
+const show = (king: KingState): Piece[] => standingAt(THRONE_ROOM, layersOf(king));
+
+/** Sword and crown go their own ways. */
+function collapses(apart: number): Piece[] {
   const down = Math.min(1, apart * 1.2) ** 2;
-  const blade = placed(lerp(70, 30, apart), lerp(-230, -12, down), sword, {
+  const blade = placed(lerp(70, 30, apart), lerp(-230, -12, down), drawLightSword(0), {
     turn: -60 - 32 * apart,
     scale: 1.8,
   });
@@ -285,43 +300,56 @@ export function drawKing(king: KingState): string {
     turn: apart * 354,
     scale: 1.4,
   });
-  return blade + drawSkeleton(kingPose(move, phase), outfit, state) + crown;
+  const { x, y } = THRONE_ROOM;
+  return [
+    placed(x, y, blade),
+    ...show({ move: 'struck', apart: Math.max(0.001, apart) }),
+    placed(x, y, crown),
+  ];
 }
 
-const show = (king: KingState): string => placed(210, 530, drawKing(king));
-
 /** On his back like a beetle; one arm still gives orders. */
-const lying = (phase: number): string =>
-  placed(212, 524, contactShadow(190, 0, 0, 0.34)) +
-  placed(440, 478, drawKing({ move: 'struck', phase, isDown: true }), { turn: -82 });
+const lying = (phase: number): Frame => [
+  placed(212, 524, contactShadow(190, 0, 0, 0.34)),
+  placed(440, 440, drawKing({ move: 'struck', phase, isDown: true }), { turn: -82 }),
+];
 
-const staggers = cycle(2, 0.4, (phase) => show({ move: 'stagger', phase }));
+const majestic = carriageOf(
+  'king',
+  STANCE,
+  { ...KING, hat: () => drawCrown(0) },
+  THRONE_ROOM,
+  drawnState({ move: 'ready' }),
+);
+
+export const KING_SPRITES = withDetail(KING_DETAIL, majestic.sprites);
 
 /** A hold, the blow, and the way back. */
 const STRIKE: KingState[] = [
   { move: 'lift', heat: 1 },
   { move: 'strike', heat: 0.8 },
-  { move: 'strike', heat: 0.6, phase: 0.25 },
-  { move: 'strike', heat: 0.3, phase: 0.5 },
-  { move: 'ready', phase: 0.5 },
-  { move: 'ready' },
+  { move: 'strike', heat: 0.8 },
+  { move: 'strike', heat: 0.3 },
 ];
+
+const ready = majestic.on(STANCE);
+const staggers: Animation = { frames: [show({ move: 'stagger' })] };
 
 export const SKELETON_KING: Picture = {
   size: [420, 530],
   animations: {
-    0: { frames: [show({ move: 'ready' })] },
-    1: { frames: STRIKE.map(show), seconds: 0.8, once: true },
+    0: { frames: [ready] },
+    1: { frames: [...STRIKE.map(show), ready, ready], seconds: 0.8, once: true },
     2: staggers,
     3: staggers,
     4: cycle(4, 0.6, (phase) => show({ move: 'struck', phase })),
-    5: cycle(2, 0.6, lying),
-    6: motion(8, 1, (apart) => show({ move: 'struck', apart })),
-    7: cycle(8, 1.4, (phase) => show({ move: 'walk', phase })),
-    8: motion(4, 0.8, (share) => show({ move: 'lift', phase: share * 0.75, heat: 0.3 + share * 0.7 })),
-    9: motion(8, 1.5, (phase) => show({ move: 'sit', phase })),
+    5: { frames: [lying(0)] },
+    6: { frames: FALL.map(collapses), seconds: 1, once: true },
+    7: majestic.walk(1.4),
+    8: motion(4, 0.8, (share) => show({ move: 'lift', heat: 0.2 + share * 0.8 })),
+    9: motion(8, 1.5, (share) => majestic.on(between(SEATED, STANCE, ease.inOut(share)))),
   },
-  margin: 150,
+  margin: 260,
   /** He is larger than anybody else, and so are his pixels. */
-  detail: 0.75,
+  detail: KING_DETAIL,
 };

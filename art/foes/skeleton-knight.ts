@@ -1,15 +1,24 @@
 // The knight before the throne. His shield is as tall as he is, and he has never needed his back.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
-import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
-import { lerp, round, sine } from '../core/geometry.ts';
+import { circle, filled, inked, placed, stroked } from '../core/drawing.ts';
+import { sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
-import { cycle, type Frame, motion, type Picture } from '../core/picture.ts';
+import { cycle, type Frame, motion, type Picture, type Piece } from '../core/picture.ts';
+import type { Drawing } from '../core/sprite.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { FIGURE_SCALE } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
 import { type Pose, pose } from '../figure/pose.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
-import { drawSkeleton, type Outfit, type SkeletonState } from './skeleton.ts';
+import {
+  carriageOf,
+  FALL,
+  GROUND,
+  type Outfit,
+  type SkeletonState,
+  skeletonLayers,
+  standingAt,
+} from './skeleton.ts';
 
 const STEEL = '#a3b0c2';
 const PURPLE = '#8d6bb8';
@@ -52,18 +61,12 @@ const KNIGHT: Outfit = {
   hat: () => HELMET,
 };
 
-/** 88 x 264, its middle at 0,0. `heat` lets its rim glow before he charges. */
-function drawShield(heat: number): string {
+/** 88 x 264, its middle at 0,0. */
+const SHIELD = ((): string => {
   const shape = 'M-40 -120C-14 -134 14 -134 40 -120C48 -50 44 60 0 132C-44 60 -48 -50 -40 -120Z';
   const inner = 'M-31 -110C-10 -121 10 -121 31 -110C37 -48 33 46 0 112C-33 46 -37 -48 -31 -110Z';
-  const shine = `<defs>${glow('heat', [
-    [0, DANGER, 0.7],
-    [0.6, DANGER, 0.36],
-    [1, DANGER, 0],
-  ])}</defs>${ellipse(0, -4, 86, 168, 'url(#heat)', heat)}`;
   return (
-    (heat ? shine : '') +
-    inked(shape, heat > 0.5 ? '#ffb09a' : STEEL) +
+    inked(shape, STEEL) +
     filled(inner, PURPLE) +
     filled(
       'M-31 -110C-24 -114 -16 -117 -8 -118C-22 -50 -20 40 0 112C-33 46 -37 -48 -31 -110Z',
@@ -74,42 +77,75 @@ function drawShield(heat: number): string {
     stroked('M0 -66L0 58M0 -32L15 -44M0 -8L17 -20M0 -32L-15 -44M0 -8L-17 -20', PURPLE, 3.4) +
     stroked('M26 -104C32 -60 30 -10 20 28', lightOf(PURPLE, 0.5), 3.4)
   );
-}
+})();
 
-const behindShield = (base: Pose, raise = 0): Pose =>
-  pose(
-    {
-      lean: 8 + raise * 6,
-      head: -4,
-      nearArm: { upper: 44 + raise * 20, fore: 84 + raise * 10, hand: 'fist' },
-      farArm: { upper: 48 + raise * 20, fore: 80 + raise * 10, hand: 'fist' },
-    },
-    base,
-  );
+/** The shield in the few positions that he knows, in degrees. The last is flat on the floor. */
+const TURNS = [4, 12, 24, 50, 74, 94] as const;
+const ROOM = 290;
+const shieldSprite = (turn: number): Drawing => ({
+  width: ROOM,
+  height: ROOM,
+  content: placed(ROOM / 2, ROOM / 2, SHIELD, { turn }),
+});
 
-interface Shielded {
-  /** Where the middle of the shield is, and how far it leans. */
-  x?: number;
-  y?: number;
-  turn?: number;
+interface Held {
+  /** Where its middle is. */
+  x: number;
+  y: number;
+  turn: (typeof TURNS)[number];
+  /** How brightly it glows before he charges. */
   heat?: number;
-  state?: SkeletonState;
 }
 
-const show = (shown: Pose, { x = 146, y = 172, turn = 3, heat = 0, state }: Shielded = {}): Frame => [
-  placed(100, 315, drawSkeleton(shown, KNIGHT, state)),
-  placed(x, y, drawShield(heat), { turn }),
+function shieldAt({ x, y, turn, heat = 0 }: Held): Piece[] {
+  const glow = (size: number, opacity: number, blend?: 'add'): Piece => ({
+    sprite: 'glow',
+    x: x - size * 0.42,
+    y: y - size * 0.76,
+    width: size * 0.84,
+    height: size * 1.52,
+    tint: DANGER,
+    opacity: opacity * heat,
+    blend,
+  });
+  const shield: Piece = { sprite: `shield${turn}`, x: x - ROOM / 2, y: y - ROOM / 2 };
+  return heat ? [glow(260, 0.9), shield, glow(170, 0.6, 'add')] : [shield];
+}
+
+/** Behind his shield, as he walks. */
+const COVERED = pose({
+  lean: 8,
+  head: -4,
+  nearArm: { upper: 44, fore: 84, hand: 'fist' },
+  farArm: { upper: 48, fore: 70, hand: 'fist' },
+});
+
+const walking = carriageOf('knight', COVERED, KNIGHT, GROUND);
+const charging = carriageOf('chargingKnight', pose({ lean: 16, head: -10 }, COVERED), KNIGHT, GROUND, {
+  rage: 1,
+  jaw: 0.6,
+});
+
+export const KNIGHT_SPRITES = {
+  ...walking.sprites,
+  ...charging.sprites,
+  ...Object.fromEntries(TURNS.map((turn) => [`shield${turn}`, shieldSprite(turn)])),
+};
+
+const show = (shown: Pose, shield: Held, state?: SkeletonState): Frame => [
+  ...standingAt(GROUND, skeletonLayers(shown, KNIGHT, state)),
+  ...shieldAt(shield),
 ];
 
 /** Both hands on the rim of it, getting his breath. */
 const panting = (phase: number): Pose =>
   pose({
-    hip: { x: -12, y: 16 + 3 * sine(phase) },
-    lean: 26 + 3 * sine(phase),
-    head: 8,
-    nearFoot: { x: -20 },
-    farFoot: { x: 16 },
-    nearArm: { upper: 10, fore: 40, hand: 'open' },
+    hip: { x: -16, y: 16 + 3 * sine(phase) },
+    lean: 24 + 3 * sine(phase),
+    head: 4,
+    nearFoot: { x: -24 },
+    farFoot: { x: 12 },
+    nearArm: { upper: 10, fore: 36, hand: 'open' },
     farArm: { upper: 66, fore: 92, hand: 'fist' },
     face: { look: { x: 0.5, y: 1 } },
   });
@@ -125,32 +161,40 @@ const struck = (shake: number): Pose =>
     farArm: { upper: 84, fore: 110, hand: 'fist' },
   });
 
-/** Three frames of warning, five of charge. */
-function drawCharge(share: number, index: number): Frame {
-  const rage = { rage: 1, jaw: 0.6 };
-  const heat = index < 3 ? (index + 1) / 3 : 1;
-  if (index < 3)
-    return show(behindShield(pose({ hip: { x: -6, y: 10 } }), 1), { y: 172 - 14 * heat, heat, state: rage });
-  return show(behindShield(walk(round(share * 2)), 1), { x: 152, y: 160, turn: 10, heat, state: rage });
+/** Four frames of warning, 0.75 s; then four of charge. */
+function drawCharge(index: number): Frame {
+  const heat = Math.min(1, (index + 1) / 3);
+  if (index < 4) {
+    const braced = pose({ hip: { x: -6, y: 10 }, nearFoot: { x: -26 }, farFoot: { x: 20 } });
+    return [...charging.on(braced), ...shieldAt({ x: 146, y: 172 - 16 * heat, turn: 4, heat })];
+  }
+  return [...charging.on(walk(index / 4)), ...shieldAt({ x: 152, y: 160, turn: 12, heat })];
 }
+
+const FALLING: Held[] = [
+  { x: 160, y: 168, turn: 24 },
+  { x: 162, y: 176, turn: 24 },
+  { x: 156, y: 196, turn: 50 },
+  { x: 146, y: 220, turn: 50 },
+  { x: 134, y: 246, turn: 74 },
+  { x: 122, y: 270, turn: 74 },
+  { x: 110, y: 286, turn: 94 },
+  { x: 106, y: 290, turn: 94 },
+];
 
 export const SKELETON_KNIGHT: Picture = {
   size: [200, 315],
   animations: {
-    0: cycle(8, 1.4, (phase) => show(behindShield(walk(phase)), { y: 172 + 2 * sine(phase * 2) })),
+    0: cycle(8, 1.4, (phase) => [
+      ...walking.on(walk(phase)),
+      ...shieldAt({ x: 146, y: 172 + 2 * sine(phase * 2), turn: 4 }),
+    ]),
     1: cycle(4, 0.8, (phase) =>
-      show(panting(phase), { x: 158, y: 180, turn: 12, state: { jaw: 0.6 + 0.3 * sine(phase) } }),
+      show(panting(phase), { x: 172, y: 184, turn: 12 }, { jaw: 0.6 + 0.3 * sine(phase) }),
     ),
-    2: cycle(2, 0.2, (_, i) => show(struck(i * 5), { x: 160, y: 168, turn: 22, state: { jaw: 1 } })),
-    3: motion(8, 0.8, (apart) =>
-      show(struck(0), {
-        x: lerp(160, 104, apart),
-        y: lerp(168, 286, apart ** 2),
-        turn: lerp(22, 94, apart),
-        state: { apart, asleep: apart === 1 },
-      }),
-    ),
-    4: motion(8, 1.5, drawCharge),
+    2: cycle(2, 0.2, (_, i) => show(struck(i * 5), { x: 160, y: 168, turn: 24 }, { jaw: 1 })),
+    3: motion(8, 0.8, (_, i) => show(struck(0), FALLING[i], { apart: FALL[i], asleep: FALL[i] === 1 })),
+    4: motion(8, 1.5, (_, index) => drawCharge(index)),
   },
   margin: 70,
 };

@@ -2,11 +2,14 @@
 import { shadowOf } from '../core/colour.ts';
 import { limb, placed } from '../core/drawing.ts';
 import { hang, lerp, lerpPoint, type Point, round, solveJoint } from '../core/geometry.ts';
+import { type Animation, cycle, type Piece } from '../core/picture.ts';
+import type { Drawing } from '../core/sprite.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawShoe } from '../figure/extremities.ts';
 import { ankleOf, BONES, bodySpace, drawGroundShadow, sockets } from '../figure/figure.ts';
-import { type Arm, between, type Foot, type Pose, STANDING } from '../figure/pose.ts';
+import { walk } from '../figure/gait.ts';
+import { type Arm, between, type Foot, type Pose, pose, STANDING } from '../figure/pose.ts';
 import { BONE, drawBone, drawBonyFoot, drawBonyHand, drawRibs, drawSkull, type SkullState } from './bones.ts';
 
 export interface Outfit {
@@ -62,16 +65,19 @@ function drawLeg(hip: Point, foot: Foot, outfit: Outfit, far: boolean): string {
   );
 }
 
-function drawArm(shoulder: Point, arm: Arm, outfit: Outfit, far: boolean, held = ''): string {
+function drawHeld(shoulder: Point, arm: Arm, held = ''): string {
+  const [x, y] = hang(hang(shoulder, arm.upper, BONES.upperArm), arm.fore, BONES.forearm + 9);
+  return held && placed(x, y, held, { turn: -arm.fore });
+}
+
+function drawArm(shoulder: Point, arm: Arm, outfit: Outfit, far: boolean): string {
   const elbow = hang(shoulder, arm.upper, BONES.upperArm);
   const wrist = hang(elbow, arm.fore, BONES.forearm);
-  const palm = hang(wrist, arm.fore, 9);
   const bone = far ? shadowOf(BONE, 0.2) : BONE;
   const style = { half: outfit.half * 0.92, line: lineOf(outfit), far };
   const cloth = outfit.sleeve && (far ? shadowOf(outfit.sleeve, 0.25) : outfit.sleeve);
   const end = lerpPoint(shoulder, elbow, 0.5);
   return (
-    (held ? placed(palm[0], palm[1], held, { turn: -arm.fore }) : '') +
     drawBone(elbow, wrist, { ...style, half: outfit.half * 0.8 }) +
     drawBonyHand(hang(wrist, arm.fore, 3), arm.fore + arm.wrist, arm.hand, bone, style.line) +
     drawBone(shoulder, elbow, style) +
@@ -117,27 +123,120 @@ function drawTrunk(pose: Pose, outfit: Outfit): string {
   );
 }
 
+/** A skeleton in pieces that lie over each other. What several frames share takes memory only once. */
+export interface Layers {
+  shadow: string;
+  behind: string;
+  /** What the far hand holds. */
+  held: string;
+  farArm: string;
+  legs: string;
+  /** Ribs, head and near arm. */
+  front: string;
+}
+
 /** The figure's frame without its flesh. Faces right; 0,0 is the ground point between the feet. */
-export function drawSkeleton(shown: Pose, outfit: Outfit, state: SkeletonState = {}): string {
+export function skeletonLayers(shown: Pose, outfit: Outfit, state: SkeletonState = {}): Layers {
   const apart = state.apart ?? 0;
-  const pose = apart ? between(shown, STANDING, Math.min(1, apart * 1.2)) : shown;
-  const { neck, nearHip, farHip, ...shoulders } = sockets(pose);
+  const stance = apart ? between(shown, STANDING, Math.min(1, apart * 1.2)) : shown;
+  const { neck, nearHip, farHip, ...shoulders } = sockets(stance);
   const nearShoulder: Point = [shoulders.nearShoulder[0] - outfit.broad, shoulders.nearShoulder[1]];
   const farShoulder: Point = [shoulders.farShoulder[0] + outfit.broad, shoulders.farShoulder[1]];
   const skull: Point = [neck[0] + 4, neck[1] - 26 * outfit.skull];
-  const head = placed(skull[0], skull[1], drawHead(pose, outfit, state), { scale: outfit.skull });
+  const head = placed(skull[0], skull[1], drawHead(stance, outfit, state), { scale: outfit.skull });
   const middleOf = (hip: Point): Point => [hip[0], hip[1] / 2];
   const part = (content: string, centre: Point, aside: number, rest: number, turn: number) =>
     dropped(content, apart, { centre, aside, rest: rest + outfit.half * 1.4, turn });
-  const parts = [
-    state.isDown ? '' : drawGroundShadow(pose),
-    outfit.behind?.(pose, apart) ?? '',
-    part(drawArm(farShoulder, pose.farArm, outfit, true, state.farHeld), farShoulder, 44, 14, 96),
-    part(drawLeg(farHip, pose.farFoot, outfit, true), middleOf(farHip), 34, 12, 84),
-    part(drawLeg(nearHip, pose.nearFoot, outfit, false), middleOf(nearHip), -38, 12, -80),
-    part(drawTrunk(pose, outfit), bodySpace(pose).torso(2, -40), -6, 26, -62),
-    part(head, skull, 30, 36 * outfit.skull, 24),
-    part(drawArm(nearShoulder, pose.nearArm, outfit, false, state.held), nearShoulder, -52, 10, -100),
-  ];
-  return `<g transform="scale(${outfit.scale})">${parts.join('')}</g>`;
+  const scaled = (...parts: string[]) => {
+    const content = parts.join('');
+    return content && `<g transform="scale(${outfit.scale})">${content}</g>`;
+  };
+  const nearArm =
+    drawHeld(nearShoulder, stance.nearArm, state.held) + drawArm(nearShoulder, stance.nearArm, outfit, false);
+  return {
+    shadow: scaled(state.isDown ? '' : drawGroundShadow(stance)),
+    behind: scaled(outfit.behind?.(stance, apart) ?? ''),
+    held: scaled(part(drawHeld(farShoulder, stance.farArm, state.farHeld), farShoulder, 44, 14, 96)),
+    farArm: scaled(part(drawArm(farShoulder, stance.farArm, outfit, true), farShoulder, 44, 14, 96)),
+    legs: scaled(
+      part(drawLeg(farHip, stance.farFoot, outfit, true), middleOf(farHip), 34, 12, 84),
+      part(drawLeg(nearHip, stance.nearFoot, outfit, false), middleOf(nearHip), -38, 12, -80),
+    ),
+    front: scaled(
+      part(drawTrunk(stance, outfit), bodySpace(stance).torso(2, -40), -6, 26, -62),
+      part(head, skull, 30, 36 * outfit.skull, 24),
+      part(nearArm, nearShoulder, -52, 10, -100),
+    ),
+  };
+}
+
+export const drawSkeleton = (shown: Pose, outfit: Outfit, state?: SkeletonState): string =>
+  Object.values(skeletonLayers(shown, outfit, state)).join('');
+
+/** Where a skeleton stands in its box. */
+export interface Ground {
+  x: number;
+  y: number;
+}
+
+/** The box of everybody but the king. */
+export const GROUND: Ground = { x: 100, y: 315 };
+
+/** A frame whose pieces may be found again in other frames. */
+export const standingAt = ({ x, y }: Ground, layers: Layers): Piece[] => {
+  const { shadow, behind, legs, held, farArm, front } = layers;
+  return [shadow + behind + legs, held, farArm + front]
+    .filter((layer) => layer)
+    .map((layer) => placed(x, y, layer));
+};
+
+/** How far a skeleton has come apart in the eight frames of its end. At the last three it lies still. */
+export const FALL = [0, 0.16, 0.36, 0.58, 0.82, 1, 1, 1];
+
+/** Everything above the hips, drawn once: the game only moves it. */
+export interface Carriage {
+  sprites: Record<string, Drawing>;
+  /** The pieces of a frame in which the body rides on these legs. */
+  on(legs: Pose): Piece[];
+  walk(seconds: number): Animation;
+}
+
+const ROOM = { left: 170, above: 360, width: 400, height: 380 };
+
+/** Skeletons hold themselves still while they walk. It saves seven drawings of eight, and suits them. */
+export function carriageOf(
+  name: string,
+  held: Pose,
+  outfit: Outfit,
+  ground: Ground,
+  state?: SkeletonState,
+): Carriage {
+  const { scale } = outfit;
+  const size = { left: ROOM.left * scale, above: ROOM.above * scale };
+  const sprite = (content: string): Drawing => ({
+    width: ROOM.width * scale,
+    height: ROOM.height * scale,
+    content: placed(size.left, size.above, content),
+  });
+  const { behind, held: inHand, farArm, front } = skeletonLayers(held, outfit, state);
+  const body = `${name}Body`;
+  const cloak = `${name}Cloak`;
+  const on = (legs: Pose): Piece[] => {
+    const layers = skeletonLayers(pose({ lean: held.lean }, legs), outfit);
+    const [x, y] = [legs.hip.x - held.hip.x, legs.hip.y - held.hip.y].map((by) => by * scale);
+    const place = { x: ground.x - size.left + x, y: ground.y - size.above + y };
+    if (!behind) return [placed(ground.x, ground.y, layers.shadow + layers.legs), { sprite: body, ...place }];
+    return [
+      placed(ground.x, ground.y, layers.shadow),
+      // A cloak hangs from the shoulders and ends at the floor, however deep he sits.
+      { sprite: cloak, ...place, height: ROOM.height * scale - y * (ROOM.height / ROOM.above) },
+      placed(ground.x, ground.y, layers.legs),
+      { sprite: body, ...place },
+    ];
+  };
+  return {
+    sprites: { [body]: sprite(inHand + farArm + front), ...(behind && { [cloak]: sprite(behind) }) },
+    on,
+    walk: (seconds) => cycle(8, seconds, (phase) => on(walk(phase))),
+  };
 }

@@ -23,7 +23,7 @@ import { BONE, drawBone } from '../foes/bones.ts';
 import { drawCap, drawPrisonKey } from '../foes/prison-guard.ts';
 import { drawAccessCard } from '../interface/items-chapter1.ts';
 import { drawBanana } from '../shell/props.ts';
-import { drawBar, foundThing, IRON, RUST, scratched, shining } from './dungeon-things.ts';
+import { centred, drawBar, foundThing, IRON, RUST, scratched, shining } from './dungeon-things.ts';
 import { drawLeaf } from './foliage.ts';
 
 /** One long blade along a curve, torn between its ribs. */
@@ -104,7 +104,7 @@ function drawLongLeaf(): Drawing {
     [160, 10],
     [10, 200],
   ];
-  return { width: 510, height: 220, content: drawBananaLeaf(curve, 34, '#4f9a55') };
+  return { width: 510, height: 260, content: placed(0, 40, drawBananaLeaf(curve, 34, '#4f9a55')) };
 }
 
 /** The part of both cells that is the same, 520 x 430: back wall, window, floor. */
@@ -163,36 +163,39 @@ function drawZurosCell(): string {
   );
 }
 
-/** Stone frame and bars, open where the door hangs. Before the last 35 px stands a post. */
-function drawBars(isBent: boolean): Drawing {
-  const bars = [0, 1, 2, 3, 4, 5, 6].map((i) => drawBar(26 + i * 50, 10, 412));
-  const overDoor = [376, 426, 468].map((x) => drawBar(x, 10, 112));
-  if (isBent) {
-    const bend = 'M182 12L182 150C182 190 214 210 214 250C214 290 182 310 182 350L182 420';
-    bars[3] = stroked(bend, '#2b3347', 17) + stroked(bend, IRON, 12) + stroked(bend, lightOf(IRON, 0.6), 2.4);
-  }
-  const cross = (y: number, width: number) =>
-    box(10, y, width, 11, IRON, { radius: 2, line: '#2b3347', width: 2.5 }) +
-    box(12, y + 1.5, width - 4, 2.5, lightOf(IRON, 0.4));
-  const wiped = isBent
-    ? ''
-    : stroked('M32 60L32 96M132 210L132 260M232 50L232 90M332 300L332 340', '#ffffff', 3.4);
-  return {
-    width: 520,
-    height: 430,
-    content:
-      bars.join('') +
-      overDoor.join('') +
-      wiped +
-      cross(112, 500) +
-      box(0, 0, 520, 14, '#7d879b') +
-      box(0, 14, 520, 5, '#2b3347', { opacity: 0.5 }) +
-      box(0, 0, 14, 430, '#7d879b') +
-      box(14, 10, 4, 420, '#2b3347', { opacity: 0.4 }) +
-      box(500, 0, 20, 430, '#8a94a8') +
-      box(486, 118, 16, 312, '#5b6379') +
-      box(14, 420, 350, 10, '#5b6379'),
-  };
+const BEND = 'M182 12L182 150C182 190 214 210 214 250C214 290 182 310 182 350L182 420';
+/** By somebody with more strength. */
+const BENT_BAR =
+  stroked(BEND, '#2b3347', 17) + stroked(BEND, IRON, 12) + stroked(BEND, lightOf(IRON, 0.6), 2.4);
+
+/** Stone frame and bars, 520 x 430, open where the door hangs. `bent` is the bar that gave way. */
+export function drawBars(bent?: number): Piece[] {
+  const flat = (x: number, y: number, width: number, height: number, tint: string, opacity = 1): Piece => ({
+    sprite: 'plain',
+    x,
+    y,
+    width,
+    height,
+    tint,
+    opacity,
+  });
+  const bar = (x: number, height = 412): Piece => ({ sprite: 'bar', x: x - 2, y: 10, height, width: 16 });
+  const wiped = [32, 132, 232, 332].map((x, i) => flat(x, 60 + ((i * 150) % 240), 3, 42, '#ffffff', 0.9));
+  return [
+    ...[0, 1, 2, 3, 4, 5, 6].filter((i) => i !== bent).map((i) => bar(26 + i * 50)),
+    ...(bent === undefined ? wiped : [BENT_BAR]),
+    ...[376, 426, 468].map((x) => bar(x, 112)),
+    flat(10, 109.5, 500, 16, '#2b3347'),
+    flat(10, 112, 500, 11, IRON),
+    flat(10, 113.5, 500, 2.5, lightOf(IRON, 0.4)),
+    flat(0, 14, 520, 5, '#2b3347', 0.5),
+    flat(0, 0, 520, 14, '#7d879b'),
+    flat(14, 10, 4, 420, '#2b3347', 0.4),
+    flat(0, 0, 14, 430, '#7d879b'),
+    flat(500, 0, 20, 430, '#8a94a8'),
+    flat(486, 118, 16, 312, '#5b6379'),
+    flat(14, 420, 350, 10, '#5b6379'),
+  ];
 }
 
 /** A barred door, 120 x 300; its lock is older than the building. */
@@ -475,7 +478,7 @@ export const LEANING_SHOVEL: Picture = {
       ],
     },
     1: { frames: [''] },
-    2: cycle(4, 0.8, (phase) => [shining(36, 150, 62, 130, phase), leaningShovel, LARGE_BONE]),
+    2: shining(36, 150, 62, 130, [leaningShovel, LARGE_BONE]),
   },
   margin: 40,
 };
@@ -489,7 +492,7 @@ const cardOnFloor = `<g transform="translate(30 152) skewX(-24) scale(0.62 0.38)
 export const CARD_ON_FLOOR: Picture = {
   size: [60, 170],
   animations: {
-    0: cycle(4, 0.8, (phase) => [shining(30, 146, 42, 34, phase), cardOnFloor]),
+    0: shining(30, 146, 42, 34, cardOnFloor),
     1: { frames: [''] },
   },
   margin: 30,
@@ -536,7 +539,8 @@ export const BANANA: Picture = {
   margin: 10,
 };
 
-export const FOUND_KEY = foundThing(80, 80, placed(0, -14, drawPrisonKey(), { scale: 1.15 }));
+const FOUND_KEY = centred(50, 70, placed(0, -16, drawPrisonKey(), { scale: 1.15 }));
+export const FLYING_KEY = foundThing(80, 80, FOUND_KEY, 'foundKey');
 
 /** Hangs from the top right corner of its box, and swings around it. */
 const hanging = (turn: number): string =>
@@ -604,10 +608,9 @@ export const CELL_SPRITES = {
   /** The cap of somebody who shook the tree hangs in its leaves. */
   crownFront: treePart(drawCrown(LEAVES.slice(2)) + placed(196, 92, drawCap(), { turn: 22, scale: 0.86 })),
   longLeaf: drawLongLeaf(),
-  tolvansCell: { ...drawCellInside(TOLVANS_CELL), detail: 1 },
-  zurosCell: { ...drawCellInside(drawZurosCell()), detail: 1 },
-  bentBars: drawBars(true),
-  wipedBars: drawBars(false),
+  tolvansCell: { ...drawCellInside(TOLVANS_CELL), detail: 0.75 },
+  zurosCell: { ...drawCellInside(drawZurosCell()), detail: 0.75 },
+  foundKey: FOUND_KEY,
   cellDoor: drawCellDoor(),
   boneHeap: drawBoneHeap(),
   mouseHole: drawMouseHole(),

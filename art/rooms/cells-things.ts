@@ -22,7 +22,7 @@ import { pose } from '../figure/pose.ts';
 import { PRISONER } from '../foes/chained-skeleton.ts';
 import { drawSkeleton } from '../foes/skeleton.ts';
 import { drawShears, drawWorkGlove } from '../interface/items-chapter4.ts';
-import { drawBar, fliesUp, foundThing, scratched } from './dungeon-things.ts';
+import { centred, drawBar, fliesUp, foundThing, scratched } from './dungeon-things.ts';
 import { drawBush, drawLeaf } from './foliage.ts';
 
 const TICKING = '#b3a68e';
@@ -87,17 +87,22 @@ function drawMushroom(scale: number): string {
   );
 }
 
-/** One grey finger, and it points at him. */
+/** One grey finger, and it beckons. */
+const FINGER = 'M222 40C220 26 222 16 228 12C234 9 240 12 243 18';
 const GLOVE_FINGER =
-  inked('M214 30C212 16 216 8 222 8C229 8 231 18 229 32Z', '#9aa4ae', 2.4) +
-  stroked('M217 20L226 20', '#6a7582', 2);
+  stroked(FINGER, '#1b2230', 18) +
+  stroked(FINGER, '#aab4be', 12.5) +
+  stroked('M219 34C218 24 220 17 224 13', '#78838f', 3.4) +
+  stroked('M223 22L232 23M231 9L235 17', '#78838f', 2.2);
+
+export const FOUND_GLOVE = centred(70, 80, placed(0, 0, drawWorkGlove(), { scale: 0.86 }));
 
 export const MATTRESSES = {
   MATERASSO2: states(260, 80, [drawMattress(false), [GLOVE_FINGER, drawMattress(false)], TURNED_MATTRESS], {
     margin: 10,
   }),
   MATERASSO: still(260, 80, drawMattress(true), { margin: 10 }),
-  GUANTOFISICO: foundThing(80, 80, placed(0, 0, drawWorkGlove(), { scale: 0.86 })),
+  GUANTOFISICO: foundThing(80, 80, FOUND_GLOVE, 'foundGlove'),
 } satisfies Record<string, Picture>;
 
 const HERBS = ['#5f9c4a', '#7fbc55', '#4f8a52'];
@@ -206,20 +211,18 @@ export const NEAR_STONES = {
   PPCELLADX2: soft(110, 620, placed(110, 0, drawNearStones(110), { mirror: true })),
 } satisfies Record<string, Picture>;
 
-/** A piece of the grass along the lower edge; four of them make the meadow. */
+/** A piece of the grass along the lower edge; four of them, overlapping, make the meadow. */
 export function drawNearGrass(): Drawing {
   const random = randomFrom(31);
-  const blades = Array.from({ length: 34 }, (_, i) =>
-    placed(
-      i * 10 - 6,
-      128,
-      drawLeaf(50 + random() * 56, 8 + random() * 4, random() * 36 - 18, i % 3 ? DARK : '#24403e', {
-        lined: false,
-        rib: false,
-      }),
-    ),
-  );
-  return { width: 330, height: 120, detail: 0.5, content: blurred('soft', 2.4, blades.join('')) };
+  const blades = Array.from({ length: 33 }, (_, i) => {
+    const colour = i % 3 ? DARK : '#24403e';
+    const blade = drawLeaf(34 + random() * 46, 7 + random() * 4, random() * 30 - 15, colour, {
+      lined: false,
+      rib: false,
+    });
+    return placed(24 + i * 10, 126, blade);
+  });
+  return { width: 368, height: 120, detail: 0.5, content: blurred('soft', 2.4, blades.join('')) };
 }
 
 const SEATED = pose({
@@ -286,7 +289,7 @@ const litBush = (handle: string): Frame => [
   ])}</defs>${contactShadow(116, 120, 296)}${bushOf('#4f7f52')}${ellipse(112, 206, 104, 100, 'url(#lit)')}`,
   FRIEND,
   handle,
-  drawBrambles(5, 6, '#5f8a4a', '#f4ead0'),
+  drawBrambles(5, 4, '#5f8a4a', '#f4ead0'),
 ];
 
 /** Only the handles look out of his lap. */
@@ -328,6 +331,8 @@ export const drawPaperLamp = (): string =>
   filled('M0 -52C12 -38 12 -22 0 -12C-12 -22 -12 -38 0 -52Z', '#e8963c', 0.75) +
   circle(0, -26, 5, '#fffbe0');
 
+export const FOUND_LAMP = centred(80, 110, placed(0, 46, drawPaperLamp()));
+
 const standingLamp = (light: number): Frame => [
   { sprite: 'glow', x: -110, y: -86, width: 300, height: 300, tint: '#ffe9a0', opacity: 0.8 * light },
   contactShadow(34, 40, 117) + placed(40, 116, drawPaperLamp()),
@@ -346,44 +351,11 @@ const standingLamp = (light: number): Frame => [
 export const PAPER_LAMP: Picture = {
   size: [80, 120],
   animations: {
-    1: fliesUp(80, 120, placed(0, 42, drawPaperLamp())),
+    1: fliesUp(80, 120, FOUND_LAMP, 'foundLamp'),
     2: cycle(2, 2, (_, i) => standingLamp(i ? 0.9 : 1)),
   },
   margin: 16,
 };
-
-/** Leaves that have come through the ceiling and down the wall: part of the set, without lines. */
-export function drawWallLeaves(): Drawing {
-  const random = randomFrom(44);
-  const vine = (x: number, length: number) => {
-    const path = `M${x} -10C${x + 22} ${length * 0.3} ${x - 24} ${length * 0.6} ${x + 6} ${length}`;
-    const spine = bezier([x, -10], [x + 22, length * 0.3], [x - 24, length * 0.6], [x + 6, length], 12);
-    return (
-      stroked(path, '#5a7a5e', 5) +
-      spine
-        .map(([px, py], i) =>
-          placed(
-            px,
-            py,
-            drawLeaf(
-              26 + random() * 16,
-              10,
-              (i % 2 ? 100 : -100) + random() * 50,
-              mix('#6f9a66', '#8a94a8', random() * 0.5),
-              { lined: false },
-            ),
-          ),
-        )
-        .join('')
-    );
-  };
-  return {
-    width: 320,
-    height: 330,
-    detail: 1,
-    content: vine(40, 210) + vine(110, 120) + vine(190, 290) + vine(262, 170),
-  };
-}
 
 /** Pebbles, spoons and bolts, sorted by size, with equal distances. */
 export function drawNeatRows(): Drawing {

@@ -1,5 +1,5 @@
 // The two cells from inside: Tolvan's is damp, Zuro's is tidy.
-import { ellipse } from '../core/drawing.ts';
+import { box, ellipse, placed } from '../core/drawing.ts';
 import { cycle, type Frame, type Picture, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import {
@@ -9,7 +9,8 @@ import {
   drawNearGrass,
   drawNeatRows,
   drawWallArt,
-  drawWallLeaves,
+  FOUND_GLOVE,
+  FOUND_LAMP,
   MATTRESSES,
   NEAR_STONES,
   PAPER_LAMP,
@@ -17,6 +18,7 @@ import {
 } from './cells-things.ts';
 import { DUNGEON_SET } from './dungeon-set.ts';
 import { SHARED_SPRITES, scratched, WARM } from './dungeon-things.ts';
+import { drawLeaf } from './foliage.ts';
 import type { Placement } from './room.ts';
 
 const drawMoss = (): Drawing => ({
@@ -34,14 +36,30 @@ const drawTally = (): Drawing => ({
   content: scratched('M16 10L14 56M36 12L35 58M56 9L57 56M76 12L76 58M6 46L92 18', 4.4),
 });
 
+/** Too high to look out of. Something green looks in. */
+const drawHighWindow = (): Drawing => ({
+  width: 130,
+  height: 110,
+  detail: 1,
+  content:
+    box(4, 4, 122, 78, '#66718a', { radius: 5 }) +
+    box(14, 13, 102, 60, '#cfe9f0') +
+    placed(92, 74, drawLeaf(48, 13, -24, '#7fae7a', { lined: false })) +
+    placed(100, 74, drawLeaf(34, 10, 14, '#6f9a66', { lined: false })) +
+    [34, 60, 86].map((x) => box(x, 12, 8, 62, '#3f4a62')).join('') +
+    box(0, 82, 130, 9, '#8d99b0', { radius: 2 }),
+});
+
 export const CELLS_SPRITES = {
   ...SHARED_SPRITES,
   ...DUNGEON_SET,
   moss: drawMoss(),
   tally: drawTally(),
-  wallLeaves: drawWallLeaves(),
+  highWindow: drawHighWindow(),
   neatRows: drawNeatRows(),
   nearGrass: drawNearGrass(),
+  foundGlove: FOUND_GLOVE,
+  foundLamp: FOUND_LAMP,
 };
 type Name = keyof typeof CELLS_SPRITES;
 type Pieces = Placement<Name>[];
@@ -69,6 +87,8 @@ const damp: Pieces = [
   { sprite: 'moss', x: 560, y: 552 },
   { sprite: 'moss', x: 830, y: 544, mirror: true },
   { sprite: 'tally', x: 300, y: 330 },
+  { sprite: 'highWindow', x: 470, y: 176 },
+  { sprite: 'cone', x: 360, y: 210, width: 330, height: 420, tint: '#dff2ff', opacity: 0.34 },
   ...doorLight,
 ];
 
@@ -86,7 +106,7 @@ const doorInside = still(160, 380, [{ sprite: 'doorFromInside', x: 0, y: 0 }]);
 const grass = (phase: number): Frame =>
   [0, 1, 2, 3].map((i) => {
     const lean = swayOf(phase, i);
-    return { sprite: 'nearGrass', x: i * 320 - 5 + lean * 0.4, y: lean * 0.5, mirror: i % 2 === 1 };
+    return { sprite: 'nearGrass', x: i * 320 - 24 + lean * 0.4, y: lean * 0.5, mirror: i % 2 === 1 };
   });
 
 export const CELLS_PICTURES = {

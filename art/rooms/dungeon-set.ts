@@ -2,6 +2,7 @@
 import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { box, ellipse, filled, gradient, placed, type Stops, stroked } from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
+import { bezier } from '../core/paths.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawLeaf } from './foliage.ts';
 
@@ -58,7 +59,7 @@ function drawWallRoot(): string {
 }
 
 /** Blocks of 80 px, every second row shifted by half: both borders continue any other panel. */
-function drawBlocks(seed: number, root = false): Drawing {
+export function drawBlocks(seed: number, root = false): Drawing {
   const random = randomFrom(seed);
   let blocks = '';
   for (let row = 0; row < 10; row++) {
@@ -86,8 +87,41 @@ function drawBlocks(seed: number, root = false): Drawing {
   return {
     width: 320,
     height: 494,
-    detail: 1,
+    detail: 0.75,
     content: blocks + moss.join('') + (root ? placed(150, 60, drawWallRoot()) : ''),
+  };
+}
+
+/** Leaves that have come through the ceiling and down the wall: part of the set, without lines. */
+function drawWallLeaves(): Drawing {
+  const random = randomFrom(44);
+  const vine = (x: number, length: number) => {
+    const path = `M${x} -10C${x + 22} ${length * 0.3} ${x - 24} ${length * 0.6} ${x + 6} ${length}`;
+    const spine = bezier([x, -10], [x + 22, length * 0.3], [x - 24, length * 0.6], [x + 6, length], 12);
+    return (
+      stroked(path, '#5a7a5e', 5) +
+      spine
+        .map(([px, py], i) =>
+          placed(
+            px,
+            py,
+            drawLeaf(
+              26 + random() * 16,
+              10,
+              (i % 2 ? 100 : -100) + random() * 50,
+              mix('#6f9a66', '#8a94a8', random() * 0.5),
+              { lined: false },
+            ),
+          ),
+        )
+        .join('')
+    );
+  };
+  return {
+    width: 320,
+    height: 330,
+    detail: 0.7,
+    content: vine(40, 210) + vine(110, 120) + vine(190, 290) + vine(262, 170),
   };
 }
 
@@ -110,27 +144,11 @@ function drawCagedLamp(): Drawing {
   };
 }
 
-/** Specks of dust in the light of a lamp. */
-function drawDust(): Drawing {
-  const random = randomFrom(33);
-  const specks = Array.from({ length: 26 }, () =>
-    ellipse(
-      random() * 320,
-      random() * 380,
-      1.5 + random() * 1.6,
-      1.5 + random() * 1.6,
-      '#fff0c4',
-      0.25 + random() * 0.4,
-    ),
-  );
-  return { width: 320, height: 380, content: specks.join('') };
-}
-
 export const DUNGEON_SET = {
   dungeonStrip: stripBetween(0, 720),
   blocks: drawBlocks(2),
   blocksOld: drawBlocks(7),
   blocksRooted: drawBlocks(13, true),
   cagedLamp: drawCagedLamp(),
-  dust: drawDust(),
+  wallLeaves: drawWallLeaves(),
 } satisfies Record<string, Drawing>;

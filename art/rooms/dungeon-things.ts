@@ -6,7 +6,6 @@ import {
   ellipse,
   filled,
   furniture,
-  glow,
   gradient,
   linedBox,
   placed,
@@ -14,7 +13,15 @@ import {
   stroked,
 } from '../core/drawing.ts';
 import { cosine, lerp, sine } from '../core/geometry.ts';
-import { type Animation, cycle, type Frame, motion, type Picture, still } from '../core/picture.ts';
+import {
+  type Animation,
+  cycle,
+  type Frame,
+  motion,
+  type Picture,
+  type Piece,
+  still,
+} from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { ease } from '../figure/pose.ts';
 import { SET_SPRITES } from './corridor-set.ts';
@@ -75,6 +82,10 @@ export const SHARED_SPRITES = {
   fadeDown: SET_SPRITES.fadeDown,
   cagedLamp: DUNGEON_SET.cagedLamp,
   doorFromInside: drawDoorFromInside(),
+  spark: centred(26, 26, sparkle(0, 0, 13)),
+  /** Takes any size and any colour. */
+  plain: { width: 8, height: 8, detail: 1, content: box(0, 0, 8, 8, '#ffffff') },
+  bar: { width: 16, height: 412, content: drawBar(2, 0, 412) },
 };
 type Pieces = Placement<keyof typeof SHARED_SPRITES>[];
 
@@ -136,49 +147,80 @@ export const DUNGEON_PICTURES = {
   RIPPLE: { size: [32, 14], animations: { 0: cycle(6, 1, drawRings) } },
 } satisfies Record<string, Picture>;
 
-/** Something has been found: it rises out of its hiding place in its own light. 0,0 is the middle of `drawing`. */
-export const fliesUp = (width: number, height: number, drawing: string): Animation =>
+/** A drawing around 0,0 as a small sprite, so that frames can move and enlarge it. */
+export function centred(width: number, height: number, drawing: string): Drawing {
+  return { width, height, content: placed(width / 2, height / 2, drawing) };
+}
+
+/** `size` 1 is 26 px high. */
+const sparkAt = (x: number, y: number, size: number): Piece[] =>
+  size > 0.1
+    ? [{ sprite: 'spark', x: x - 13 * size, y: y - 13 * size, width: 26 * size, height: 26 * size }]
+    : [];
+
+const GOLDEN = '#ffe27a';
+
+/** Something has been found: it rises out of its hiding place in its own light. */
+export const fliesUp = (width: number, height: number, found: Drawing, sprite: string): Animation =>
   motion(6, 0.5, (share, i): Frame => {
     const [x, y] = [width / 2, height / 2 + lerp(16, -12, ease.out(share))];
     const reach = Math.min(width, height) * 0.5;
-    const sparks = [20, 140, 260].map((angle, k) => {
+    const light = reach * 3;
+    const scale = 0.8 + 0.2 * ease.out(share);
+    const [across, down] = [found.width * scale, found.height * scale];
+    const sparks = [20, 140, 260].flatMap((angle, k) => {
       const turn = ((angle + i * 14) * Math.PI) / 180;
       const away = reach * (0.5 + share * 0.5);
-      return sparkle(
-        x + Math.cos(turn) * away,
-        y + Math.sin(turn) * away,
-        4 + 7 * sine(0.5 * ((share + k * 0.3) % 1)),
-      );
+      const size = 0.3 + 0.5 * sine(0.5 * ((share + k * 0.3) % 1));
+      return sparkAt(x + Math.cos(turn) * away, y + Math.sin(turn) * away, size);
     });
-    return (
-      `<defs>${glow('found', [
-        [0, '#fff6c8', 0.95],
-        [0.5, '#ffe27a', 0.4],
-        [1, '#ffd95a', 0],
-      ])}</defs>` +
-      ellipse(x, y, reach * 1.25, reach * 1.25, 'url(#found)', 1 - share * 0.5) +
-      placed(x, y, drawing, { scale: 0.8 + 0.2 * ease.out(share), opacity: share === 1 ? 0.6 : 1 }) +
-      sparks.join('')
-    );
+    return [
+      {
+        sprite: 'glow',
+        x: x - light / 2,
+        y: y - light / 2,
+        width: light,
+        height: light,
+        tint: GOLDEN,
+        opacity: 1 - share * 0.5,
+      },
+      {
+        sprite,
+        x: x - across / 2,
+        y: y - down / 2,
+        width: across,
+        height: down,
+        opacity: share === 1 ? 0.6 : 1,
+      },
+      ...sparks,
+    ];
   });
 
 /** For what exists only while it flies up. */
-export const foundThing = (width: number, height: number, drawing: string): Picture => ({
+export const foundThing = (width: number, height: number, found: Drawing, sprite: string): Picture => ({
   size: [width, height],
-  animations: { 1: fliesUp(width, height, drawing) },
-  margin: 16,
+  animations: { 1: fliesUp(width, height, found, sprite) },
 });
 
-/** A soft light behind what lies there to be taken. */
-export const shining = (x: number, y: number, rx: number, ry: number, phase: number): string =>
-  `<defs>${glow('shine', [
-    [0, '#fff6c8', 0.9],
-    [0.5, '#ffe27a', 0.42],
-    [1, '#ffd95a', 0],
-  ])}</defs>` +
-  ellipse(x, y, rx * (1 + 0.08 * sine(phase)), ry * (1 + 0.08 * sine(phase)), 'url(#shine)') +
-  sparkle(x + rx * 0.5, y - ry * 0.5, 5 + 5 * sine(phase)) +
-  sparkle(x - rx * 0.55, y - ry * 0.1, 5 - 5 * sine(phase));
+/** What lies there to be taken has a soft light behind it, and sparks before it. */
+export const shining = (x: number, y: number, rx: number, ry: number, drawing: Frame): Animation =>
+  cycle(4, 0.8, (phase) => {
+    const swell = 2.4 + 0.2 * sine(phase);
+    const light: Piece = {
+      sprite: 'glow',
+      x: x - (rx * swell) / 2,
+      y: y - (ry * swell) / 2,
+      width: rx * swell,
+      height: ry * swell,
+      tint: GOLDEN,
+    };
+    return [
+      light,
+      ...(typeof drawing === 'string' ? [drawing] : drawing),
+      ...sparkAt(x + rx * 0.5, y - ry * 0.5, 0.45 + 0.4 * sine(phase)),
+      ...sparkAt(x - rx * 0.55, y - ry * 0.1, 0.45 - 0.4 * sine(phase)),
+    ];
+  });
 
 /** An archway in the wall, 200 x 420: single stones around light, which falls out on the floor. */
 function drawArchway(light: Stops, beyond: string): Drawing {

@@ -19,25 +19,36 @@ import { cosine, lerp, type Point, randomFrom, sine } from '../core/geometry.ts'
 import { bezier, ribbon } from '../core/paths.ts';
 import { cycle, type Frame, type Picture, type Piece } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawLeaf } from './foliage.ts';
+import { drawBlocks } from './dungeon-set.ts';
+import { drawBush, drawLeaf } from './foliage.ts';
 
 const BARK = '#8a644e';
 
-/** Stone around a barred window whose opening is 200 x 130; it lies over a hole in the wall. */
-export function drawBarredFrame(): Drawing {
-  const frame = 'M0 0L240 0L240 170L0 170ZM20 20L20 150L220 150L220 20Z';
+/** The window's opening, in the panel that holds it. */
+export const OPENING = { x: 60, y: 120, width: 200, height: 130 };
+
+/** A panel like any other, with a barred hole in it. */
+export function drawWindowPanel(): Drawing {
+  const { x, y, width, height } = OPENING;
+  const hole = `M0 0L320 0L320 494L0 494ZM${x} ${y}L${x} ${y + height}L${x + width} ${y + height}L${x + width} ${y}Z`;
+  const stone = (left: number, top: number, w: number, h: number) =>
+    box(left, top, w, h, '#8d99b0', { radius: 3 }) + box(left, top + h - 4, w, 4, '#56627c', { radius: 2 });
+  const bars = [0, 1, 2, 3, 4].map(
+    (i) => box(x + 26 + i * 35, y, 8, height, '#3f4a62') + box(x + 31 + i * 35, y, 2, height, '#8d99b0'),
+  );
+  const blocks = drawBlocks(5);
   return {
-    width: 240,
-    height: 186,
-    detail: 1,
+    ...blocks,
     content:
-      `<path d="${frame}" fill="#66718a" fill-rule="evenodd"/>` +
-      stroked('M20 150L20 20L220 20L220 150', '#8d99b0', 4) +
-      [52, 86, 120, 154, 188]
-        .map((x) => box(x - 4, 18, 8, 134, '#3f4a62') + box(x + 1, 18, 2, 134, '#8d99b0'))
+      `<clipPath id="w"><path d="${hole}" clip-rule="evenodd"/></clipPath>` +
+      `<g clip-path="url(#w)">${blocks.content}</g>` +
+      bars.join('') +
+      [0, 1, 2, 3].map((i) => stone(x - 20 + i * 60, y - 22, 58, 22)).join('') +
+      [0, 1, 2]
+        .map((i) => stone(x - 20, y + i * 44, 20, 42) + stone(x + width, y + i * 44, 20, 42))
         .join('') +
-      box(-8, 150, 256, 14, '#8d99b0', { radius: 2 }) +
-      box(-8, 164, 256, 5, '#232c3e', { opacity: 0.4 }),
+      stone(x - 28, y + height, width + 56, 15) +
+      box(x - 20, y + height + 15, width + 40, 6, '#232c3e', { opacity: 0.3 }),
   };
 }
 
@@ -63,33 +74,43 @@ export function drawCave(): Drawing {
   };
 }
 
-/** An iron maiden. There are brooms in it. */
+/** An iron maiden, open. There are brooms in it. */
 export const drawBroomCupboard = (): Drawing => {
   const iron = '#76839b';
   const broom = (x: number, top: number, colour: string) =>
-    box(x, top, 6, 150, '#b58a5a') +
+    box(x, top, 6, 140, '#b58a5a') +
     filled(
-      `M${x - 10} ${top + 150}L${x + 16} ${top + 150}L${x + 20} ${top + 190}L${x - 14} ${top + 190}Z`,
+      `M${x - 9} ${top + 138}L${x + 15} ${top + 138}L${x + 20} ${top + 182}L${x - 14} ${top + 182}Z`,
       colour,
+    ) +
+    stroked(
+      `M${x - 4} ${top + 150}L${x - 7} ${top + 180}M${x + 3} ${top + 150}L${x + 3} ${top + 180}`,
+      LINE,
+      1.6,
+      0.4,
     );
   return {
-    width: 220,
-    height: 320,
+    width: 240,
+    height: 330,
     detail: 1,
     content:
-      ellipse(110, 312, 96, 8, '#0d1830', 0.22) +
-      filled('M50 310L44 110C46 60 74 40 78 22C84 4 126 4 132 22C136 40 164 60 166 110L160 310Z', '#3a465e') +
-      broom(70, 96, '#c9a05a') +
-      broom(98, 82, '#a8564a') +
-      broom(126, 100, '#7fa97a') +
-      filled('M112 310L112 8C126 6 134 14 136 26C142 44 168 62 170 110L164 310Z', iron, 0) +
-      filled('M160 310L166 110C165 78 150 62 142 48L196 70C214 84 216 110 214 130L206 318Z', iron) +
-      filled('M160 310L166 110C165 84 155 70 147 58L162 64C178 90 178 130 176 312Z', '#5a6780') +
-      [110, 160, 210, 260].map((y) => filled(`M176 ${y}L158 ${y + 5}L176 ${y + 10}Z`, '#c3ced6')).join('') +
-      filled('M78 22C84 4 126 4 132 22C134 34 126 44 105 44C84 44 76 34 78 22Z', iron) +
-      ellipse(97, 25, 3.6, 4.6, '#33405a') +
-      ellipse(114, 25, 3.6, 4.6, '#33405a') +
-      stroked('M98 35Q105 39 112 35', '#33405a', 2.6),
+      ellipse(124, 314, 108, 9, '#0d1830', 0.24) +
+      filled('M36 308L32 116C34 84 54 70 78 62L134 62C158 70 172 84 172 116L170 308Z', iron) +
+      filled('M52 300L50 120C52 96 68 84 84 78L126 78C146 84 156 96 156 120L156 300Z', '#2b364e') +
+      broom(66, 106, '#c9a05a') +
+      broom(98, 94, '#a8564a') +
+      broom(130, 110, '#7fa97a') +
+      filled('M168 100L214 84C226 92 230 108 228 130L222 318L168 306Z', shadowOf(iron, 0.2)) +
+      filled('M168 100L180 96L180 309L168 306Z', shadowOf(iron, 0.44)) +
+      [122, 166, 210, 254].map((y) => filled(`M170 ${y}L146 ${y + 6}L170 ${y + 12}Z`, '#c3ced6')).join('') +
+      filled(
+        'M66 44C64 16 80 2 105 2C130 2 146 16 144 44C142 62 128 70 105 70C82 70 68 62 66 44Z',
+        lightOf(iron, 0.12),
+      ) +
+      filled('M66 44C64 16 80 2 105 2C88 14 84 40 94 69C78 67 68 60 66 44Z', shadowOf(iron, 0.24)) +
+      ellipse(96, 36, 4.6, 6, '#33405a') +
+      ellipse(120, 36, 4.6, 6, '#33405a') +
+      stroked('M96 53Q108 60 120 53', '#33405a', 3),
   };
 };
 
@@ -161,28 +182,31 @@ export function drawCeilingHole(): Drawing {
   };
 }
 
-/** The foot of the stairs up to the throne, 200 x 380. */
+/** The foot of the stairs up to the throne, 200 x 380. Warm light comes down them. */
 export const drawStairsFoot = (): string => {
   const arch = 'M20 380L20 110C24 44 64 16 100 16C136 16 176 44 180 110L180 380Z';
-  const steps = Array.from({ length: 10 }, (_, i) => {
-    const [y, inset] = [364 - i * 24, i * 4];
-    const tone = mix('#a9a59c', '#4a4460', i / 11);
+  const steps = Array.from({ length: 11 }, (_, i) => {
+    const [y, inset] = [362 - i * 24, i * 3.6];
+    const tone = mix('#8f8a94', '#c99a70', i / 11);
     return (
-      box(20 + inset, y - 8, 160 - inset * 2, 26, shadowOf(tone, 0.3)) +
-      box(20 + inset, y - 8, 160 - inset * 2, 9, lightOf(tone, 0.2))
+      box(20 + inset, y - 8, 160 - inset * 2, 26, shadowOf(tone, 0.34)) +
+      box(20 + inset, y - 8, 160 - inset * 2, 8, lightOf(tone, 0.24))
     );
   });
   const stone = '#7d879b';
+  const frame = `M0 380L0 106C6 28 56 -4 100 -4C144 -4 194 28 200 106L200 380L180 380L180 110C176 44 136 16 100 16
+    C64 16 24 44 20 110L20 380Z`;
+  const joints = `M0 160L20 160M0 230L20 230M0 300L20 300M180 160L200 160M180 230L200 230M180 300L200 300
+    M52 10L60 28M148 10L140 28M100 -4L100 16M12 76L32 84M188 76L168 84`;
   return (
-    `<clipPath id="a"><path d="${arch}"/></clipPath><g clip-path="url(#a)">${box(20, 0, 160, 380, '#3a3250')}${ellipse(100, 90, 60, 70, '#ffd9a0', 0.4)}` +
-    `${steps.join('')}</g>` +
-    `<path d="M0 380L0 106C6 28 56 -4 100 -4C144 -4 194 28 200 106L200 380L180 380L180 110C176 44 136 16 100 16C64 16 24 44 20 110L20 380Z" ` +
-    `fill="${stone}" stroke="${outlineOf(stone)}" stroke-width="2.5"/>` +
-    stroked(
-      'M10 160L20 160M10 230L20 230M10 300L20 300M180 160L190 160M180 230L190 230M180 300L190 300M58 10L64 26M142 10L136 26M100 -2L100 14',
-      outlineOf(stone),
-      2.4,
-    )
+    `<defs>${gradient('up', [
+      [0, '#f3cf92'],
+      [0.36, '#b0807a'],
+      [1, '#3a3250'],
+    ])}</defs><clipPath id="a"><path d="${arch}"/></clipPath>` +
+    `<g clip-path="url(#a)">${box(20, 0, 160, 380, 'url(#up)')}${steps.join('')}</g>` +
+    `<path d="${frame}" fill="${stone}" stroke="${outlineOf(stone)}" stroke-width="2.5"/>` +
+    stroked(joints, outlineOf(stone), 2.4)
   );
 };
 
@@ -280,13 +304,16 @@ function drawOpenTrapdoor(share: number): string {
   );
 }
 
+/** The floor begins in the lower half of its box. */
+const onFloor = (drawing: string): string => placed(0, 38, drawing);
+
 export const TRAPDOOR: Picture = {
   size: [200, 60],
   animations: {
-    0: cycle(4, 0.3, (phase) => drawShutTrapdoor(1.6 * sine(phase))),
-    1: { frames: [0.3, 0.7, 1].map(drawOpenTrapdoor), seconds: 0.2, once: true },
+    0: cycle(4, 0.3, (phase) => onFloor(drawShutTrapdoor(1.6 * sine(phase)))),
+    1: { frames: [0.3, 0.7, 1].map((share) => onFloor(drawOpenTrapdoor(share))), seconds: 0.2, once: true },
   },
-  margin: 30,
+  margin: 60,
 };
 
 /** Old spikes in the ceiling, 400 x 70. They have found a purpose. */
@@ -324,8 +351,12 @@ const orange = (x: number, y: number, r = 13): string =>
   placed(x, y - r + 1, drawLeaf(12, 4.6, 40, '#6fae4a'));
 
 /** The tree reaches out of its box of 600 x 620 on both sides. */
-const TREE = { x: -40, y: -20, width: 680, height: 660 };
-const treePart = (content: string): Drawing => ({ ...TREE, content: placed(-TREE.x, -TREE.y, content) });
+const TREE = { x: -40, y: -20, width: 680, height: 680 };
+const treePart = (content: string): Drawing => ({
+  ...TREE,
+  detail: 0.8,
+  content: placed(-TREE.x, -TREE.y, content),
+});
 
 /** A limb of the tree, thick at its start. */
 function drawLimb(curve: [Point, Point, Point, Point], from: number, to: number, colour = BARK): string {
@@ -346,69 +377,55 @@ function drawLimb(curve: [Point, Point, Point, Point], from: number, to: number,
   );
 }
 
-const drawTrunk = (): string =>
-  placed(300, 612, contactShadow(220)) +
-  drawLimb(
+/** One piece from the roots to the ceiling. */
+const TRUNK = `M240 -30C254 120 250 300 240 410C234 500 222 556 190 588C178 600 166 608 152 616C172 622 186 616 202 606
+  C216 616 222 624 212 638C252 632 268 618 282 606C292 618 298 628 294 642C322 634 332 618 338 604C362 614 378 624 374 636
+  C402 630 412 616 414 602C462 614 522 620 572 612C540 602 500 594 472 578C410 548 388 480 382 400C372 290 380 120 374 -30Z`;
+const TRUNK_SHADE = `M240 -30C254 120 250 300 240 410C234 500 222 556 190 588C178 600 166 608 152 616C172 622 186 616 202 606
+  C254 570 282 520 286 400C290 280 286 120 276 -30Z`;
+
+function drawTrunk(): string {
+  const limbs: [Point, Point, Point, Point][] = [
     [
-      [330, 590],
-      [420, 560],
-      [470, 590],
-      [560, 606],
+      [320, 360],
+      [400, 270],
+      [450, 240],
+      [530, 190],
     ],
-    30,
-    8,
-  ) +
-  drawLimb(
     [
-      [270, 590],
-      [200, 566],
-      [130, 596],
-      [50, 606],
+      [300, 330],
+      [230, 250],
+      [170, 220],
+      [90, 176],
     ],
-    30,
-    8,
-  ) +
-  drawLimb(
-    [
-      [300, 610],
-      [290, 430],
-      [330, 220],
-      [316, -30],
-    ],
-    62,
-    44,
-  ) +
-  drawLimb(
-    [
-      [316, 330],
-      [380, 250],
-      [440, 230],
-      [520, 190],
-    ],
-    24,
-    8,
-  ) +
-  drawLimb(
-    [
-      [304, 300],
-      [230, 230],
-      [170, 210],
-      [96, 176],
-    ],
-    24,
-    8,
-  ) +
-  stroked('M286 420C296 410 316 410 326 422C318 440 294 440 286 420Z', shadowOf(BARK, 0.5), 4) +
-  [
-    [90, 604, 14],
-    [150, 612, 12],
-    [214, 606, 15],
-    [430, 610, 14],
-    [486, 602, 12],
-    [540, 612, 13],
-  ]
-    .map(([x, y, r]) => orange(x, y, r))
-    .join('');
+  ];
+  const fallen = [
+    [188, 634, 13],
+    [440, 628, 14],
+    [500, 624, 12],
+    [548, 630, 13],
+  ];
+  return (
+    placed(300, 616, contactShadow(250)) +
+    limbs.map((curve) => drawLimb(curve, 30, 8)).join('') +
+    inked(TRUNK, BARK, 2.8, outlineOf(BARK)) +
+    filled(TRUNK_SHADE, shadowOf(BARK, 0.36)) +
+    stroked(
+      `M318 -20C322 120 318 280 322 400C326 470 344 540 380 580M344 40C346 160 342 260 348 380M300 440C300 500 296 560 288 590`,
+      shadowOf(BARK, 0.36),
+      3.4,
+      0.7,
+    ) +
+    stroked('M364 20C364 160 358 290 368 400C374 460 392 520 424 556', lightOf(BARK, 0.45), 4.4, 0.8) +
+    inked(
+      'M304 300C312 286 336 286 344 302C340 322 310 324 304 300Z',
+      shadowOf(BARK, 0.6),
+      2.2,
+      outlineOf(BARK),
+    ) +
+    fallen.map(([x, y, r]) => orange(x, y, r)).join('')
+  );
+}
 
 /** A cloud of leaves with fruit in it. */
 function drawCrown(seed: number, centres: Point[], colour: string, fruit: number): string {
@@ -499,57 +516,79 @@ function stirringOranges(phase: number): Frame {
 
 export const ORANGE_TREE: Picture = { size: [600, 620], animations: { 0: cycle(4, 2, stirringOranges) } };
 
-/** A side root, 160 x 520, with steps worn into it. Its top leans to the left, where the light is. */
-export function drawRootLadder(): string {
-  const spine = bezier([104, 510], [140, 380], [112, 200], [10, -20], 22);
-  const body = ribbon(
-    spine,
-    spine.map((_, i) => lerp(40, 25, i / 21)),
-  );
-  const steps = [1, 4, 7, 10, 13, 16, 19].map((i) => {
+/** The way up: it grows out of its box of 160 x 520, through the leaves and into the daylight. */
+export const ROOT = { x: -190, y: -110, width: 370, height: 670 };
+
+/** A side root with steps worn into it. */
+export function drawRootLadder(): Drawing {
+  const spine = bezier([104, 474], [150, 310], [110, 110], [-130, -130], 26);
+  const radii = spine.map((_, i) => lerp(42, 24, i / 25));
+  const body = ribbon(spine, radii);
+  const steps = [2, 5, 8, 11, 14, 17].map((i) => {
     const [x, y] = spine[i];
-    const half = lerp(40, 25, i / 21) * 0.86;
-    return (
-      inked(
-        `M${x - half} ${y - 9}L${x + half} ${y - 9}L${x + half * 0.9} ${y + 9}L${x - half * 0.9} ${y + 9}Z`,
-        '#c9a27c',
-        2.2,
-        outlineOf(BARK),
-      ) +
-      box(x - half + 2, y - 8, half * 2 - 4, 4.6, '#f3dcb4') +
-      box(x - half * 0.9, y + 5, half * 1.8, 4, shadowOf('#c9a27c', 0.4))
+    const half = radii[i] * 0.84;
+    const step = `M${-half} -10L${half} -10L${half * 0.9} 9L${-half * 0.9} 9Z`;
+    const turn = (Math.atan2(body.normals[i][1], body.normals[i][0]) * 180) / Math.PI;
+    return placed(
+      x,
+      y,
+      inked(step, '#c9a27c', 2.2, outlineOf(BARK)) +
+        box(2 - half, -9, half * 2 - 4, 5, '#f3dcb4') +
+        box(-half * 0.9, 5, half * 1.8, 4, shadowOf('#c9a27c', 0.4)),
+      { turn: Math.abs(turn) > 90 ? turn - 180 : turn },
     );
   });
-  return (
-    contactShadow(74, 104, 512) +
-    drawLimb(
-      [
-        [120, 490],
-        [140, 506],
-        [150, 512],
-        [158, 516],
-      ],
-      18,
-      6,
-    ) +
-    drawLimb(
-      [
-        [90, 490],
-        [70, 506],
-        [50, 512],
-        [34, 516],
-      ],
-      18,
-      6,
-    ) +
-    inked(body.outline, BARK, 2.8, outlineOf(BARK)) +
-    filled(body.band(0.96, 0.4), shadowOf(BARK, 0.38)) +
-    filled(body.band(-0.96, -0.8), lightOf(BARK, 0.4), 0.7) +
-    steps.join('') +
-    placed(142, 330, drawLeaf(34, 12, 64, '#8fc65a')) +
-    placed(86, 130, drawLeaf(30, 11, -70, '#6fae4a') + drawLeaf(26, 10, -30, '#8fc65a'))
+  const leaves = [
+    [142, 330, 64],
+    [104, 120, -70],
+    [30, 6, 40],
+    [-30, -50, -80],
+  ].map(([x, y, turn]) =>
+    placed(x, y, drawLeaf(34, 12, turn, '#8fc65a') + drawLeaf(26, 10, turn + 50, '#6fae4a')),
   );
+  const foot =
+    'M66 470C58 500 40 512 10 520C60 528 90 520 104 516C124 524 150 524 176 518C154 508 148 494 146 470Z';
+  return {
+    ...ROOT,
+    detail: 0.8,
+    content: placed(
+      -ROOT.x,
+      -ROOT.y,
+      contactShadow(84, 96, 518) +
+        inked(foot, BARK, 2.8, outlineOf(BARK)) +
+        inked(body.outline, BARK, 2.8, outlineOf(BARK)) +
+        filled(foot, BARK) +
+        filled(body.band(0.96, 0.4), shadowOf(BARK, 0.38)) +
+        filled(body.band(-0.96, -0.8), lightOf(BARK, 0.4), 0.7) +
+        steps.join('') +
+        leaves.join(''),
+    ),
+  };
 }
+
+/** Grass and ferns at the foot of the wall: part of the set, without lines. */
+export const drawTuft = (): Drawing => ({
+  width: 200,
+  height: 90,
+  detail: 0.8,
+  content: [50, 100, 150]
+    .map((x, i) =>
+      placed(
+        x,
+        88,
+        drawBush({
+          seed: 3 + i,
+          leaves: 8,
+          length: 56,
+          width: 9,
+          colour: '#7fa86a',
+          spread: 62,
+          lined: false,
+        }),
+      ),
+    )
+    .join(''),
+});
 
 /** Chains close to the eye, 200 x 260. */
 export function drawNearChains(sway: number): string {

@@ -4,7 +4,6 @@ import { cycle, type Picture, type Piece, still } from '../core/picture.ts';
 import { DUNGEON_SET, stripBetween } from './dungeon-set.ts';
 import { SHARED_SPRITES, WARM } from './dungeon-things.ts';
 import {
-  drawBarredFrame,
   drawBroomCupboard,
   drawCave,
   drawCeilingHole,
@@ -13,18 +12,25 @@ import {
   drawSockLine,
   drawStairsFoot,
   drawTowelRack,
+  drawTuft,
   drawWallChains,
+  drawWindowPanel,
+  OPENING,
   ORANGE_TREE,
   ORANGE_TREE_SPRITES,
+  ROOT,
   spikesOf,
   TRAPDOOR,
 } from './old-dungeon-things.ts';
 import type { Placement } from './room.ts';
+import { THRONE_THINGS } from './throne-hall-things.ts';
 
 const WIDTH = 4400;
-/** Windows are holes in the wall; the cave lies behind it and moves more slowly. */
-const WINDOW = { top: 220, foot: 350, width: 200, first: 560, distance: 960 };
-const WINDOWS = [0, 1, 2, 3].map((i) => WINDOW.first + i * WINDOW.distance);
+const PANEL = 320;
+/** Every third panel has a window. It is a hole; the cave lies behind it and moves more slowly. */
+const WINDOW_PANELS = [2, 5, 8, 11];
+const WINDOW = { top: 100 + OPENING.y, foot: 100 + OPENING.y + OPENING.height };
+const WINDOWS = WINDOW_PANELS.map((panel) => panel * PANEL + OPENING.x);
 
 export const OLD_DUNGEON_SPRITES = {
   ...SHARED_SPRITES,
@@ -33,23 +39,26 @@ export const OLD_DUNGEON_SPRITES = {
   overWindows: stripBetween(0, WINDOW.top),
   atWindows: stripBetween(WINDOW.top, WINDOW.foot),
   underWindows: stripBetween(WINDOW.foot, 720),
-  barredFrame: drawBarredFrame(),
+  blocksWindow: drawWindowPanel(),
   cave: drawCave(),
   broomCupboard: drawBroomCupboard(),
   towelRack: drawTowelRack(),
   wallChains: drawWallChains(),
   ceilingHole: drawCeilingHole(),
+  tuft: drawTuft(),
+  beam: THRONE_THINGS.beam,
+  rootLadder: drawRootLadder(),
 };
 type Name = keyof typeof OLD_DUNGEON_SPRITES;
 type Pieces = Placement<Name>[];
 
 /** Panels stop before a window and go on after it. */
-const besideWindows = [0, ...WINDOWS.map((x) => x + WINDOW.width)].map((from, i) => ({
+const besideWindows = [0, ...WINDOWS.map((x) => x + OPENING.width)].map((from, i) => ({
   from,
   to: WINDOWS[i] ?? WIDTH,
 }));
 
-const PANELS: Name[] = ['blocksOld', 'blocks', 'blocksRooted'];
+const PANELS: Name[] = ['blocksOld', 'blocks', 'blocksWindow', 'blocksRooted', 'blocksOld', 'blocksWindow'];
 
 const wall: Pieces = [
   { sprite: 'overWindows', x: 0, y: 0, width: WIDTH, height: WINDOW.top },
@@ -61,18 +70,11 @@ const wall: Pieces = [
     height: WINDOW.foot - WINDOW.top,
   })),
   { sprite: 'underWindows', x: 0, y: WINDOW.foot, width: WIDTH, height: 720 - WINDOW.foot },
-  ...besideWindows.flatMap(({ from, to }, k): Pieces => {
-    const count = Math.max(1, Math.round((to - from) / 320));
-    const width = (to - from) / count;
-    return Array.from({ length: count }, (_, i) => ({
-      sprite: PANELS[(i + k) % 3],
-      x: from + i * width,
-      y: 100,
-      width,
-      height: 494,
-    }));
-  }),
-  ...WINDOWS.map((x): Pieces[number] => ({ sprite: 'barredFrame', x: x - 20, y: WINDOW.top - 20 })),
+  ...Array.from({ length: Math.ceil(WIDTH / PANEL) }, (_, i): Pieces[number] => ({
+    sprite: PANELS[i % PANELS.length],
+    x: i * PANEL,
+    y: 100,
+  })),
 ];
 
 const GREEN = '#d6f2a8';
@@ -91,21 +93,36 @@ const light: Pieces = [
       { sprite: 'glow', x: x - 420, y: 588, width: 840, height: 124, tint: GREEN, opacity: 0.42 },
     ],
   ),
-  { sprite: 'fadeDown', x: 0, y: 0, width: 3300, height: 240, opacity: 0.55 },
+  { sprite: 'fadeDown', x: 0, y: 0, width: WIDTH, height: 230, opacity: 0.5 },
   { sprite: 'glow', x: 3100, y: -140, width: 1500, height: 900, tint: '#f4ffd8', opacity: 0.66 },
   { sprite: 'glow', x: 3160, y: 580, width: 1360, height: 140, tint: '#f4ffc8', opacity: 0.66 },
-  { sprite: 'cone', x: 3440, y: -20, width: 720, height: 700, tint: '#fbffe6', opacity: 0.72 },
+  { sprite: 'glow', x: 3300, y: -320, width: 1000, height: 640, tint: '#fbffe6', opacity: 0.85 },
+  { sprite: 'cone', x: 3440, y: -80, width: 720, height: 760, tint: '#fbffe6', opacity: 0.72 },
+  { sprite: 'beam', x: 3360, y: -60, width: 560, height: 720, opacity: 0.8 },
+  { sprite: 'beam', x: 3700, y: -60, width: 560, height: 720, opacity: 0.8, mirror: true },
   { sprite: 'fade', x: 0, y: 0, width: 120, height: 720, opacity: 0.42 },
   { sprite: 'fade', x: WIDTH - 80, y: 0, width: 80, height: 720, opacity: 0.3, mirror: true },
 ];
 
 const background: Pieces = [
   ...wall,
-  { sprite: 'wallChains', x: 330, y: 180 },
-  { sprite: 'broomCupboard', x: 1090, y: 284 },
-  { sprite: 'wallChains', x: 1330, y: 190, mirror: true },
-  { sprite: 'towelRack', x: 2120, y: 386 },
-  { sprite: 'wallChains', x: 2300, y: 170 },
+  { sprite: 'wallChains', x: 400, y: 180 },
+  { sprite: 'broomCupboard', x: 1060, y: 284 },
+  { sprite: 'wallChains', x: 1360, y: 190, mirror: true },
+  { sprite: 'towelRack', x: 2170, y: 386 },
+  { sprite: 'wallChains', x: 3220, y: 170 },
+  ...[2660, 3020, 3420, 4110].map((x, i): Pieces[number] => ({
+    sprite: 'wallLeaves',
+    x,
+    y: [20, 60, 30, 40][i],
+    mirror: i % 2 === 1,
+  })),
+  ...[2560, 2760, 3000, 3180, 3360, 3560, 4080, 4240].map((x, i): Pieces[number] => ({
+    sprite: 'tuft',
+    x,
+    y: 514 + (i % 3) * 4,
+    mirror: i % 2 === 1,
+  })),
   ...light,
   { sprite: 'ceilingHole', x: 3670, y: 0 },
 ];
@@ -140,5 +157,5 @@ export const OLD_DUNGEON_PICTURES = {
   TRAPBOTOLA: TRAPDOOR,
   SPINEFISSE1: still(400, 70, drawSockLine(), { margin: 30 }),
   ALBERO: ORANGE_TREE,
-  RAMO: still(160, 520, drawRootLadder(), { margin: 40 }),
+  RAMO: still(160, 520, [{ sprite: 'rootLadder', ...ROOT }]),
 } satisfies Record<string, Picture>;

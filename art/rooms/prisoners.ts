@@ -82,7 +82,7 @@ const SAD: Pose = pose({
 
 /** Arms around himself; it is cold down here. */
 function shivering(phase: number): Pose {
-  const shake = sine(phase * 2);
+  const shake = sine(phase);
   const body = pose({ hip: { x: -2 + shake * 0.8, y: 4 }, head: 7 + shake }, SAD);
   return reachFor(reachFor(body, 'far', [-4, -132 + shake], 'fist'), 'near', [26, -126 - shake], 'fist');
 }
@@ -143,7 +143,6 @@ export const ZURO: Picture = {
     6: cycle(8, 1, (phase) => show(limping(phase))),
   },
   margin: 40,
-  detail: 1.1,
 };
 
 /** At his bars, both hands around the iron. For pictures of the cell block. */

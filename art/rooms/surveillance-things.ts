@@ -19,7 +19,7 @@ import { cosine, randomFrom, sine } from '../core/geometry.ts';
 import { cycle, type Frame, type Picture, states, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { PICKAXE } from '../figure/held.ts';
-import { foundThing, RUST } from './dungeon-things.ts';
+import { centred, RUST } from './dungeon-things.ts';
 import { drawLeaf } from './foliage.ts';
 
 const PALE = '#f0ead6';
@@ -46,7 +46,7 @@ export function drawPlates(seed: number): Drawing {
   return {
     width: 320,
     height: 494,
-    detail: 1,
+    detail: 0.8,
     content:
       plate(6, 96, 148, heights[0]) +
       plate(160, 70, 152, heights[1]) +
@@ -118,10 +118,11 @@ export const BRASS_PLATE =
   linedBox(2, 4, 156, 82, '#c99a4e', 6) +
   box(6, 8, 40, 74, '#9a6f38', { radius: 4, opacity: 0.5 }) +
   box(9, 11, 142, 68, 'none', { radius: 4, line: '#f3d796', width: 2 }) +
-  words(80, 36, 'ZIDAVEZ', { size: 25, colour: '#3f2f22', spacing: 1.5 }) +
-  placed(48, 74, drawLeaf(30, 12, 12, '#3f7a4a', { lined: false })) +
-  [34, 43, 52, 61].map((x) => box(x, 43, 3.6, 33, '#3f2f22')).join('') +
-  stroked('M84 60L126 60M112 48L127 60L112 72', '#3f2f22', 5.6) +
+  words(80, 34, 'ZIDAVEZ', { size: 24, colour: '#3f2f22', spacing: 1.5 }) +
+  placed(30, 76, drawLeaf(44, 17, 52, '#3f7a4a', { lined: false })) +
+  [30, 41, 52, 63, 74].map((x) => box(x, 41, 3.4, 35, '#3f2f22')).join('') +
+  box(25, 39, 57, 3.4, '#3f2f22') +
+  stroked('M94 59L130 59M117 47L132 59L117 71', '#3f2f22', 5.6) +
   [14, 146].flatMap((x) => [16, 74].map((y) => circle(x, y, 2.6, '#6d4a28'))).join('');
 
 const CASE = '#f1ece0';
@@ -461,7 +462,7 @@ export const LASER_BOLT = still(
   { margin: 8 },
 );
 
-export const FOUND_PICKAXE = foundThing(120, 100, placed(-22, 22, PICKAXE, { turn: -128, scale: 0.66 }));
+export const FOUND_PICKAXE = centred(100, 100, placed(-26, 24, PICKAXE, { turn: -128, scale: 0.66 }));
 
 /** A rack of servers with a number, 160 x 380; its lamps are laid over it. */
 export function drawRack(number: string, root = ''): Drawing {

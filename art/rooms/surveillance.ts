@@ -2,7 +2,7 @@
 import { sine } from '../core/geometry.ts';
 import { cycle, type Picture, type Piece, still } from '../core/picture.ts';
 import { DUNGEON_SET } from './dungeon-set.ts';
-import { ARCHWAYS, SHARED_SPRITES, WARM } from './dungeon-things.ts';
+import { ARCHWAYS, foundThing, SHARED_SPRITES, WARM } from './dungeon-things.ts';
 import type { Placement } from './room.ts';
 import { CROWN_SIGN, drawSteelDoor, SERVER_SIGN, WAY_OUT_SIGN } from './steel-doors.ts';
 import {
@@ -53,6 +53,7 @@ export const SURVEILLANCE_SPRITES = {
     ],
   }),
   wayOut: drawSteelDoor({ width: 160, sign: WAY_OUT_SIGN, tint: '#8aa3b8' }),
+  foundPickaxe: FOUND_PICKAXE,
   rackOne: drawRack('1'),
   rackTwo: drawRack('2', SERVER_ROOT),
 };
@@ -115,9 +116,9 @@ const serverRoom: Pieces = [
   ...[240, 900, 1500].map((x): Pieces[number] => ({
     sprite: 'cone',
     x: x - 200,
-    y: 60,
+    y: -60,
     width: 400,
-    height: 560,
+    height: 680,
     tint: COLD,
     opacity: 0.3,
   })),
@@ -168,7 +169,7 @@ export const SURVEILLANCE_PICTURES = {
   PORTASALAPRETRONO: door(200, 'throneDoor', 'throneDoorOpen'),
   CEILINGUN: CEILING_GUN,
   LASERBEAN: LASER_BOLT,
-  PICCONEFISICO: FOUND_PICKAXE,
+  PICCONEFISICO: foundThing(120, 100, FOUND_PICKAXE, 'foundPickaxe'),
   FONDOSERVER: still(SERVERS, 720, serverRoom),
   SERVER1: { size: [160, 380], animations: { 0: cycle(4, 2.4, blinking('rackOne')) } },
   SERVER2: { size: [160, 380], animations: { 0: cycle(4, 2.4, blinking('rackTwo')) } },

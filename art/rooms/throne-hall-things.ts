@@ -44,6 +44,13 @@ function drawRoot(curve: [Point, Point, Point, Point], from: number, to: number,
   );
 }
 
+/** The colours of the wall between the windows, so that the frame has no edge. */
+const WALL_BESIDE: Stops = [
+  [0, '#3c485f'],
+  [0.52, '#4d5a75'],
+  [1, '#616d87'],
+];
+
 /** Stone frame of a pointed window; what is seen through it lies behind the wall. */
 function drawLancet(): Drawing {
   const frame = 'M0 0L168 0L168 140L0 140ZM14 126L154 126L154 66C150 34 120 16 84 4C48 16 18 34 14 66Z';
@@ -51,7 +58,7 @@ function drawLancet(): Drawing {
     width: 168,
     height: 150,
     content:
-      `<path d="${frame}" fill="#4f5b76" fill-rule="evenodd"/>` +
+      `<defs>${gradient('wall', WALL_BESIDE)}</defs><path d="${frame}" fill="url(#wall)" fill-rule="evenodd"/>` +
       stroked('M14 126L14 66C18 34 48 16 84 4C120 16 150 34 154 66L154 126', '#8490a8', 5) +
       box(81, 6, 6, 120, '#65718a') +
       stroked('M84 40C66 44 50 56 50 76L50 126M84 40C102 44 118 56 118 76L118 126', '#65718a', 5) +
@@ -408,31 +415,19 @@ function drawBeam(): Drawing {
   };
 }
 
-/** Two points that look back, and the outline of somebody who has not moved for a long time. */
-export const sittingKing = (isAwake: boolean): string => {
-  const light = isAwake ? 1 : 0.5;
-  return (
-    `<defs>${glow('eye', [
-      [0, '#c9ff86', 0.9],
-      [0.35, '#a6f25e', 0.4],
-      [1, '#a6f25e', 0],
-    ])}</defs>` +
-    filled(
-      `M104 470C96 400 108 330 136 300C150 284 166 278 172 268L166 220L154 186L176 200L186 176L202 198L218 174L228 200L250 184
-      L240 222L232 268C240 280 256 286 268 302C292 334 304 400 298 470Z`,
-      '#241f38',
-    ) +
-    filled(
-      'M166 220L154 186L176 200L186 176L202 198L218 174L228 200L250 184L240 222C216 214 190 214 166 220Z',
-      '#7a5a3a',
-    ) +
-    stroked('M136 300C166 286 240 286 268 302M128 352C160 342 244 342 274 352', '#4a3a52', 5) +
-    ellipse(190, 238, 22, 22, 'url(#eye)', light) +
-    ellipse(216, 238, 22, 22, 'url(#eye)', light) +
-    ellipse(190, 238, 4.6, isAwake ? 4.6 : 2.4, '#d9ff9a') +
-    ellipse(216, 238, 4.6, isAwake ? 4.6 : 2.4, '#d9ff9a')
-  );
-};
+/** The outline of somebody who has not moved for a long time. */
+export const SITTING_KING =
+  filled(
+    `M96 500C92 470 98 448 116 438C108 400 110 336 136 304C150 286 166 278 172 268L166 220L154 186L176 200L186 176L202 198
+    L218 174L228 200L250 184L240 222L232 268C240 280 256 286 268 304C294 336 296 400 288 438C306 448 312 470 308 500
+    C280 508 250 506 236 500L232 470L172 470L168 500C150 508 120 508 96 500Z`,
+    '#2a2440',
+  ) +
+  filled(
+    'M166 220L154 186L176 200L186 176L202 198L218 174L228 200L250 184L240 222C216 214 190 214 166 220Z',
+    '#7a5a3a',
+  ) +
+  stroked('M136 300C166 286 240 286 268 302M128 352C160 342 244 342 274 352', '#4a3a52', 5);
 
 /** Round shield, and behind it a sword that is longer than it should be. In dust, its outline stays. */
 export const drawDisplay = (hasSword: boolean): string => {
@@ -518,39 +513,42 @@ export const drawDoorBack = (): string => {
   );
 };
 
-/** A heavy door without a handle; `opening` 1 shows the stairs behind it. */
-export const drawStuddedDoor = (opening: number): string => {
-  const wood = '#8a5f4e';
-  const width = 160 * (1 - opening * 0.84);
-  const squeeze = (content: string) =>
-    `<g transform="translate(20 0) scale(${(width / 160).toFixed(3)} 1) translate(-20 0)">${content}</g>`;
-  const steps = Array.from({ length: 7 }, (_, i) => {
-    const y = 372 - i * 17;
-    return (
-      box(20 + i * 6, y - 17, 160 - i * 12, 17, mix('#a9b08a', '#33405a', i / 8)) +
-      box(20 + i * 6, y - 17, 160 - i * 12, 4, mix('#d9deaa', '#33405a', i / 8))
-    );
-  });
-  const planks = [52, 84, 116, 148].map((x) => `M${x} 40L${x} 378`).join('');
+const WOODEN = '#8a5f4e';
+
+/** What the pointed frame leaves open, 160 x 380. */
+const inDoorway = (content: string): Drawing => ({
+  width: 160,
+  height: 380,
+  content: `<clipPath id="d"><path d="${DOOR_ARCH}"/></clipPath>${placed(-20, 0, `<g clip-path="url(#d)">${content}</g>`)}`,
+});
+
+function drawStuddedLeaf(): Drawing {
   const studs = [120, 236, 340].flatMap((y) =>
     [32, 66, 100, 134, 168].map((x) => circle(x, y, 4.4, '#c3ced6', LINE, 2)),
   );
-  const leaf =
-    filled(DOOR_ARCH, wood) +
-    filled('M20 380L20 128C21 92 36 64 56 44L56 380Z', shadowOf(wood, 0.34)) +
-    stroked(planks, shadowOf(wood, 0.5), 3) +
-    [112, 228, 332].map((y) => box(20, y, 160, 17, '#59647c', { line: '#232c3e', width: 2 })).join('') +
-    studs.join('') +
-    stroked(DOOR_ARCH, outlineOf(wood), 3);
-  return (
-    `<clipPath id="d"><path d="${DOOR_ARCH}"/></clipPath><g clip-path="url(#d)">` +
-    box(20, 0, 160, 380, '#26324a') +
-    ellipse(100, 250, 70, 150, '#8fb26a', 0.5) +
-    steps.join('') +
-    `${opening ? squeeze(leaf) : leaf}</g>` +
-    pointedFrame()
+  return inDoorway(
+    filled(DOOR_ARCH, WOODEN) +
+      filled('M20 380L20 128C21 92 36 64 56 44L56 380Z', shadowOf(WOODEN, 0.34)) +
+      stroked('M52 56L52 378M84 28L84 378M116 28L116 378M148 56L148 378', shadowOf(WOODEN, 0.5), 3) +
+      [112, 228, 332].map((y) => box(20, y, 160, 17, '#59647c', { line: '#232c3e', width: 2 })).join('') +
+      studs.join('') +
+      stroked(DOOR_ARCH, outlineOf(WOODEN), 3),
   );
-};
+}
+
+/** Behind it, stairs go down to where it is greener. */
+function drawStairsDown(): Drawing {
+  const steps = Array.from({ length: 7 }, (_, i) => {
+    const [x, y, width] = [20 + i * 6, 355 - i * 17, 160 - i * 12];
+    return (
+      box(x, y, width, 17, mix('#a9b08a', '#33405a', i / 8)) +
+      box(x, y, width, 4, mix('#d9deaa', '#33405a', i / 8))
+    );
+  });
+  return inDoorway(
+    box(20, 0, 160, 380, '#26324a') + ellipse(100, 250, 70, 150, '#8fb26a', 0.5) + steps.join(''),
+  );
+}
 
 export const THRONE_THINGS = {
   lancet: drawLancet(),
@@ -562,4 +560,7 @@ export const THRONE_THINGS = {
   gateNightcap: drawGate(true),
   armour: drawArmour(),
   beam: drawBeam(),
+  studdedLeaf: drawStuddedLeaf(),
+  stairsDown: drawStairsDown(),
+  pointedFrame: { width: 220, height: 400, content: placed(10, 12, pointedFrame()) },
 } satisfies Record<string, Drawing>;
