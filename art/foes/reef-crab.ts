@@ -305,11 +305,13 @@ export const snappingClaw = ({ shell, tips }: Crab): Picture => ({
       return (
         stroked(arm, LINE, 54) +
         stroked(arm, shell, 46) +
-        placed(96, 128, drawClaw(0.16 + 0.3 * snap(phase), shell, tips), {
+        placed(96, 128, drawClaw(0.04 + 0.56 * snap(phase), shell, tips), {
           scale: 2.1,
           turn: 4 * snap(phase),
         }) +
-        stroked(`M28 ${40 + 8 * snap(phase)}L10 26M170 ${36 - 8 * snap(phase)}L188 22`, '#fff4d8', 6)
+        (snap(phase) < 0.5
+          ? stroked('M22 2L4 -14M8 34L-14 28M196 2L214 -14M210 34L232 28', '#fff4d8', 6)
+          : '')
       );
     }),
   },

@@ -376,18 +376,14 @@ const drawHammock = (push: number, sag: number, inside: string): string => {
     placed(swing, 0, inside) +
     furniture(front, net[0], 2.6) +
     filled(
-      `M${left} 244C${(left + 140 + swing) / 2} ${(low + 306) / 2} ${180 + swing} ${low + 38} ${232 + swing} ${low + 40}
-        C${180 + swing} ${low + 20} ${140 + swing} ${low + 12} ${left} 244Z`,
+      `M${left} 244C${140 + swing} ${low + 62} ${322 + swing} ${low + 62} ${right} 244
+        C${322 + swing} ${low + 50} ${140 + swing} ${low + 42} ${left} 244Z`,
       shadowOf(net[0], 0.3),
     ) +
-    [0.24, 0.42, 0.6]
-      .map((share) => {
-        const y = low + 14 + share * 44;
-        return stroked(
-          `M${140 + share * 26 + swing} ${y - 22}C${190 + swing} ${y} ${280 + swing} ${y} ${328 - share * 26 + swing} ${y - 22}`,
-          net[1],
-          6,
-        );
+    [26, 37, 48]
+      .map((drop) => {
+        const sides = `${146 + swing} ${low + drop} ${316 + swing} ${low + drop}`;
+        return stroked(`M${left + 10} 250C${sides} ${right - 10} 250`, net[1], 4.5);
       })
       .join('')
   );

@@ -110,7 +110,7 @@ const BEACH = {
   COCONUTTREE: {
     size: [400, 480],
     animations: { 0: cycle(4, 3.2, drawLifeguardInHammock), 1: cycle(4, 3.2, drawEmptyHammock) },
-    margin: 60,
+    margin: 100,
   },
   TORRETTACONTR: {
     size: [260, 500],

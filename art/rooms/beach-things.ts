@@ -464,7 +464,7 @@ export const warmReedGap = (): Animation =>
       [1, '#ffe09a', 0.1],
     ])}</defs>` +
       contactShadow(94, 90, 396) +
-      ellipse(90, 290, 90, 130, '#ffe9a0', 0.34) +
+      ellipse(90, 272, 84, 116, '#ffe9a0', 0.3) +
       ellipse(90, 392, 74, 9, '#ffeeb8', 0.8) +
       filled('M46 396C40 300 54 200 88 176C122 200 136 300 130 396Z', 'url(#warm)'),
     -10,

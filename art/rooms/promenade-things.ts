@@ -132,8 +132,8 @@ export function drawParadiseBar(): string {
     const x = 10 + i * 24.1;
     const joint = 300 + ((i * 53) % 90);
     return (
-      linedBox(x, 278, 24, 184, i % 4 === 2 ? shadowOf(BAMBOO, 0.1) : BAMBOO, 6) +
-      box(x + 2, 280, 7, 180, shadowOf(BAMBOO, 0.3)) +
+      linedBox(x, 278, 24, 174, i % 4 === 2 ? shadowOf(BAMBOO, 0.1) : BAMBOO, 6) +
+      box(x + 2, 280, 7, 170, shadowOf(BAMBOO, 0.3)) +
       stroked(`M${x + 2} ${joint}L${x + 22} ${joint}`, shadowOf(BAMBOO, 0.5), 3)
     );
   });

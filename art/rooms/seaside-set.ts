@@ -254,7 +254,12 @@ export const SEASIDE_SPRITES = {
   houseEye: { width: 26, height: 20, detail: 2, content: ellipse(13, 10, 11, 8, '#ffe9a0') },
   pupil: { width: 12, height: 12, detail: 2, content: circle(6, 6, 4.8, '#2c2a48') },
   lighthouse: { width: 180, height: 226, detail: 1.2, content: placed(10, 4, drawLighthouse()) },
-  seaCloud: { width: 170, height: 70, detail: 1.2, content: drawCloud(85, 46, 1) },
+  seaCloud: {
+    width: 170,
+    height: 70,
+    detail: 1.2,
+    content: drawCloud(85, 46, 1).replace('#b9e2e6', '#cfdcec'),
+  },
   sand: drawWallStrip(
     [
       [
