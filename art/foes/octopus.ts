@@ -318,16 +318,6 @@ export function drawOctopusHead(given: OctopusState): string {
   );
 }
 
-/** The whole animal, with the middle of its head at 0,0. */
-export function drawOctopus(state: OctopusState): string {
-  const rise = round(5 * sine(state.sway - 0.1));
-  return (
-    placed(-30, 92, drawOctopusArms(state, 'behind')) +
-    placed(0, rise, drawOctopusHead(state)) +
-    placed(-30, 92, drawOctopusArms(state, 'front'))
-  );
-}
-
 /** Hides what would lie behind the head: for arms that are a picture of their own, in front of it. */
 export const withoutHead = (content: string, [x, y]: Point): string =>
   `<mask id="head" maskUnits="userSpaceOnUse" x="-700" y="-700" width="1400" height="1400">` +

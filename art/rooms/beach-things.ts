@@ -190,7 +190,7 @@ export const drawChangingCabin = (tint: string, isOpen: boolean): Piece[] => [
 ];
 
 /** The middle of the shower that still works, counted from the wall's left edge. */
-export const SHOWER_HEAD: Point = [112, 84];
+const SHOWER_HEAD: Point = [112, 84];
 
 /** A tiled wall with two beach showers, 300 x 380. */
 export function drawShowers(): string {

@@ -1,4 +1,4 @@
-// Things that only the illustrations need.
+// Things from the illustrations. Some of them are met in the game as well.
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { box, circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { HERO } from '../figure/costumes.ts';
