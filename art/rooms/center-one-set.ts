@@ -126,13 +126,15 @@ const drawDrain = (): Drawing => ({
     stroked('M16 11L68 11M22 7L62 7M22 15L62 15', '#7d79ac', 2.4),
 });
 
+/** It thins out on all sides, so that nobody sees where the picture of it ends. */
 const drawSteam = (): Drawing => {
   const random = randomFrom(12);
-  const puffs = Array.from({ length: 18 }, (_, i) => {
-    const [x, size] = [40 + random() * 320, 24 + random() * 40];
-    return ellipse(x, 160 - i * 6 + random() * 20, size * 1.5, size, '#d9dcff', 0.12);
+  const puffs = Array.from({ length: 16 }, () => {
+    const [x, y] = [120 + random() * 160, 80 + random() * 60];
+    const size = 22 + random() * 26;
+    return ellipse(x, y, size * 1.6, size, '#d9dcff', 0.07);
   });
-  return { width: 400, height: 220, detail: 0.4, content: blurred('soft', 14, puffs.join('')) };
+  return { width: 400, height: 220, detail: 0.4, content: blurred('soft', 12, puffs.join('')) };
 };
 
 const drawBeam = (): Drawing => ({

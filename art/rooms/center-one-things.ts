@@ -68,8 +68,7 @@ export const drawLiftReader = (lock: Lock): string =>
   linedBox(126, 176, 23, 60, '#c8404a', 4) +
   box(128, 178, 7, 56, '#86283a', { radius: 3 }) +
   box(131, 206, 14, 5, NIGHT, { radius: 1.5 }) +
-  ellipse(138, 190, 14, 14, lock === 'red' ? '#ff5a48' : '#9cf25a', 0.35) +
-  circle(138, 190, 5, lock === 'red' ? '#ffb09a' : '#d6ff9a', NIGHT, 2) +
+  circle(138, 191, 6.4, lock === 'red' ? '#ff8a70' : '#a6ff5a', NIGHT, 2.4) +
   stroked('M133 226L138 220L143 226', '#ffe6d8', 2.6);
 
 // The mannequin

@@ -83,8 +83,7 @@ const FRONT_WIDTH = 2655;
 /** It moves faster than the hall: pipes above, a railing below, nothing between. */
 const front: Pieces = [
   { sprite: 'nearPipes', x: 690, y: 0 },
-  { sprite: 'nearHose', x: 60, y: 0 },
-  { sprite: 'nearHose', x: 1330, y: 0, mirror: true },
+  { sprite: 'nearHose', x: -40, y: 0 },
   { sprite: 'nearPipes', x: 1760, y: 0, mirror: true },
   { sprite: 'nearHose', x: 2290, y: 0, mirror: true },
   ...Array.from({ length: 9 }, (_, i): Pieces[number] => ({ sprite: 'nearRailing', x: i * 300, y: 646 })),

@@ -150,8 +150,8 @@ function drawBlindBay(): Drawing {
       plate(8, 334, 120, 210, '#6f6498') +
       plate(136, 334, 52, 210, '#8a7eae') +
       plate(196, 394, 116, 150, '#948ab8') +
-      filled('M60 330C70 370 54 420 66 480C48 450 44 380 60 330Z', RUST, 0.55) +
-      filled('M236 390C250 420 238 460 250 500C230 480 226 420 236 390Z', RUST, 0.4),
+      filled('M60 330C70 370 54 420 66 480C48 450 44 380 60 330Z', RUST, 0.32) +
+      filled('M236 390C250 420 238 460 250 500C230 480 226 420 236 390Z', RUST, 0.28),
   };
 }
 
@@ -208,7 +208,7 @@ const drawPipeEnd = (): Drawing => ({
   content:
     box(14, 0, 36, 94, RUST) +
     box(14, 0, 11, 94, shadowOf(RUST, 0.45)) +
-    box(38, 0, 5, 94, lightOf(RUST, 0.4)) +
+    box(38, 0, 5, 94, lightOf(RUST, 0.28)) +
     box(8, 88, 48, 20, '#8a5a50', { radius: 4 }) +
     box(8, 88, 14, 20, '#5c3c42', { radius: 4 }) +
     ellipse(32, 109, 20, 5, '#24401a') +
