@@ -2,7 +2,7 @@
 // Its arms are chains of directions, so any two attitudes have in-betweens.
 import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
-import { cosine, lerp, type Point, round, sine, type Transform } from '../core/geometry.ts';
+import { cosine, lerp, type Point, sine, type Transform } from '../core/geometry.ts';
 import { curveThrough, ribbon, warp } from '../core/paths.ts';
 
 const SKIN = '#8a55a8';
