@@ -7,7 +7,7 @@ import { SCIENTIST, SCIENTIST_SPRITES, THROWN_FLASK } from '../foes/scientist-mo
 import { BLOB, SLIME_ON_SCREEN, SLIME_SPRITES, SPIT } from '../foes/slime-blob.ts';
 
 /** They are many, and never stand still. */
-const DETAIL = 0.88;
+const DETAIL = 0.86;
 
 const area: Area = {
   sprites: withDetail(DETAIL, {

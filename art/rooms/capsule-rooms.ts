@@ -176,7 +176,7 @@ export const CAPSULE_PICTURES: Record<string, Picture> = {
     ],
     { margin: 70 },
   ),
-  BOLLE: { size: [140, 340], detail: 0.7, animations: { 0: cycle(8, 2.4, drawBubbles) } },
+  BOLLE: { size: [140, 340], detail: 0.6, animations: { 0: cycle(8, 2.4, drawBubbles) } },
   TELECAMERAC5: camera(true),
   TELECAMERAC5B: camera(false),
   BUCO: { size: [220, 470], margin: 170, detail: 1, animations: { 0: cycle(4, 2.4, orangeTree) } },

@@ -68,7 +68,7 @@ function drawNiche(): Drawing {
   return {
     width: 170,
     height: 330,
-    detail: 0.9,
+    detail: 0.75,
     content:
       `<defs>${gradient('g', [
         [0, '#675483'],
@@ -125,7 +125,7 @@ function drawCables(seed: number): Drawing {
       placed(tipX, tipY, drawLeaf(20, 6, i % 2 ? 80 : -70, '#86a38a', { lined: false, rib: false }))
     );
   });
-  return { width: 180, height: 420, detail: 0.8, content: cables.join('') };
+  return { width: 180, height: 420, detail: 0.6, content: cables.join('') };
 }
 
 /** A ragged hole in the ceiling, with the day behind it. */
@@ -146,7 +146,7 @@ function drawCeilingHole(): Drawing {
   return {
     width: 300,
     height: 150,
-    detail: 0.9,
+    detail: 0.75,
     content:
       `<defs>${gradient('sky', [
         [0, '#fffbe6'],

@@ -256,8 +256,8 @@ export function drawCarpet(): string {
     stroked(pile.join(''), dark, 1.6, 0.3) +
     filled('M46 8L116 8L84 60L0 60Z', shadowOf(yellow, 0.2), 0.6) +
     stroked('M58 14L302 14L334 53L26 53Z', dark, 2.8) +
-    `<g transform="translate(226 45) skewX(12) scale(1 0.62)">${words(0, 0, 'ZIDAVEZ', { size: 34, colour: '#8a5a1c', spacing: 2 })}</g>` +
-    `<g transform="translate(106 46) scale(1 0.55)">${[-58, -20, 20, 58].map((turn) => drawLeaf(38, 11, turn, '#5f9a4a')).join('')}</g>` +
+    `<g transform="translate(192 45) skewX(4) scale(1 0.62)">${words(0, 0, 'ZIDAVEZ', { size: 34, colour: '#8a5a1c', spacing: 2 })}</g>` +
+    `<g transform="translate(78 47) scale(1 0.55)">${[-58, -20, 20, 58].map((turn) => drawLeaf(38, 11, turn, '#5f9a4a')).join('')}</g>` +
     filled('M254 9L280 9L316 59L280 59Z', '#fffbd0', 0.3)
   );
 }
@@ -339,6 +339,7 @@ const ORANGES: Point[] = [
 const drawCrown = (isMine: (x: number) => boolean): Drawing => ({
   width: 420,
   height: 390,
+  detail: 0.9,
   content: placed(
     100,
     180,

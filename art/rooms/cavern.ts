@@ -16,7 +16,6 @@ import { lerp, type Point, randomFrom, sine } from '../core/geometry.ts';
 import { bezier, curveThrough, ribbon } from '../core/paths.ts';
 
 const LINE = '#1a1026';
-const ROCK = '#5a4670';
 const HORIZON = 566;
 
 const DEFINITIONS = `<defs>${gradient('cave', [
@@ -34,9 +33,6 @@ const DEFINITIONS = `<defs>${gradient('cave', [
 ])}${glow('bottleGlow', [
   [0, '#ffb45a', 0.6],
   [1, '#ffb45a', 0],
-])}${glow('sickGlow', [
-  [0, '#b9e86a', 0.4],
-  [1, '#b9e86a', 0],
 ])}</defs>`;
 
 /** A ragged mass of rock that hangs down or stands up; it ends at `edge`, give or take `depth`. */
@@ -166,24 +162,3 @@ export function drawTestTube(tremble: number, hangs = true): string {
     stroked('M13 30L13 132', '#ffffff', 4.5, 0.8);
   return placed(0, 0, drawing, { turn: 5 * sine(tremble * 2) });
 }
-
-/** One of the faces that haunt the room: translucent and not quite finished. */
-export const drawGhostFace = (opacity: number): string =>
-  placed(
-    0,
-    0,
-    filled(
-      'M-70 -20C-76 -90 -30 -120 6 -116C60 -114 84 -60 74 -6C70 40 50 110 10 118C-36 116 -66 40 -70 -20Z',
-      '#e9d9f0',
-    ) +
-      filled(
-        `M-48 -30C-40 -52 -14 -50 -8 -28C-14 -10 -40 -8 -48 -30ZM16 -34C24 -58 52 -54 56 -30
-          C48 -8 22 -12 16 -34Z`,
-        ROCK,
-      ) +
-      filled('M-24 30C-12 12 26 12 34 32C38 66 22 96 6 96C-12 94 -28 62 -24 30Z', ROCK),
-    { opacity },
-  );
-
-export const drawSickLight = (x: number, y: number, size: number): string =>
-  ellipse(x, y, size, size * 0.8, 'url(#sickGlow)');

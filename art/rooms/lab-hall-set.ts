@@ -70,7 +70,7 @@ function drawFields(): Drawing {
 const drawColumn = (): Drawing => ({
   width: 84,
   height: 494,
-  detail: 0.9,
+  detail: 0.75,
   content:
     `<defs>${gradient(
       'round',
@@ -107,7 +107,7 @@ function drawCrack(seed: number): Drawing {
   return {
     width: 130,
     height: 310,
-    detail: 0.9,
+    detail: 0.75,
     content:
       stroked(path, '#fff6ee', 5, 0.4) +
       stroked(path + twigs.join(''), '#6d5a84', 3) +
@@ -131,7 +131,7 @@ function drawSlimeRun(seed: number): Drawing {
   return {
     width: 136,
     height: 270,
-    detail: 0.8,
+    detail: 0.65,
     content:
       box(0, 0, 136, 7, pale, { radius: 3 }) +
       filled(runs.join(''), pale) +
@@ -152,7 +152,7 @@ function drawBrokenCeiling(): Drawing {
   return {
     width: 300,
     height: 170,
-    detail: 0.9,
+    detail: 0.75,
     content:
       filled(
         curveThrough([[4, -20], ...edge.map(([x, y]): Point => [x, y + 17]), [288, -20]], true, 0.2),
@@ -172,7 +172,7 @@ function drawBrokenCeiling(): Drawing {
 const drawRubble = (): Drawing => ({
   width: 190,
   height: 50,
-  detail: 0.9,
+  detail: 0.75,
   content:
     ellipse(95, 44, 92, 6, '#33234a', 0.3) +
     filled('M10 44L22 22L48 18L62 44ZM58 44L70 8L104 4L122 44ZM118 44L132 24L156 22L176 44Z', '#a995b0') +

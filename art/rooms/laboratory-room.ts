@@ -1,7 +1,6 @@
 // The laboratory: its background as data, in two halves, and the looks of everything in it.
 import { cycle, type Picture, states, still } from '../core/picture.ts';
 import { drawFloorStem } from '../foes/devil-hands.ts';
-import { lampShine } from './clinic-lamps.ts';
 import { SET_SPRITES } from './corridor-set.ts';
 import { glassBurst } from './glass-burst.ts';
 import { drawLabDoor, drawWoodenDoor } from './lab-doors.ts';
@@ -46,7 +45,23 @@ const haze = (x: number, opacity: number): Pieces[number] => ({
   opacity,
 });
 const shade: Pieces[number] = { sprite: 'fadeDown', x: 0, y: 0, width: HALF, height: 200, opacity: 0.4 };
-const lamp = (x: number): Pieces[number] => ({ sprite: 'tubeLamp', x: x - 58, y: 92 });
+/** Tubes under the ceiling, with their light on the floor. The cones between them hang in front of everybody. */
+const lamps = (...places: number[]): Pieces =>
+  places.flatMap(
+    (x): Pieces => [
+      { sprite: 'tubeLamp', x: x - 58, y: 92, behind: OWN_HALF },
+      {
+        sprite: 'glow',
+        x: x - 230,
+        y: 582,
+        width: 460,
+        height: 110,
+        tint: LAMPLIGHT,
+        opacity: 0.36,
+        behind: OWN_HALF,
+      },
+    ],
+  );
 
 const left: Pieces = [
   ...wall,
@@ -57,9 +72,8 @@ const left: Pieces = [
   { sprite: 'glassCaseEye', x: 770, y: 212 },
   haze(420, 0.4),
   { ...haze(HALF, 0.34), behind: OWN_HALF },
-  ...lampShine([[420, 0.9]], LAMPLIGHT),
   shade,
-  lamp(420),
+  ...lamps(420, 1120),
   { sprite: 'fade', x: 0, y: 0, width: 170, height: 720, opacity: 0.42 },
 ];
 
@@ -75,9 +89,8 @@ const right: Pieces = [
   { ...haze(0, 0.34), behind: OWN_HALF },
   haze(600, 0.42),
   { sprite: 'glow', x: 600, y: 330, width: 460, height: 340, tint: '#d6f29a', opacity: 0.4 },
-  ...lampShine([[560, 0.9]], LAMPLIGHT),
   shade,
-  lamp(560),
+  ...lamps(20, 620),
   { sprite: 'fade', x: HALF - 150, y: 0, width: 150, height: 720, opacity: 0.42, mirror: true },
 ];
 
@@ -137,6 +150,6 @@ export const LABORATORY_PICTURES: Record<string, Picture> = {
     colours: ['#dff2f0', '#ff9ac0', '#c9e6ea'],
   }),
   LUCEC5: still(240, 480, [
-    { sprite: 'cone', x: 0, y: 0, width: 240, height: 480, tint: LAMPLIGHT, opacity: 0.6 },
+    { sprite: 'cone', x: 0, y: 0, width: 240, height: 480, tint: LAMPLIGHT, opacity: 0.46 },
   ]),
 };
