@@ -108,7 +108,11 @@ const CHAPTER3 = {
   UNDERWATERDX: tank,
 };
 
-const cell: RoomFacts = room(1280, track('0PRIGIONI', 1), { isFixed: true, floor: 650 });
+const cell: RoomFacts = room(1280, track('0PRIGIONI', 1), {
+  stops: { base: 640, PP: 640 },
+  isFixed: true,
+  floor: 650,
+});
 
 const CHAPTER4 = {
   SECURITY1: room(2200, track('0SECURITY1'), {
