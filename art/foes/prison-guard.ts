@@ -257,7 +257,7 @@ const strikes = standingAt(
 /** Bent over what is left of the banana, he looks for the mouse: `side` -1 behind him, 1 before him. */
 const searches = (side: number): Frame => {
   const shown = pose({ head: STOOP.head + 9 * side, face: { look: { x: 1.2 * side, y: 0.9 } } }, STOOP);
-  const state = { farHeld: pikeFor(shown, 4, 70) };
+  const state = { farHeld: pikeFor(shown, -26, 62) };
   return [...standingAt(GROUND, skeletonLayers(shown, dressed({ key: true }), state)), SQUASHED_BANANA];
 };
 

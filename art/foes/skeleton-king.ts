@@ -311,7 +311,7 @@ function collapses(apart: number): Piece[] {
 /** On his back like a beetle; one arm still gives orders. */
 const lying = (phase: number): Frame => [
   placed(212, 524, contactShadow(190, 0, 0, 0.34)),
-  placed(440, 440, drawKing({ move: 'struck', phase, isDown: true }), { turn: -82 }),
+  placed(440, 404, drawKing({ move: 'struck', phase, isDown: true }), { turn: -82 }),
 ];
 
 const majestic = carriageOf(

@@ -277,7 +277,7 @@ function drawBrambles(seed: number, count: number, colour: string, thorn: string
 
 const SHADE = '#26324a';
 const bushOf = (colour: string): string =>
-  placed(120, 292, drawBush({ seed: 6, leaves: 15, length: 190, width: 34, colour, spread: 74 }));
+  placed(120, 292, drawBush({ seed: 6, leaves: 15, length: 160, width: 34, colour, spread: 74 }));
 
 const darkBush = placed(0, 0, bushOf('#34485a')) + drawBrambles(5, 9, '#3a5260', '#dfe8e4');
 
@@ -308,7 +308,7 @@ export const BRAMBLES: Picture = {
     1: { frames: [litBush(SHEARS_IN_LAP)] },
     3: { frames: [litBush('')] },
   },
-  margin: 40,
+  margin: 64,
 };
 
 /** A paper bag with light in it. 0,0 is the middle of its foot, 62 x 96. */

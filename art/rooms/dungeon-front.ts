@@ -1,5 +1,6 @@
 // Dark, soft pieces in front of the rooms deep underground. Tall ones belong to a room's ends, the others hang.
-import { blurred, box, circle, ellipse, filled, placed, stroked } from '../core/drawing.ts';
+import { blurred, box, ellipse, filled, placed, stroked } from '../core/drawing.ts';
+import type { Point } from '../core/geometry.ts';
 import { type Picture, stillOf } from '../core/picture.ts';
 import { drawBone } from '../foes/bones.ts';
 import { SET_SPRITES } from './corridor-set.ts';
@@ -26,14 +27,19 @@ const drawRoots = (): string =>
   placed(98, 152, drawLeaf(46, 11, 160, LIGHTER, { lined: false, rib: false })) +
   placed(222, 128, drawLeaf(40, 10, 190, LIGHTER, { lined: false, rib: false }));
 
-/** Somebody sat down here to wait for the end of a shift. */
+const nearBone = (from: Point, to: Point): string =>
+  drawBone(from, to, { half: 10, vine: false }).replace(/#[0-9a-f]{6}/g, DARK);
+
+/** What remains of a long shift. */
 const drawBones = (): string =>
-  filled('M-20 320C-10 230 60 190 120 200C190 212 240 260 260 320Z', DARK) +
-  circle(120, 176, 46, DARK) +
-  filled('M86 196L150 196L144 232L98 232Z', DARK) +
-  ellipse(108, 176, 11, 13, LIGHTER) +
-  ellipse(140, 176, 10, 12, LIGHTER) +
-  `<g opacity="0.5">${drawBone([190, 200], [270, 150], { half: 9, vine: false }).replace(/#[0-9a-f]{6}/g, LIGHTER)}</g>`;
+  filled('M14 320C16 268 60 238 126 240C196 242 262 268 276 320Z', DARK) +
+  nearBone([50, 262], [26, 182]) +
+  nearBone([196, 262], [258, 196]) +
+  nearBone([60, 250], [180, 214]) +
+  filled('M66 196C52 140 84 104 126 104C168 104 196 138 186 186L170 198L168 226L92 226L90 206Z', DARK) +
+  ellipse(108, 168, 15, 18, LIGHTER) +
+  ellipse(150, 168, 14, 17, LIGHTER) +
+  filled('M124 196L130 182L137 196Z', LIGHTER);
 
 export const DUNGEON_FRONT = {
   FRONTLEAVES: stillOf(SET_SPRITES.frontLeaves),

@@ -93,11 +93,13 @@ const gate = (sprite: Name): Picture => still(180, 380, [{ sprite, x: 0, y: 0 }]
 const display = (hasSword: boolean): Picture['animations'][number] => ({ frames: [drawDisplay(hasSword)] });
 
 /** A heavy door without a handle; `opening` 1 shows it almost from its edge. */
-const studdedDoor = (opening: number): Piece[] => [
-  ...(opening ? [{ sprite: 'stairsDown', x: 20, y: 0 }] : []),
-  { sprite: 'studdedLeaf', x: 20, y: 0, width: 160 * (1 - opening * 0.84), height: 380 },
-  { sprite: 'pointedFrame', x: -10, y: -12 },
-];
+function studdedDoor(opening: number): Piece[] {
+  // The narrower the leaf, the lower its tip: the frame is pointed, too.
+  const top = 112 * opening;
+  const leaf = { sprite: 'studdedLeaf', x: 20, y: top, width: 160 * (1 - opening * 0.84), height: 380 - top };
+  const stairs = opening ? [{ sprite: 'stairsDown', x: 20, y: 0 }] : [];
+  return [...stairs, leaf, { sprite: 'pointedFrame', x: -10, y: -12 }];
+}
 
 export const THRONE_PICTURES = {
   FONDOPRETRONO: still(WIDTH, 720, background),

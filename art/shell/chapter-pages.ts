@@ -182,7 +182,7 @@ function drawCells(): string {
     view,
     cellThing('FONDOSECURITY1', 0, 0, view) +
       cellThing('SECURITYROOM', 1100, 230) +
-      placed(1490, 610, drawFigure(PLEADING, { costume: 'zuro' }), { mirror: true, scale: 0.86 }) +
+      placed(1590, 610, drawFigure(PLEADING, { costume: 'zuro' }), { mirror: true, scale: 0.86 }) +
       cellThing('SBARREDX', 1340, 180) +
       cellThing('PORTACELLADX', 1710, 310) +
       cellThing('PILASCHELETRI', 1800, 400) +
