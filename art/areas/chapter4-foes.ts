@@ -8,7 +8,7 @@ import { KNIGHT_SPRITES, SKELETON_KNIGHT } from '../foes/skeleton-knight.ts';
 import { SET_SPRITES } from '../rooms/corridor-set.ts';
 
 /** They are large, and never stand still. */
-const DETAIL = 0.88;
+const DETAIL = 0.87;
 
 const area: Area = {
   sprites: withDetail(DETAIL, {

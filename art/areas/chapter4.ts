@@ -10,7 +10,7 @@ import { SURVEILLANCE_PICTURES, SURVEILLANCE_SPRITES } from '../rooms/surveillan
 import { THRONE_PICTURES, THRONE_SPRITES } from '../rooms/throne-hall.ts';
 
 /** Rooms this dark have few edges. */
-const DETAIL = 0.93;
+const DETAIL = 0.92;
 
 const area: Area = {
   sprites: withDetail(DETAIL, {

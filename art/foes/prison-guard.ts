@@ -85,7 +85,7 @@ export const drawPrisonKey = (): string =>
   inked('M-3 13L3 13L3 34L11 34L11 27L7 27L7 24L3 24L3 36L-3 36Z', '#e6b04a', 2);
 
 /** Upright as a ruler: he walks like a parade of one. */
-export function march(phase: number): Pose {
+function march(phase: number): Pose {
   const step = walk(phase);
   return pose(
     {
@@ -192,16 +192,8 @@ const dressed = ({ cap = true, key = false, rattle = 0 }: Dress): Outfit => ({
 
 const ANGRY: SkeletonState = { rage: 1, jaw: 0.9 };
 
-export interface GuardState extends Dress {
-  move: 'march' | 'crouch' | 'leap' | 'strike';
-  phase?: number;
-}
-
-/** Faces right; 0,0 is the ground point between his feet. */
-export function drawGuard({ move, phase = 0, ...dress }: GuardState): string {
-  const poses = { march: march(phase), crouch: CROUCH, leap: LEAP, strike: STRIKE };
-  return drawSkeleton(poses[move], dressed(dress), move === 'march' ? {} : ANGRY);
-}
+/** On duty, without his pike, for pictures. Faces right; 0,0 is the ground point between his feet. */
+export const drawGuard = (phase: number): string => drawSkeleton(march(phase), dressed({}));
 
 /** The pike hangs from a hand whose forearm has this angle. It is held `grip` px nearer to its point. */
 const pikeFor = (shown: Pose, angle: number, grip = 0): string =>

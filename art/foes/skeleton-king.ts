@@ -142,7 +142,7 @@ function drawCrown(askew: number): string {
 }
 
 /** The blade turns from green light to the danger colour while `heat` rises from 0 to 1. */
-export function drawLightSword(heat: number): string {
+function drawLightSword(heat: number): string {
   const light = mix(LIGHT, DANGER, heat);
   const blade = 'M-6 10L6 10L8 112L0 134L-8 112Z';
   return (
@@ -179,7 +179,7 @@ const STANCE: Pose = pose({
   face: { look: { x: 0.9, y: 0.4 } },
 });
 
-export type KingMove = 'ready' | 'lift' | 'strike' | 'struck' | 'stagger';
+type KingMove = 'ready' | 'lift' | 'strike' | 'struck' | 'stagger';
 
 /** Degrees between forearm and blade for each move. */
 const GRIP: Record<KingMove, number> = { ready: 50, lift: 54, strike: 18, struck: 60, stagger: 30 };
@@ -258,7 +258,7 @@ function kingPose(move: KingMove, phase: number): Pose {
   }
 }
 
-export interface KingState {
+interface KingState {
   move: KingMove;
   phase?: number;
   /** 0 green light, 1 the sign before a strike. */
@@ -283,7 +283,7 @@ function layersOf(king: KingState): Layers {
 }
 
 /** Faces right; 0,0 is the ground point between his feet. */
-export const drawKing = (king: KingState): string => Object.values(layersOf(king)).join('');
+const drawKing = (king: KingState): string => Object.values(layersOf(king)).join('');
 
 const THRONE_ROOM: Ground = { x: 210, y: 530 };
 

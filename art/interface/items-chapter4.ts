@@ -2,8 +2,6 @@
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
-import { PICKAXE, SHOVEL } from '../figure/held.ts';
-import { SWORD } from '../figure/weapons.ts';
 import { drawLeaf } from '../rooms/foliage.ts';
 import { itemPicture } from './items.ts';
 import { drawAccessCard } from './items-chapter1.ts';
@@ -62,6 +60,35 @@ export const drawShears = (): string => {
   );
 };
 
+const WOOD = '#a8703f';
+const STEEL = '#c3ced6';
+
+/** Tools are drawn anew for the bar: shorter and stouter than in his hands. Their heads point up. */
+const shaft = (from: number, to: number): string =>
+  inked(`M-5 ${from}L5 ${from}L5 ${to}L-5 ${to}Z`, WOOD, 2.8, INK) +
+  filled(`M-5 ${from}L-1 ${from}L-1 ${to}L-5 ${to}Z`, shadowOf(WOOD, 0.36));
+
+const drawShovel = (): string =>
+  shaft(-8, 44) +
+  inked('M-13 42L13 42L13 50L-13 50Z', WOOD, 2.8, INK) +
+  inked('M-17 -6L17 -6C21 -28 14 -44 0 -54C-14 -44 -21 -28 -17 -6Z', STEEL, 2.8, INK) +
+  filled('M-17 -6L-7 -6C-10 -24 -8 -40 0 -54C-14 -44 -21 -28 -17 -6Z', shadowOf(STEEL, 0.36)) +
+  stroked('M7 -14C9 -26 7 -36 3 -43', '#f6fbfb', 3);
+
+const drawPickaxe = (): string =>
+  shaft(-40, 48) +
+  inked('M-42 -14C-30 -40 30 -42 44 -18L40 -14C24 -28 -20 -28 -36 -10Z', STEEL, 2.8, INK) +
+  filled('M-42 -14C-34 -32 -14 -38 2 -37L2 -25C-14 -25 -28 -20 -36 -10Z', shadowOf(STEEL, 0.36)) +
+  inked('M-8 -42L8 -42L8 -22L-8 -22Z', '#7d8aa0', 2.4, INK);
+
+/** Notched, heavy, honest. */
+const drawSword = (): string =>
+  inked('M-9 16L-9 -34L0 -52L9 -34L9 -8L5 -4L9 0L9 16Z', '#d5dde2', 2.8, INK) +
+  filled('M-9 16L-9 -34L0 -52L0 16Z', '#8c9bb0') +
+  inked('M-24 14L24 14L22 23L-22 23Z', '#b98a3e', 2.8, INK) +
+  inked('M-5 23L5 23L5 40L-5 40Z', '#8a4152', 2.6, INK) +
+  circle(0, 45, 7, '#d9a94e', INK, 2.6);
+
 /** The same lamp as in the room, small. */
 const PAPER_LAMP =
   ellipse(0, 10, 40, 34, '#ffe27a', 0.3) +
@@ -92,9 +119,9 @@ export const CHAPTER4_ITEMS: Record<string, Picture> = {
   ITEMGUANTI: itemPicture(GLOVES),
   ITEMSCUDO: itemPicture(PAPER_LAMP),
   ITEMCESOIE: itemPicture(placed(0, 1, drawShears(), { turn: 40, scale: 0.98 })),
-  ITEMPALA: itemPicture(placed(-20, -16, SHOVEL, { turn: -52, scale: 0.48 })),
+  ITEMPALA: itemPicture(placed(0, 0, drawShovel(), { turn: 48, scale: 0.84 })),
   ITEMTESSERAVIOLA: itemPicture(PURPLE_CARD),
-  ITEMPICCONE: itemPicture(placed(-22, 20, PICKAXE, { turn: -128, scale: 0.56 })),
+  ITEMPICCONE: itemPicture(placed(-4, 4, drawPickaxe(), { turn: 38, scale: 0.86 })),
   ITEMVERMI: itemPicture(WORMS),
-  ITEMSWORD: itemPicture(placed(-24, 20, SWORD, { turn: -130, scale: 0.54 })),
+  ITEMSWORD: itemPicture(placed(0, 0, drawSword(), { turn: 48, scale: 0.86 })),
 };

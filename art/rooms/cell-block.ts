@@ -2,10 +2,8 @@
 
 import { sine } from '../core/geometry.ts';
 import { cycle, type Picture, type Piece, still } from '../core/picture.ts';
+import { BANANA, BANANA_BUNCH, BANANA_SPRITES, BANANA_TREE, LONG_LEAF } from './banana-tree.ts';
 import {
-  BANANA,
-  BANANA_BUNCH,
-  BANANA_TREE,
   BREAD_SIGN,
   CAMERA,
   CARD_ON_FLOOR,
@@ -15,17 +13,23 @@ import {
   FLYING_KEY,
   IRON_POST,
   LEANING_SHOVEL,
-  LONG_LEAF,
-  MOUSE,
   RAG_BOW,
   TRAP,
   WORM_HOLE,
 } from './cell-block-things.ts';
 import { DUNGEON_SET } from './dungeon-set.ts';
 import { ARCHWAYS, SHARED_SPRITES, WARM } from './dungeon-things.ts';
+import { MOUSE, MOUSE_SPRITES } from './mouse.ts';
 import type { Placement } from './room.ts';
 
-export const CELL_BLOCK_SPRITES = { ...SHARED_SPRITES, ...DUNGEON_SET, ...ARCHWAYS, ...CELL_SPRITES };
+export const CELL_BLOCK_SPRITES = {
+  ...SHARED_SPRITES,
+  ...DUNGEON_SET,
+  ...ARCHWAYS,
+  ...CELL_SPRITES,
+  ...BANANA_SPRITES,
+  ...MOUSE_SPRITES,
+};
 type Name = keyof typeof CELL_BLOCK_SPRITES;
 type Pieces = Placement<Name>[];
 

@@ -216,7 +216,7 @@ export function drawNearGrass(): Drawing {
   const random = randomFrom(31);
   const blades = Array.from({ length: 33 }, (_, i) => {
     const colour = i % 3 ? DARK : '#24403e';
-    const blade = drawLeaf(34 + random() * 46, 7 + random() * 4, random() * 30 - 15, colour, {
+    const blade = drawLeaf(62 + random() * 46, 8 + random() * 4, random() * 30 - 15, colour, {
       lined: false,
       rib: false,
     });
@@ -275,11 +275,15 @@ function drawBrambles(seed: number, count: number, colour: string, thorn: string
   }).join('');
 }
 
-const SHADE = '#26324a';
-const bushOf = (colour: string): string =>
-  placed(120, 292, drawBush({ seed: 6, leaves: 15, length: 160, width: 34, colour, spread: 74 }));
+const bushOf = (colour: string, length = 160, spread = 74): string =>
+  placed(120, 292, drawBush({ seed: 6, leaves: 15, length, width: 34, colour, spread }));
 
-const darkBush = placed(0, 0, bushOf('#34485a')) + drawBrambles(5, 9, '#3a5260', '#dfe8e4');
+/** Whoever sits in there cannot be seen; only the thorns catch the light. */
+const DARK_BUSH =
+  contactShadow(116, 120, 296) +
+  bushOf('#22304a', 204, 40) +
+  bushOf('#2b4054') +
+  drawBrambles(5, 9, '#3a5260', '#dfe8e4');
 
 const litBush = (handle: string): Frame => [
   `<defs>${glow('lit', [
@@ -298,13 +302,7 @@ const SHEARS_IN_LAP = placed(152, 232, drawShears(), { turn: 150, scale: 0.8 });
 export const BRAMBLES: Picture = {
   size: [240, 300],
   animations: {
-    0: {
-      frames: [
-        contactShadow(116, 120, 296) +
-          filled('M30 290C20 180 60 90 120 80C190 90 226 180 212 290Z', SHADE) +
-          darkBush,
-      ],
-    },
+    0: { frames: [DARK_BUSH] },
     1: { frames: [litBush(SHEARS_IN_LAP)] },
     3: { frames: [litBush('')] },
   },
@@ -312,7 +310,7 @@ export const BRAMBLES: Picture = {
 };
 
 /** A paper bag with light in it. 0,0 is the middle of its foot, 62 x 96. */
-export const drawPaperLamp = (): string =>
+const drawPaperLamp = (): string =>
   `<defs>${gradient('paper', [
     [0, '#f3c877'],
     [0.5, '#fff2b8'],

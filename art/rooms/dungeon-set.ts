@@ -58,6 +58,16 @@ function drawWallRoot(): string {
   );
 }
 
+/** Wanders down through one block, and sometimes forks. */
+function drawCrack(x: number, y: number, random: () => number): string {
+  const points = [0, 1, 2, 3].map((i) =>
+    [x + 14 + random() * 46, y + 3 + i * 13 + random() * 4].map(Math.round),
+  );
+  const fork = points[2].map((value) => value + 10 + Math.round(random() * 10));
+  const path = `M${points.map((point) => point.join(' ')).join('L')}M${points[2].join(' ')}L${fork[0]} ${Math.min(fork[1], y + 46)}`;
+  return stroked(path, '#2c3650', 1.8, 0.34);
+}
+
 /** Blocks of 80 px, every second row shifted by half: both borders continue any other panel. */
 export function drawBlocks(seed: number, root = false): Drawing {
   const random = randomFrom(seed);
@@ -73,14 +83,7 @@ export function drawBlocks(seed: number, root = false): Drawing {
       blocks += box(x + 5, y + 2, 70, 2.5, '#fff0d0', { radius: 1, opacity: 0.2 });
       blocks += box(x + 3, y + ROW - 5, 74, 3.5, '#1c2740', { radius: 1, opacity: 0.26 });
       blocks += box(x - 1, y + 2, 3, ROW - 4, '#1c2740', { opacity: 0.2 });
-      if (!edge && random() > 0.82) {
-        blocks += stroked(
-          `M${x + 20} ${y + 3}L${x + 28} ${y + 18}L${x + 22} ${y + 26}L${x + 36} ${y + 44}`,
-          '#2c3650',
-          2,
-          0.5,
-        );
-      }
+      if (!edge && random() > 0.88) blocks += drawCrack(x, y, random);
     }
   }
   const moss = [0, 1, 2, 3].map((i) => ellipse(60 + i * 66, 494, 26 + random() * 16, 6, '#6f8a62', 0.45));

@@ -8,7 +8,6 @@ import {
   drawCave,
   drawCeilingHole,
   drawNearChains,
-  drawRootLadder,
   drawSockLine,
   drawStairsFoot,
   drawTowelRack,
@@ -16,12 +15,10 @@ import {
   drawWallChains,
   drawWindowPanel,
   OPENING,
-  ORANGE_TREE,
-  ORANGE_TREE_SPRITES,
-  ROOT,
   spikesOf,
   TRAPDOOR,
 } from './old-dungeon-things.ts';
+import { drawRootLadder, ORANGE_TREE, ORANGE_TREE_SPRITES, ROOT } from './orange-tree.ts';
 import type { Placement } from './room.ts';
 import { THRONE_THINGS } from './throne-hall-things.ts';
 

@@ -16,7 +16,7 @@ import type { Drawing } from '../core/sprite.ts';
 
 const STEEL = '#8b97ab';
 
-export interface SteelDoor {
+interface SteelDoor {
   width: number;
   /** What is painted or scratched on the leaf, around 0,0. */
   sign: string;

@@ -190,7 +190,7 @@ function drawCells(): string {
       cellThing('LUCICAP4', 1530, 100) +
       placed(1420, 652, drawFigure(tiptoe, { held: placed(0, 4, drawBanana()) }), { mirror: true }) +
       placed(1268, 650, drawBananaPeel()) +
-      placed(1110, 650, drawGuard({ move: 'march', phase: 0.1 })),
+      placed(1110, 650, drawGuard(0.1)),
   );
 }
 
