@@ -91,7 +91,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
   ],
   enter(play) {
     checkpoint(play, 60);
-    play.foes = [new ChainSwinger(play)];
+    play.foes = skeletonLives(play) ? [new ChainSwinger(play)] : [];
     bringZuro(play);
   },
   rules(play) {

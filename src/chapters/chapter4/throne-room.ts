@@ -90,7 +90,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
   ],
   enter(play) {
     checkpoint(play, 70);
-    play.foes = [new ShieldBearer(play)];
+    play.foes = play.SKELETON5MORTO === 1 ? [] : [new ShieldBearer(play)];
     if (kingFights(play)) play.foes.push(new King(play));
     if (play.SKELBOSSMORTO === 1) bringZuro(play);
   },
