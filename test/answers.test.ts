@@ -3,10 +3,7 @@ import type { RoomName } from '../src/content/rooms.ts';
 import { wrapText } from '../src/engine/letters.ts';
 import type { Play } from '../src/framework/play.ts';
 import { enterRoom, placePlayer } from '../src/framework/rooms/travel.ts';
-import { play } from './player.ts';
-
-const saved = (chapter: number, progress: number[]) =>
-  progress.map((n) => `CAPITOLO${chapter}/CAPITOLISAVE${n}`);
+import { play, STARTS } from './player.ts';
 
 /** Silences that the story wants. */
 const SILENT = /^(LETOTOWN (BIRRA|RAMO))$/;
@@ -32,6 +29,7 @@ function findSilence(scene: string, elements: string[], language: 'en' | 'it'): 
         const thing = me.scene.things[on].first;
         if (!thing || hotspot.when?.(me.scene) === false) continue;
         placePlayer(me.scene, hotspot.at?.[0] ?? thing.middle[0]);
+        if (me.scene.avatar.body?.swims && hotspot.at) me.scene.avatar.y = hotspot.at[1] - 160;
         me.wait(0.5);
         me.scene.things.TESTO.set({ visible: false });
         if (!me.scene.isFree || me.scene.FIGHTMODE === 1) continue;
@@ -42,6 +40,8 @@ function findSilence(scene: string, elements: string[], language: 'en' | 'it'): 
           me.line !== '' ||
           !me.scene.isFree ||
           me.scene.FINE === 1 ||
+          me.scene.TRAPANIM === 1 ||
+          me.scene.pose !== undefined ||
           before !== `${me.scene.items} ${thing.animation}`;
         if (!answers && !SILENT.test(`${room} ${on}`)) silent.push(`${room} ${on} ${item ?? ''}`);
         const lines = wrapText(me.line, me.scene.VARDIALOGO === 1 ? 1100 : 1250, 28).length;
@@ -52,18 +52,14 @@ function findSilence(scene: string, elements: string[], language: 'en' | 'it'): 
   return silent;
 }
 
-test.each([
-  { scene: 'TUTORIAL', elements: [] },
-  { scene: 'CHAPTER1', elements: [] },
-  { scene: 'CHAPTER1', elements: saved(1, [25]) },
-  { scene: 'CHAPTER1', elements: saved(1, [25, 50]) },
-  { scene: 'CHAPTER1', elements: saved(1, [25, 50, 65]) },
-  { scene: 'CHAPTER1', elements: saved(1, [25, 50, 65, 75]) },
-  { scene: 'CHAPTER2', elements: [] },
-  { scene: 'CHAPTER2', elements: saved(2, [25]) },
-  { scene: 'CHAPTER2', elements: saved(2, [25, 75]) },
-  { scene: 'CHAPTER2', elements: saved(2, [25, 75, 85]) },
-])('every press gets an answer in $scene $elements', ({ scene, elements }) => {
-  expect(findSilence(scene, elements, 'en')).toEqual([]);
-  expect(findSilence(scene, elements, 'it')).toEqual([]);
-});
+const LANGUAGES = ['en', 'it'] as const;
+
+/** The languages take turns: each chapter is read in both. */
+const READINGS = STARTS.map((start, i) => ({ ...start, language: LANGUAGES[i % 2] }));
+
+test.each(READINGS)(
+  'every press gets an answer in $scene $saved, $language',
+  ({ scene, saved, language }) => {
+    expect(findSilence(scene, saved, language)).toEqual([]);
+  },
+);

@@ -288,3 +288,23 @@ export class Player<S extends GameScene = GameScene> {
 /** Starts a scene for a player without a screen. */
 export const play = <S extends GameScene = GameScene>(scene: string, options?: Options): Player<S> =>
   new Player<S>(scene, options);
+
+const SAVED_PLACES: Record<number, readonly number[]> = {
+  1: [25, 50, 65, 75],
+  2: [25, 75, 85],
+  3: [25, 35, 45, 55, 65, 75],
+  4: [10, 20, 30, 40, 50, 60, 70, 80, 90],
+  5: [10, 20, 30, 40, 50, 60, 70, 80, 90],
+  6: [10, 20, 30, 40, 50, 60, 80],
+};
+
+/** Each place from which a chapter can be played: its beginning, and everything it saves. */
+export const STARTS: readonly { scene: string; saved: string[] }[] = [
+  { scene: 'TUTORIAL', saved: [] },
+  ...Object.entries(SAVED_PLACES).flatMap(([chapter, places]) =>
+    [0, ...places].map((progress) => ({
+      scene: `CHAPTER${chapter}`,
+      saved: places.filter((place) => place <= progress).map((n) => `CAPITOLO${chapter}/CAPITOLISAVE${n}`),
+    })),
+  ),
+];

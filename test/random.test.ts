@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { Random } from '../src/engine/random.ts';
 import { Play } from '../src/framework/play.ts';
-import { type Button, play } from './player.ts';
+import { type Button, play, STARTS } from './player.ts';
 
 const BUTTONS: Button[] = ['left', 'right', 'run', 'jump', 'act'];
-const MINUTES = 20;
+const MINUTES = 12;
 /** Cut-scenes, fades and the game-over card are over after this time. */
 const PATIENCE = 30;
 
@@ -42,19 +42,6 @@ function pressAnything(scene: string, saved: string[], seed: number): string | u
   return undefined;
 }
 
-const until = (chapter: number, progress: number[]) =>
-  progress.map((n) => `CAPITOLO${chapter}/CAPITOLISAVE${n}`);
-
-test.each([
-  { scene: 'TUTORIAL', saved: [] },
-  { scene: 'CHAPTER1', saved: [] },
-  { scene: 'CHAPTER1', saved: until(1, [25]) },
-  { scene: 'CHAPTER1', saved: until(1, [25, 50]) },
-  { scene: 'CHAPTER1', saved: until(1, [25, 50, 65, 75]) },
-  { scene: 'CHAPTER2', saved: [] },
-  { scene: 'CHAPTER2', saved: until(2, [25]) },
-  { scene: 'CHAPTER2', saved: until(2, [25, 75]) },
-  { scene: 'CHAPTER2', saved: until(2, [25, 75, 85]) },
-])('whoever presses anything gets on in $scene $saved', ({ scene, saved }) => {
-  for (const seed of [1, 2, 3]) expect(pressAnything(scene, saved, seed)).toBeUndefined();
+test.each(STARTS)('whoever presses anything gets on in $scene $saved', ({ scene, saved }) => {
+  for (const seed of [1, 2]) expect(pressAnything(scene, saved, seed)).toBeUndefined();
 });

@@ -91,7 +91,8 @@ async function measureScene(scene: string): Promise<void> {
 }
 
 measureRules();
-for (const scene of ['Titolo', 'MENU', 'TUTORIAL', 'CHAPTER1', 'CHAPTER2']) await measureScene(scene);
+const CHAPTERS = [1, 2, 3, 4, 5, 6].map((n) => `CHAPTER${n}`);
+for (const scene of ['Titolo', 'MENU', 'TUTORIAL', ...CHAPTERS]) await measureScene(scene);
 // The server of the built game comes last: after it this process counts as production.
 await measureStart();
 console.table(rows);

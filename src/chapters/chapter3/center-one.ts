@@ -136,6 +136,9 @@ const zuroIsHere = (play: Chapter3): boolean =>
 export const CENTER_ONE: Room<Chapter3> = {
   things: [
     at('FONDOPISCINE', 0, 0),
+    at('FRONTHOSE', 560, -20, { layer: 'PP' }),
+    at('FRONTROOT', 1640, -30, { layer: 'PP' }),
+    at('FRONTTUBES', 2330, -10, { layer: 'PP' }),
     at('LUCICAP3', 300, 100, { z: 1 }),
     at('LUCICAP3', 940, 100, { z: 1 }),
     at('LUCICAP3', 1580, 100, { z: 1 }),

@@ -77,6 +77,8 @@ const ladderInto = (on: ThingName, tank: RoomName): Hotspot<Chapter3> => ({
 export const CENTER_THREE: Room<Chapter3> = {
   things: [
     at('FONDOPC3', 0, 0),
+    at('FRONTTUBES', 700, -20, { layer: 'PP' }),
+    at('FRONTHOSE', 1500, -20, { layer: 'PP' }),
     at('PORTATORNAPC2', 75, 250, { z: 1 }),
     at('GRIGLIAPC3', 400, 590, { z: 2, look: (play) => ({ animation: play.TROVATOSSD }) }),
     at('SCAFFALESX', 560, 200, { z: 2 }),

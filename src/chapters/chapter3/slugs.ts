@@ -1,6 +1,7 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
+import { slide } from '../../framework/foes/moves.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -265,7 +266,7 @@ class Leaper extends AnySlug {
     const { play, body, phase } = this;
     this.speedY += GRAVITY / 60;
     body.y += this.speedY / 60;
-    body.x += (this.direction * LEAP_ALONG) / 60;
+    slide(play, body, this.direction * LEAP_ALONG);
     const [x, y] = play.avatar.middle;
     const isNear = Math.abs(body.middle[0] - x) < LEAP_BITES && Math.abs(body.middle[1] - y) < 160;
     // A running player is too quick for it, and one who swings is busy winning.

@@ -11,6 +11,7 @@ import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
 import { boneRules, FuriousGuard } from './furious-guard.ts';
+import { lamp } from './lamp.ts';
 import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
 import {
   bringZuro,
@@ -279,7 +280,9 @@ const zuroPlace = (play: Chapter4) => {
 export const CELL_BLOCK: Room<Chapter4> = {
   things: [
     at('FONDOSECURITY1', 0, 0),
-    ...[250, 890, 1530].map((x) => at<Chapter4>('LUCICAP4', x, 100, { z: 1 })),
+    at('FRONTROOTS', 2000, -10, { layer: 'PP' }),
+    at('FRONTVINE', 2700, -20, { layer: 'PP' }),
+    ...[250, 890, 1530].flatMap(lamp),
     at('CORRIDOIOOMBRA', 0, 100, { z: 8, width: 2200, opacity: 120 }),
     at('CELLA', 100, 180, { look: behindBars }),
     at('COPRISESALTA', 585, 180, { z: 3, when: isLockedIn }),

@@ -74,6 +74,8 @@ export const DUNGEON: Room<Chapter4> = {
   things: [
     at('SFTORTURE', -130, 0, { layer: 'SF' }),
     at('FONDOTORTURE', 0, 0, { z: 1 }),
+    at('FRONTCAGE', 1330, -10, { layer: 'PP' }),
+    at('FRONTLEAVES', 5170, 470, { layer: 'PP', mirrored: true }),
     ...[900, 2000, 3100, 4200].map((x) => at<Chapter4>('PPCATENE', x, 0, { layer: 'PP' })),
     at('PORTAESCITORTURE', 80, 240, { z: 2 }),
     at('SPINEFISSE1', 1150, 100, { z: 2 }),

@@ -11,6 +11,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CeilingGun } from './ceiling-gun.ts';
 import { boneRules } from './furious-guard.ts';
+import { lamp } from './lamp.ts';
 import { type Chapter4, hasBeatenGuards } from './memory.ts';
 import { Lasher, Leaper } from './skeletons.ts';
 import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
@@ -95,7 +96,9 @@ const isFight = (play: Chapter4): boolean => play.PALAPRESA === 1 && !hasBeatenG
 export const SURVEILLANCE: Room<Chapter4> = {
   things: [
     at('FONDOSURV', 0, 0),
-    ...[250, 890, 1530, 2170].map((x) => at<Chapter4>('LUCICAP4', x, 100, { z: 1 })),
+    at('FRONTCAGE', 2700, -10, { layer: 'PP' }),
+    at('FRONTLEAVES', 3370, 480, { layer: 'PP', mirrored: true }),
+    ...[250, 890, 1530, 2170].flatMap(lamp),
     at('CORRIDOIOOMBRA', 0, 100, { z: 8, width: 2560, opacity: 120 }),
     at('TORNASECURITY1', 80, 230, { z: 1 }),
     at('SCRITTA', 400, 170, { z: 1 }),

@@ -38,7 +38,7 @@ export class Chapter5Scene extends Chapter5 {
 
   protected begin(): void {
     this.items.push('ITEMSPADA', 'ITEMPICCONE');
-    enterRoom(this, 'TECHE1', 1700, LEFT);
+    enterRoom(this, 'TECHE1', 1800, LEFT);
   }
 
   protected override story(): void {

@@ -4,7 +4,7 @@ import type { Chapter5 } from './memory.ts';
 const WEAPONS = ['ITEMSPADA', 'ITEMPICCONE'] as const;
 
 export const CHECKPOINTS: readonly Checkpoint<Chapter5>[] = [
-  { progress: 10, restores: {}, carries: WEAPONS, room: 'TECHE1', at: 1700 },
+  { progress: 10, restores: {}, carries: WEAPONS, room: 'TECHE1', at: 1800 },
   {
     progress: 20,
     restores: { TECAMONST1MORTO: 1, TECAMONST2MORTO: 1, TECAMONST3MORTO: 1, TECAMONST4MORTO: 1 },
@@ -48,6 +48,6 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter5>[] = [
     room: 'TECHE1',
     at: 830,
   },
-  { progress: 90, restores: { FINESTRAROTTA: 2 }, carries: WEAPONS, room: 'BOSSFINALE', at: 100 },
-  { progress: 100, restores: { BOSSFINALEMORTO: 1 }, carries: ['ITEMSPADA'], room: 'BOSSFINALE', at: 100 },
+  { progress: 90, restores: { FINESTRAROTTA: 2 }, carries: WEAPONS, room: 'BOSSFINALE', at: 200 },
+  { progress: 100, restores: { BOSSFINALEMORTO: 1 }, carries: ['ITEMSPADA'], room: 'BOSSFINALE', at: 200 },
 ];

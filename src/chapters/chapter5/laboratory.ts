@@ -133,6 +133,7 @@ export const LABORATORY: Room<Chapter5> = {
   things: [
     at('LABORATORYSX', 0, 0),
     at('LABORATORYDX', 1100, 0),
+    at('FRONTGLASS', 150, 420, { layer: 'PP' }),
     ...[300, 1000, 1600].map((x) => at<Chapter5>('LUCEC5', x, 100, { z: 6 })),
     at('PORTATORNAHALL', 75, 250, { z: 1 }),
     at('ESPOSLAB', 310, 300, { z: 2 }),

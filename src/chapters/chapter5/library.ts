@@ -106,7 +106,7 @@ const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
 
 function lookAtWindow(play: Chapter5): void {
   if (play.SPOSTAMURO === 0) say(play, LINES.vaultDoor);
-  else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 100, { sound: STEPS });
+  else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 200, { sound: STEPS });
   else say(play, play.FINESTRAROTTA === 1 ? LINES.shattered : LINES.mosaic);
 }
 
@@ -141,6 +141,7 @@ function coverWindow(play: Chapter5): void {
 export const LIBRARY: Room<Chapter5> = {
   things: [
     at('FONDOLIBRERIA', 0, 0),
+    at('FRONTBOOKS', 150, 440, { layer: 'PP' }),
     at('PORTALABINLIB', 75, 250, { z: 1 }),
     layIcon('ICONAF', 260),
     at('LAVAGNA', 395, 280, { z: 2 }),

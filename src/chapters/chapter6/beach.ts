@@ -15,7 +15,7 @@ import { after } from '../../framework/story/moments.ts';
 import { PEOPLE } from './beach-people.ts';
 import { type Chapter6, DAY, DUSK, SUNSET } from './memory.ts';
 import { DUNE_PLACES, SAND } from './sand.ts';
-import { glitter, ground, row, SAILS, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, glitter, ground, row, SAILS, sky, skyRules } from './seaside.ts';
 
 // Doors and umbrellas
 
@@ -184,6 +184,9 @@ const onceDark = (play: Chapter6) => ({ animation: play.beachStage === DAY ? 0 :
 export const BEACH: Room<Chapter6> = {
   things: [
     ...sky(),
+    ...FAR_TOWN,
+    at('PPPALMA', 1260, 0, { layer: 'PP' }),
+    at('PPPALMA', 10420, 0, { layer: 'PP', mirrored: true }),
     ...SAILS,
     ...row('OMBRELLONE', 9, { y: 400, every: 700, layer: 'SF', z: 3 }),
     ...ground(0),

@@ -9,7 +9,7 @@ import { examine, talkInTurn } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { type Chapter6, DUSK } from './memory.ts';
-import { glitter, ground, SAILS, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, glitter, ground, SAILS, sky, skyRules } from './seaside.ts';
 
 // Something to eat
 
@@ -113,6 +113,7 @@ function backToBeach(play: Chapter6): void {
 export const BOARDWALK: Room<Chapter6> = {
   things: [
     ...sky(),
+    ...FAR_TOWN,
     ...SAILS,
     ...ground(1),
     at('TORNASPIAGGIA', 100, 330, { z: 1 }),

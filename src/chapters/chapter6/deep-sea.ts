@@ -39,7 +39,7 @@ export const DEEP_SEA: Room<Chapter6> = {
     ...sky(8),
     at('FONDOMARE', -130, WATER_LINE, { layer: 'SF', z: 2, width: 9000, height: BED, animation: 1 }),
     ...row('CITTAUW', 7, { y: BED - 700, layer: 'SF', z: 3 }),
-    ...row('CITTAUW', 4, { y: 2300, layer: 'SF', z: 3 }),
+    ...row('CITTAUW', 3, { y: 2300, layer: 'SF', z: 3 }),
     ...row('SABBIAMARE', 7, { y: 6210, z: 1 }),
     at('ROCCIA1', 4100, 0, { z: 1, solid: 'wall' }),
     at('ROCCIA2', 0, 3000, { z: 1, solid: 'wall' }),

@@ -9,7 +9,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
 import { Crab, Shark, urchinRules } from './reef-foes.ts';
-import { glitter, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, glitter, ground, sky, skyRules } from './seaside.ts';
 import { splashes } from './under-water.ts';
 import { ballRules, fireWaterGun, holdGun } from './water-gun.ts';
 
@@ -39,11 +39,12 @@ const WATER = POOLS.flatMap((x) =>
   [0, 300].map((i) => at<Chapter6>('ACQUASCOGLI', x + i, WATER_LINE, { z: 8, width: 300 })),
 );
 
+/** It shows where he swims, at the foot of the picture, and hides no crab. */
 const FRONT: readonly Placement<Chapter6>[] = [
   at('PPCANNETTE', 0, 0, { layer: 'PP' }),
-  at('PPCANNETTE', 8680, 0, { layer: 'PP' }),
+  at('PPCANNETTE', 8680, 230, { layer: 'PP' }),
   ...[1500, 3000, 4500, 6000, 7500].map((x, i) =>
-    at<Chapter6>((['PPSCOGLI', 'PPSCOGLI2', 'PPSCOGLI3'] as const)[i % 3], x, 560, { layer: 'PP' }),
+    at<Chapter6>((['PPSCOGLI', 'PPSCOGLI2', 'PPSCOGLI3'] as const)[i % 3], x, 790, { layer: 'PP' }),
   ),
 ];
 
@@ -70,6 +71,8 @@ function takeBottle(play: Chapter6): void {
 export const REEF: Room<Chapter6> = {
   things: [
     ...sky(),
+    ...FAR_TOWN,
+    ...ground(2),
     ...SOLIDS,
     at('SCOGLITILED', 0, 550, { z: 1 }),
     ...WATER,

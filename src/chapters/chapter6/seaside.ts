@@ -36,8 +36,17 @@ export const SAILS: readonly Placement<Chapter6>[] = [
   at('VELA2', 1300, 380, { layer: 'SF', z: 2 }),
 ];
 
-/** The ground of the beach or of the boardwalk. */
-export const ground = (animation: number) => row('BEACHCX2', 7, { y: 470, animation });
+/** Where feet stand: sand 0, boards 1, wet stones 2. Each is drawn for each hour. */
+export const ground = (kind: 0 | 1 | 2) =>
+  row('BEACHCX2', 7, { y: 470, look: (play) => ({ animation: kind + 3 * play.beachStage }) });
+
+/** The town beyond the bay, and the light of the hour over everything. */
+export const FAR_TOWN: readonly Placement<Chapter6>[] = [
+  at('TIDALVILLE', 500, 228, { layer: 'SF', z: 1, look: byHour }),
+  at('FARO', 2400, 178, { layer: 'SF', z: 1, look: byHour }),
+  at('TIDALVILLE', 3400, 228, { layer: 'SF', z: 1, look: byHour }),
+  at('LUCESERA', 0, 0, { layer: 'PP', z: 9, look: byHour }),
+];
 
 interface Waves {
   name: ThingName;
@@ -78,10 +87,12 @@ export function glitter(play: Chapter6, { name, y, radius, layer = 'SF' }: Waves
   }
 }
 
-/** The sun keeps its place in the picture; sails drift by and come again. */
+/** The sun and the evening light keep their places in the picture; sails drift by and come again. */
 export function skyRules(play: Chapter6): void {
   const { x } = play.cameras.SF;
   for (const sun of play.things.SOLE) sun.x = x + SUN_AHEAD - sun.width / 2;
+  const { PP } = play.cameras;
+  play.things.LUCESERA.set({ x: PP.x - VIEW.width / 2, y: PP.y - VIEW.height / 2 });
   for (const name of ['VELA', 'VELA2'] as const) {
     for (const sail of play.things[name]) {
       sail.x -= SAIL_SPEED;

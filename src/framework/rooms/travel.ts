@@ -1,6 +1,6 @@
 import type { RoomFacts, RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
-import { VIEW } from '../../engine/geometry.ts';
+import { clamp, VIEW } from '../../engine/geometry.ts';
 import { hideButtons, restoreButtons } from '../interface/buttons.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
@@ -15,6 +15,8 @@ const STAY = 10;
 const LIFT = 17;
 const DEPTH = 5;
 const FAR = 2000;
+/** Half of what meets walls. */
+const HALF_BODY = 60;
 
 interface Arrival {
   /** 0 left, 1 right; into the room, if it is missing. */
@@ -93,7 +95,8 @@ export function placePlayer(play: Play, at: ThingName | number, facing?: number)
   const facts = roomFacts(play);
   const door = typeof at === 'string' ? play.things[at].first : undefined;
   if (typeof at === 'string' && !door) throw new Error(`There is no ${at} in ${play.STANZA}.`);
-  const middle = door ? door.middle[0] : Number(at);
+  const [left, right] = facts.bounds;
+  const middle = clamp(door ? door.middle[0] : Number(at), left + HALF_BODY, right - HALF_BODY);
   avatar.set({ x: middle - avatar.width / 2, y: facts.floor - avatar.height });
   avatar.body?.stop();
   endPose(play);
