@@ -1,0 +1,114 @@
+import { step } from './step.ts';
+
+export const CHAPTER4 = [
+  step(
+    [
+      'Hungry guards look down.',
+      'Press at the banana leaf until he pulls it, and once more while the bunch hangs toward you. When the guard bends over the banana, go to him and take the key.',
+    ],
+    [
+      'Una guardia affamata guarda in basso.',
+      'Premi alla foglia di banano finché non la tira, e ancora una volta quando il casco pende verso di te. Quando la guardia si china sulla banana, raggiungila e prendi la chiave.',
+    ],
+  ),
+  step(
+    [
+      'A leap into the wrong place.',
+      'Use the key on the door and jump out. Stand behind the leg trap and let the guard leap into it.',
+    ],
+    [
+      'Un salto nel posto sbagliato.',
+      'Usa la chiave sulla porta e salta fuori. Mettiti dietro la tagliola e lascia che la guardia ci salti dentro.',
+    ],
+  ),
+  step(
+    [
+      'An old friend behind bars, and two gloves.',
+      'Free Zuro with the key. In your own cell press four times at the mattress and seven times at the water hole: two gloves.',
+    ],
+    [
+      'Un vecchio amico dietro le sbarre, e due guanti.',
+      "Libera Zuro con la chiave. Nella tua cella premi quattro volte al materasso e sette volte alla buca con l'acqua: due guanti.",
+    ],
+  ),
+  step(
+    [
+      'The gun is slower than you.',
+      'In the surveillance room search the emergency kit three times. Its lamp tells when the gun on the ceiling will shoot: be elsewhere then.',
+    ],
+    [
+      'Il cannone è più lento di te.',
+      'Nella sala di sorveglianza fruga tre volte nella cassetta di emergenza. La spia dice quando il cannone sul soffitto sparerà: in quel momento stai altrove.',
+    ],
+  ),
+  step(
+    [
+      'Dark brambles.',
+      "In Zuro's cell use the lamp and then the gloves on the brambles. With the shears cut the wire behind the banner in the surveillance room.",
+    ],
+    [
+      'Rovi al buio.',
+      'Nella cella di Zuro usa la lampada e poi i guanti sui rovi. Con le cesoie taglia il cavo dietro lo stendardo nella sala di sorveglianza.',
+    ],
+  ),
+  step(
+    [
+      'Zuro has seen a shovel.',
+      'Talk to Zuro, search below the right camera until you have the shovel, and talk to him again: he has a purple card.',
+    ],
+    [
+      'Zuro ha visto una pala.',
+      'Parla con Zuro, cerca sotto la telecamera di destra finché non hai la pala, e parlagli di nuovo: ha una tessera viola.',
+    ],
+  ),
+  step(
+    [
+      'Two skeletons, one shovel.',
+      'Strike the first when it rests, three times, and the second when it stands after its leap. Then take the pickaxe.',
+    ],
+    [
+      'Due scheletri, una pala.',
+      'Colpisci il primo quando riposa, tre volte, e il secondo quando sta fermo dopo il salto. Poi prendi il piccone.',
+    ],
+  ),
+  step(
+    [
+      'The owl is hungry too.',
+      'Talk to Zuro. Strike the foot of the banana tree four times with the pickaxe and take the worms. In your cell feed them to the owl. Then open the first steel door with the card.',
+    ],
+    [
+      'Anche il barbagianni ha fame.',
+      "Parla con Zuro. Colpisci quattro volte la base del banano con il piccone e prendi i vermi. Nella tua cella dalli al barbagianni. Poi apri la prima porta d'acciaio con la tessera.",
+    ],
+  ),
+  step(
+    [
+      'A ball on a chain must be hauled in again.',
+      'Stay out of its reach, run in while he hauls the chain, strike, and go back. Five times. The card now opens the last steel door.',
+    ],
+    [
+      'Una palla con la catena va anche recuperata.',
+      "Resta fuori portata, corri avanti mentre lo scheletro tira la catena, colpisci e torna indietro. Cinque volte. Ora la tessera apre l'ultima porta d'acciaio.",
+    ],
+  ),
+  step(
+    [
+      'Whoever charges is soon out of breath.',
+      'Jump over the shield and strike while he pants, four times. Take the sword. When the king lifts his own, jump and strike in the air, six times.',
+    ],
+    [
+      'Chi carica resta presto senza fiato.',
+      'Salta sopra lo scudo e colpisci mentre ansima, quattro volte. Prendi la spada. Quando il re alza la sua, salta e colpisci in aria, sei volte.',
+    ],
+  ),
+  step(
+    [
+      'Spikes breathe in and out.',
+      'Cross each row while it is down. Jump over the trapdoor with a run. Take leave of Zuro and climb up behind the orange tree.',
+    ],
+    [
+      'Le punte vanno su e giù.',
+      "Passa ogni fila mentre è abbassata. Salta la botola con la rincorsa. Saluta Zuro e arrampicati dietro l'albero di arance.",
+    ],
+  ),
+];
