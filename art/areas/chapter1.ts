@@ -1,15 +1,15 @@
 // ZIDAVEZ by night: the entrance hall and the rooms behind it, in the order in which they are met.
 import { type Area, withDetail } from '../core/picture.ts';
-import { FROG_DRAIN, YARD_PICTURES, YARD_SPRITES } from '../rooms/back-yard.ts';
-import { BREAK_ROOM_PICTURES, BREAK_ROOM_SPRITES } from '../rooms/break-room.ts';
+import { FROG_DRAIN, YARD_PICTURES, YARD_SPRITES } from '../rooms/chapter1/back-yard.ts';
+import { BREAK_ROOM_PICTURES, BREAK_ROOM_SPRITES } from '../rooms/chapter1/break-room.ts';
+import { HALL_PICTURES, HALL_SPRITES } from '../rooms/chapter1/entrance-hall.ts';
+import { FRONT_PICTURES } from '../rooms/chapter1/front.ts';
+import { LIGHT_PICTURES } from '../rooms/chapter1/lamps.ts';
+import { LAUNDRY_PICTURES, LAUNDRY_SPRITES } from '../rooms/chapter1/laundry.ts';
+import { CORRIDOR_PICTURES, CORRIDOR_SPRITES } from '../rooms/chapter1/services-corridor.ts';
+import { NIGHT_SPRITES, STOREROOM_PICTURES, STOREROOM_SPRITES } from '../rooms/chapter1/storeroom.ts';
+import { HANDS_SIGN, WASHROOM_PICTURES, WASHROOM_SPRITES } from '../rooms/chapter1/washrooms.ts';
 import { DOOR_SPRITES } from '../rooms/doors.ts';
-import { HALL_PICTURES, HALL_SPRITES } from '../rooms/entrance-hall.ts';
-import { FRONT_PICTURES } from '../rooms/front.ts';
-import { LIGHT_PICTURES } from '../rooms/lamps.ts';
-import { LAUNDRY_PICTURES, LAUNDRY_SPRITES } from '../rooms/laundry.ts';
-import { CORRIDOR_PICTURES, CORRIDOR_SPRITES } from '../rooms/services-corridor.ts';
-import { NIGHT_SPRITES, STOREROOM_PICTURES, STOREROOM_SPRITES } from '../rooms/storeroom.ts';
-import { HANDS_SIGN, WASHROOM_PICTURES, WASHROOM_SPRITES } from '../rooms/washrooms.ts';
 
 const area: Area = {
   sprites: {

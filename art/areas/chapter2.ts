@@ -1,15 +1,15 @@
 // The Center for Disease: a clinic that looks after plants.
 import { type Area, withDetail } from '../core/picture.ts';
-import { BIN_YARD_PICTURES, BIN_YARD_SPRITES } from '../rooms/bin-yard.ts';
-import { BYSTANDERS } from '../rooms/bystanders.ts';
-import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
-import { CLINIC_FRONT } from '../rooms/clinic-front.ts';
+import { BIN_YARD_PICTURES, BIN_YARD_SPRITES } from '../rooms/chapter2/bin-yard.ts';
+import { BYSTANDERS } from '../rooms/chapter2/bystanders.ts';
+import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/chapter2/clinic-corridor.ts';
+import { CLINIC_FRONT } from '../rooms/chapter2/clinic-front.ts';
+import { OFFICE_PICTURES, OFFICE_SPRITES } from '../rooms/chapter2/office.ts';
+import { OPERATING_PICTURES, OPERATING_SPRITES } from '../rooms/chapter2/operating-room.ts';
+import { RESTROOM_PICTURES, RESTROOM_SPRITES } from '../rooms/chapter2/restroom.ts';
+import { WARD_PICTURES, WARD_SPRITES } from '../rooms/chapter2/ward.ts';
+import { DOCTOR } from '../rooms/chapter2/zorozaza.ts';
 import { GUARD } from '../rooms/guard.ts';
-import { OFFICE_PICTURES, OFFICE_SPRITES } from '../rooms/office.ts';
-import { OPERATING_PICTURES, OPERATING_SPRITES } from '../rooms/operating-room.ts';
-import { RESTROOM_PICTURES, RESTROOM_SPRITES } from '../rooms/restroom.ts';
-import { WARD_PICTURES, WARD_SPRITES } from '../rooms/ward.ts';
-import { DOCTOR } from '../rooms/zorozaza.ts';
 
 const area: Area = {
   sprites: withDetail(1.1, {

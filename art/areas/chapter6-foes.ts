@@ -16,7 +16,7 @@ import {
   JELLIES,
   type Jelly,
 } from '../foes/sea-foes.ts';
-import { drawWaterRing } from '../rooms/sea-life.ts';
+import { drawWaterRing } from '../rooms/chapter6/sea-life.ts';
 
 const jellyfish = (jelly: Jelly): Picture => ({
   size: [100, 120],

@@ -1,12 +1,12 @@
 // Tidalville: a beach, a boardwalk, a reef, and what lies under the water.
 import { type Area, withDetail } from '../core/picture.ts';
-import { BEACH_PICTURES } from '../rooms/beach-room.ts';
-import { CABIN_PAINTS, REED_SPRITES } from '../rooms/beach-things.ts';
-import { DEEP_SEA_SPRITES } from '../rooms/deep-sea.ts';
-import { REEF_PICTURES } from '../rooms/reef.ts';
-import { REEF_SPRITES } from '../rooms/reef-set.ts';
-import { SEASIDE_PICTURES, SEASIDE_ROOM_SPRITES } from '../rooms/seaside.ts';
-import { UNDER_WATER_PICTURES } from '../rooms/under-water.ts';
+import { BEACH_PICTURES } from '../rooms/chapter6/beach-room.ts';
+import { CABIN_PAINTS, REED_SPRITES } from '../rooms/chapter6/beach-things.ts';
+import { DEEP_SEA_SPRITES } from '../rooms/chapter6/deep-sea.ts';
+import { REEF_PICTURES } from '../rooms/chapter6/reef.ts';
+import { REEF_SPRITES } from '../rooms/chapter6/reef-set.ts';
+import { SEASIDE_PICTURES, SEASIDE_ROOM_SPRITES } from '../rooms/chapter6/seaside.ts';
+import { UNDER_WATER_PICTURES } from '../rooms/chapter6/under-water.ts';
 
 const area: Area = {
   sprites: withDetail(1, {

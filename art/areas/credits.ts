@@ -2,7 +2,7 @@
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, placed, stroked } from '../core/drawing.ts';
 import { type Area, states } from '../core/picture.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 function drawHeading(isLit: boolean): string {
   const green = isLit ? '#7fd05a' : '#3f6a58';

@@ -1,6 +1,6 @@
 // What can lie in the item bar in the second chapter.
 import type { Area } from '../core/picture.ts';
-import { CHAPTER2_ITEMS } from '../interface/items-chapter2.ts';
+import { CHAPTER2_ITEMS } from '../items/chapter2.ts';
 
 const area: Area = { pictures: CHAPTER2_ITEMS };
 export default area;

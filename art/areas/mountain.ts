@@ -6,15 +6,15 @@ import {
   drawPassingCondor,
   drawPenguin,
   drawWalrus,
-} from '../mountain/animals.ts';
+} from '../rooms/mountain/animals.ts';
 import {
   GROUND_WIDTH,
   MOUNTAIN_SPRITES,
   MOUNTAINS,
   MOUNTAINS_WIDTH,
   SNOW_GROUND,
-} from '../mountain/snow-room.ts';
-import { drawFlake, drawIgloo, watchedFir } from '../mountain/snow-things.ts';
+} from '../rooms/mountain/snow-room.ts';
+import { drawFlake, drawIgloo, watchedFir } from '../rooms/mountain/snow-things.ts';
 
 const area: Area = {
   sprites: MOUNTAIN_SPRITES,

@@ -2,14 +2,13 @@
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle, still, withDetail } from '../core/picture.ts';
 import { BRICKS, drawBricks } from '../rooms/bricks.ts';
-import { drawVan } from '../story/arrival.ts';
 import {
   drawBalconyBlock,
   drawGreyBlock,
   drawShopBlock,
   drawWallBase,
   drawWallTop,
-} from '../street/blocks.ts';
+} from '../rooms/street/blocks.ts';
 import {
   ASPHALT,
   DISTANT_TOWN,
@@ -18,7 +17,7 @@ import {
   PAVEMENT,
   STREET_SPRITES,
   STREET_WIDTH,
-} from '../street/evening.ts';
+} from '../rooms/street/evening.ts';
 import {
   drawCrossing,
   drawDrivingCar,
@@ -32,7 +31,8 @@ import {
   drawRise,
   drawTopiary,
   signalFrames,
-} from '../street/things.ts';
+} from '../rooms/street/things.ts';
+import { drawVan } from '../story/arrival.ts';
 
 const bricks = [0, 1].flatMap((column) =>
   [0, 1].map((row) => ({

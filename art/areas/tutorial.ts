@@ -1,8 +1,15 @@
 // Davi Town, where the first steps are learned.
 import { contactShadow, placed } from '../core/drawing.ts';
 import { type Area, cycle, type Picture, states, still } from '../core/picture.ts';
-import { FAIR_SKY, FAIR_STREET, RAIN_SKY, RAIN_STREET, SKY_WIDTH, TOWN_SPRITES } from '../rooms/davi-town.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
+import {
+  FAIR_SKY,
+  FAIR_STREET,
+  RAIN_SKY,
+  RAIN_STREET,
+  SKY_WIDTH,
+  TOWN_SPRITES,
+} from '../rooms/town/davi-town.ts';
 import {
   drawBall,
   drawBench,
@@ -14,7 +21,7 @@ import {
   drawPlaneTree,
   drawRainbow,
   drawStreetLamp,
-} from '../rooms/town-things.ts';
+} from '../rooms/town/town-things.ts';
 
 const butterfly = (colour: string): Picture => ({
   size: [60, 60],

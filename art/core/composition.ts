@@ -1,6 +1,7 @@
 // Makes one drawing out of many: for illustrations that borrow rooms, things and people.
-import type { Placement } from '../rooms/room.ts';
+
 import type { Frame } from './picture.ts';
+import type { Placement } from './placement.ts';
 import type { Drawing } from './sprite.ts';
 
 function nameOf(content: string): string {

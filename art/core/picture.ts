@@ -1,6 +1,7 @@
 // What a source of pictures says: how a thing looks in each animation, and what the rules must know of it.
-import type { Placement } from '../rooms/room.ts';
+
 import type { Point } from './geometry.ts';
+import type { Placement } from './placement.ts';
 import type { Drawing } from './sprite.ts';
 
 /** A drawing as SVG text in the thing's own box, or a small sprite of the same area, laid somewhere in it. */

@@ -3,10 +3,11 @@ import { mix } from '../core/colour.ts';
 import { blurred, circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, lerp, randomFrom, round, sine } from '../core/geometry.ts';
 import { cycle, motion, type Picture, still } from '../core/picture.ts';
+import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawTestTube } from '../rooms/cavern.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
-import type { Placement } from '../rooms/room.ts';
+import { drawLeaf } from '../nature/foliage.ts';
+import { PLANT_LINE } from '../nature/plant-parts.ts';
+import { drawTestTube } from '../rooms/chapter5/cavern.ts';
 import {
   ARCHITECT_EYE,
   ARCHITECT_MOUTH,
@@ -17,7 +18,6 @@ import {
   drawArchitectRoots,
   drawVomitWave,
 } from './architect.ts';
-import { PLANT_LINE } from './plant-parts.ts';
 
 const CANVAS: Picture['size'] = [380, 600];
 /** Room for the crest above the head and for the nose before it. */

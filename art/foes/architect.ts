@@ -5,7 +5,7 @@ import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, lerp, type Point, randomFrom, round, sine, type Transform } from '../core/geometry.ts';
 import { bezier, ribbon, warp } from '../core/paths.ts';
-import { drawSawLeaf } from '../rooms/saw-leaf.ts';
+import { drawSawLeaf } from '../nature/saw-leaf.ts';
 
 const SKIN = '#c3cf9a';
 const BARK = '#7b5a58';

@@ -4,8 +4,8 @@ import { contactShadow, ellipse, filled, inked, placed, stroked } from '../core/
 import { lerp, type Point } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
+import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
 import { drawMaw } from './maw.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from './plant-parts.ts';
 
 const SKIN = '#a8506a';
 const GREEN = '#4f8a45';

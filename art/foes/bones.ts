@@ -4,7 +4,7 @@ import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing
 import { hang, lerp, type Point, round, type Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
 import type { HandShape } from '../figure/pose.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 export const BONE = '#e9dfc6';
 const BONE_SHADOW = shadowOf(BONE, 0.34);

@@ -8,7 +8,7 @@ import { ankleOf, BONES, sockets, torsoTransform } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
 import { type Arm, between, type Foot, type Pose, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 const LINE = '#1a1026';
 const GLOW = '#ff4f8f';

@@ -4,7 +4,7 @@ import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, round, sine } from '../core/geometry.ts';
 import { ribbon } from '../core/paths.ts';
-import { drawSawLeaf } from '../rooms/saw-leaf.ts';
+import { drawSawLeaf } from '../nature/saw-leaf.ts';
 
 const FLESH = '#c23c64';
 const PALM = '#ef8a86';

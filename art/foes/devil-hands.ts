@@ -4,9 +4,9 @@ import { ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { type Point, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { cycle, motion, type Picture } from '../core/picture.ts';
+import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
-import type { Placement } from '../rooms/room.ts';
-import { drawSawLeaf } from '../rooms/saw-leaf.ts';
+import { drawSawLeaf } from '../nature/saw-leaf.ts';
 import { drawDevilHand, drawStem, type HandState } from './devil-hand.ts';
 
 // The left hand, 240 x 230 under the ceiling. Stem and hand are sprites, so that it can reach down.

@@ -14,7 +14,7 @@ import {
 import { type Point, round, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { type Animation, cycle, motion, type Picture, type Piece } from '../core/picture.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from './plant-parts.ts';
+import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
 
 const GREEN = '#4f9a4a';
 const LID = '#6fae4a';

@@ -3,8 +3,8 @@ import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, furniture, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, randomFrom, round, sine } from '../core/geometry.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
-import { PLANT_LINE } from './plant-parts.ts';
+import { drawLeaf } from '../nature/foliage.ts';
+import { PLANT_LINE } from '../nature/plant-parts.ts';
 
 const RED = '#c8404a';
 const DANGER = '#ff5340';

@@ -5,6 +5,7 @@ import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { ease } from '../figure/pose.ts';
+import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
 import {
   drawArms,
   drawBurstFloor,
@@ -15,7 +16,6 @@ import {
   type PlantState,
   painter,
 } from './mouth-plant.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from './plant-parts.ts';
 
 /** The lips fill their box of 160 x 130. */
 const HEAD_SCALE = 0.54;

@@ -4,8 +4,8 @@ import { circle, contactShadow, ellipse, filled, inked, placed } from '../core/d
 import { cosine, hang, lerp, lerpPoint, type Point, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { ease } from '../figure/pose.ts';
+import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
 import { drawMaw } from './maw.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from './plant-parts.ts';
 
 export interface PlantState {
   /** Phase of the swaying, in cycles. */

@@ -6,7 +6,7 @@ import { warp } from '../core/paths.ts';
 import { cycle, type Picture } from '../core/picture.ts';
 import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
 import { type PoseChange, pose } from '../figure/pose.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 const { feathers: FEATHERS, shadow: SHADOW, breast: BREAST } = OWL_COLOURS;
 const VINE = '#4f9a45';

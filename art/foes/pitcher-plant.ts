@@ -4,7 +4,7 @@ import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } 
 import { lerp, type Point, rotation, round, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { cycle, type Picture, type Piece } from '../core/picture.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from './plant-parts.ts';
+import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
 
 const JUG = '#b8505f';
 const GREEN = '#5a9a4a';

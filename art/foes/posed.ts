@@ -1,6 +1,7 @@
 // Poses as sprites: drawn once, then moved and stretched by the frames. A foe of five kinds has no room for more.
+
+import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
-import type { Placement } from '../rooms/room.ts';
 
 /** The canvas of all poses of a foe, with its ground point. */
 export interface Canvas {

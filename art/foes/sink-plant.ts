@@ -5,7 +5,7 @@ import { hang, lerp, lerpPoint, type Point, round, sine } from '../core/geometry
 import { bezier, ribbon } from '../core/paths.ts';
 import { cycle, motion, type Picture } from '../core/picture.ts';
 import { between, ease } from '../figure/pose.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 const LINE = '#1a1026';
 const GREEN = '#5fa348';

@@ -15,7 +15,7 @@ import {
 import type { BodySpace } from '../figure/body-space.ts';
 import { bodySpace } from '../figure/figure.ts';
 import { between, ease, type Pose, pose } from '../figure/pose.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 import {
   carriageOf,
   FALL,

@@ -9,7 +9,7 @@ import type { BodySpace } from '../figure/body-space.ts';
 import { FIGURE_SCALE } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
 import { type Pose, pose } from '../figure/pose.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 import {
   carriageOf,
   FALL,

@@ -6,8 +6,8 @@ import { lerp, type Point, randomFrom, sine, type Transform } from '../core/geom
 import { curveThrough, warp } from '../core/paths.ts';
 import { type Animation, cycle, motion, type Picture } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
+import { PLANT_LINE } from '../nature/plant-parts.ts';
 import { drawMaw } from './maw.ts';
-import { PLANT_LINE } from './plant-parts.ts';
 import { drawnOn, poser, type Shift } from './posed.ts';
 
 export const SLIME = '#8fd24a';

@@ -4,7 +4,7 @@ import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, rotation, round, sine, type Transform } from '../core/geometry.ts';
 import { curveThrough } from '../core/paths.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 const LINE = '#1a1026';
 

@@ -2,7 +2,7 @@
 import { box, gradient, placed } from '../core/drawing.ts';
 import { type Frame, type Picture, states, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawJaws } from '../rooms/foliage.ts';
+import { drawJaws } from '../nature/foliage.ts';
 import { GAME_OVER, GAME_OVER_SPRITES } from './game-over.ts';
 import { drawGrowth, type Growth } from './leaves.ts';
 import { ACTION } from './parts.ts';

@@ -7,8 +7,8 @@ import { run, walk } from '../figure/gait.ts';
 import { type Pose, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { CROWBAR } from '../figure/tools.ts';
+import { drawTea, drawTicket } from '../items/chapter1.ts';
 import { drawKey, drawMouse, LETTERS } from './controls.ts';
-import { drawTea, drawTicket } from './items-chapter1.ts';
 import { ACTION, drawPlate, drawRoundButton, EDGE, MOVE, STEEL } from './parts.ts';
 import { SIGNS } from './signs.ts';
 

@@ -19,7 +19,7 @@ import type { Frame } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { HERO } from '../figure/costumes.ts';
 import { SCREWDRIVER } from '../figure/tools.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 const LEATHER = HERO.boots;
 const SHOOT = '#5fae4d';

@@ -9,8 +9,8 @@ import { drawFigure, type FigureOptions } from '../figure/figure.ts';
 import { run, walk } from '../figure/gait.ts';
 import { type Pose, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
+import { drawGarbage, drawUmbrella } from '../items/town.ts';
 import { drawKey, drawMouse, LETTERS } from './controls.ts';
-import { drawGarbage, drawUmbrella } from './items-town.ts';
 import {
   ACTION,
   CREAM,

@@ -2,11 +2,11 @@
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { box, gradient, placed, stroked } from '../core/drawing.ts';
 import { type Frame, type Picture, states, still } from '../core/picture.ts';
+import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
-import type { Placement } from '../rooms/room.ts';
 import { BLACK, COVER } from './cards.ts';
 import { drawGrowth } from './leaves.ts';
 import { ACTION, drawAnswer, drawPlate, drawRoundButton, EDGE, MOVE, NO, plate, YES } from './parts.ts';

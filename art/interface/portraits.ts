@@ -9,7 +9,7 @@ import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
 import { type PoseChange, pose } from '../figure/pose.ts';
 import { drawTorso } from '../figure/torsos.ts';
 import { drawBone, drawRibs, drawSkull } from '../foes/bones.ts';
-import { LADIES_CUBICLE } from '../rooms/washroom-things.ts';
+import { LADIES_CUBICLE } from '../rooms/chapter1/washroom-things.ts';
 
 interface Speaker {
   background: string;

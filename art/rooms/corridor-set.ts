@@ -14,7 +14,7 @@ import {
 } from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawBiter, drawBush, drawJaws, drawLeaf } from './foliage.ts';
+import { drawBiter, drawBush, drawJaws, drawLeaf } from '../nature/foliage.ts';
 import { drawWallStrip, type Line } from './wall.ts';
 
 /** Heights that all panels share. */

@@ -2,6 +2,7 @@
 import { shadowOf } from '../core/colour.ts';
 import { type Box, flattened } from '../core/composition.ts';
 import { box, circle, contactShadow, ellipse, glow, placed, stroked } from '../core/drawing.ts';
+import { halo, rimmed } from '../core/light.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
 import { pose } from '../figure/pose.ts';
@@ -14,17 +15,17 @@ import { drawCapsuleMonster, MONSTER_MOTIONS, MONSTERS } from '../foes/capsule-m
 import { EYE_PLANT } from '../foes/eye-plant.ts';
 import { drawOctopusArms, drawOctopusHead } from '../foes/octopus.ts';
 import { drawGuard } from '../foes/prison-guard.ts';
-import { drawBeachSet } from '../rooms/beach.ts';
-import { CAPSULE_PICTURES, CAPSULE_SPRITES } from '../rooms/capsule-rooms.ts';
-import { CELL_BLOCK_PICTURES, CELL_BLOCK_SPRITES } from '../rooms/cell-block.ts';
-import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/clinic-corridor.ts';
-import { FAIR_SKY, FAIR_STREET, RAIN_SKY, RAIN_STREET, TOWN_SPRITES } from '../rooms/davi-town.ts';
-import { DUNGEON_PICTURES } from '../rooms/dungeon-things.ts';
-import { HALL_PICTURES, HALL_SPRITES } from '../rooms/entrance-hall.ts';
-import { drawReception, drawTicketMachine } from '../rooms/hall-things.ts';
-import { drawFlask } from '../rooms/laboratory.ts';
-import { PLANT_HALL, PLANT_HALL_SPRITES } from '../rooms/plant-hall.ts';
-import { PLEADING } from '../rooms/prisoners.ts';
+import { HALL_PICTURES, HALL_SPRITES } from '../rooms/chapter1/entrance-hall.ts';
+import { drawReception, drawTicketMachine } from '../rooms/chapter1/hall-things.ts';
+import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/chapter2/clinic-corridor.ts';
+import { PLANT_HALL, PLANT_HALL_SPRITES } from '../rooms/chapter3/plant-hall.ts';
+import { CELL_BLOCK_PICTURES, CELL_BLOCK_SPRITES } from '../rooms/chapter4/cell-block.ts';
+import { DUNGEON_PICTURES } from '../rooms/chapter4/dungeon-things.ts';
+import { PLEADING } from '../rooms/chapter4/prisoners.ts';
+import { CAPSULE_PICTURES, CAPSULE_SPRITES } from '../rooms/chapter5/capsule-rooms.ts';
+import { drawFlask } from '../rooms/chapter5/laboratory.ts';
+import { drawBeachSet } from '../rooms/chapter6/beach.ts';
+import { FAIR_SKY, FAIR_STREET, RAIN_SKY, RAIN_STREET, TOWN_SPRITES } from '../rooms/town/davi-town.ts';
 import {
   drawBall,
   drawBench,
@@ -32,8 +33,7 @@ import {
   drawButterfly,
   drawPlaneTree,
   drawStreetLamp,
-} from '../rooms/town-things.ts';
-import { halo, rimmed } from '../story/light.ts';
+} from '../rooms/town/town-things.ts';
 import {
   drawBanana,
   drawBananaPeel,

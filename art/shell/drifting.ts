@@ -1,7 +1,7 @@
 // What the night air carries past the title.
 import { shadowOf } from '../core/colour.ts';
 import { circle, filled, glow, placed, stroked } from '../core/drawing.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 /** All three are 40 x 40 and turn about their middle. */
 export const drawFallingLeaf = (): string => placed(11, 34, drawLeaf(34, 12, 28, '#7fbf4f', { curl: 0.3 }));

@@ -8,7 +8,7 @@ import type { Drawing } from '../core/sprite.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { type Pose, pose } from '../figure/pose.ts';
 import { SITTING } from '../figure/staff.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 export const LOGO = { width: 1134, height: 252, margin: 40 };
 

@@ -1,11 +1,11 @@
 // Buttons, dots, stamps and the greenhouse behind the main menu.
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, gradient, inked, placed, stroked } from '../core/drawing.ts';
+import { halo, vignette, wash } from '../core/light.ts';
 import { cycle, type Frame, type Picture, states, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { CREAM, drawAnswer, drawPlate, drawTick, YES } from '../interface/parts.ts';
-import { drawBiter, drawBush, drawLeaf } from '../rooms/foliage.ts';
-import { halo, vignette, wash } from '../story/light.ts';
+import { drawBiter, drawBush, drawLeaf } from '../nature/foliage.ts';
 
 /** Glass, moonlight, and rows of something that is better left alone at night. */
 export function drawGreenhouse(): string {

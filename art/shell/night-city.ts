@@ -3,7 +3,7 @@
 import { lightOf, mix, shadowOf } from '../core/colour.ts';
 import { blurred, box, circle, ellipse, filled, glow, gradient, placed, stroked } from '../core/drawing.ts';
 import { lerp, randomFrom, round } from '../core/geometry.ts';
-import { drawBiter, drawLeaf } from '../rooms/foliage.ts';
+import { drawBiter, drawLeaf } from '../nature/foliage.ts';
 
 export const TILE = 1280;
 

@@ -3,7 +3,7 @@ import { LINE, lightOf } from '../core/colour.ts';
 import { box, circle, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { type Picture, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawLeaf } from '../rooms/foliage.ts';
+import { drawLeaf } from '../nature/foliage.ts';
 
 /** One black point, stretched over the whole view. */
 export const COVER_SPRITES = {

@@ -14,13 +14,13 @@ import {
   words,
 } from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
+import { beam, halo, inLight, rimmed, vignette, wash } from '../core/light.ts';
 import { drawBack } from '../figure/back-view.ts';
 import { COSTUMES, HERO } from '../figure/costumes.ts';
 import { drawTolvanHeadFromBehind } from '../figure/head.ts';
-import { drawBiter, drawLeaf } from '../rooms/foliage.ts';
+import { drawBiter, drawLeaf } from '../nature/foliage.ts';
 import { drawFarBlocks, drawMoon, drawNightSky, drawStars } from '../shell/night-city.ts';
 import { drawToolbox } from '../shell/props.ts';
-import { beam, halo, inLight, rimmed, vignette, wash } from './light.ts';
 import { drawGear, drawWalkingAway } from './scenery.ts';
 
 const [WIDTH, HEIGHT] = [1280, 720];

@@ -4,6 +4,7 @@ import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { flattened, graded, withOwnIds } from '../core/composition.ts';
 import { blurred, box, circle, ellipse, filled, inked, linedBox, placed, stroked } from '../core/drawing.ts';
 import { type Point, randomFrom, round } from '../core/geometry.ts';
+import { beam, dust, halo, inLight, rimmed, vignette, wash } from '../core/light.ts';
 import { drawBack } from '../figure/back-view.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawCleanerHead, drawTolvanHead, drawTolvanHeadFromBehind } from '../figure/head.ts';
@@ -11,13 +12,12 @@ import { drawDoctorHead, drawGuardHead, drawReceptionistHead } from '../figure/p
 import { pose, STANDING } from '../figure/pose.ts';
 import { typing } from '../figure/staff.ts';
 import { drawZuroHead } from '../figure/zuro.ts';
-import { HALL_SPRITES } from '../rooms/entrance-hall.ts';
-import { drawBush, drawLeaf } from '../rooms/foliage.ts';
-import { drawReception, drawTicketMachine } from '../rooms/hall-things.ts';
-import { HOUSE_SPRITES } from '../rooms/town-houses.ts';
-import { drawBuck } from '../rooms/town-things.ts';
+import { drawBush, drawLeaf } from '../nature/foliage.ts';
+import { HALL_SPRITES } from '../rooms/chapter1/entrance-hall.ts';
+import { drawReception, drawTicketMachine } from '../rooms/chapter1/hall-things.ts';
+import { HOUSE_SPRITES } from '../rooms/town/town-houses.ts';
+import { drawBuck } from '../rooms/town/town-things.ts';
 import { drawMoon } from '../shell/night-city.ts';
-import { beam, dust, halo, inLight, rimmed, vignette, wash } from './light.ts';
 import { drawFlyingOwl, drawWalkingAway } from './scenery.ts';
 
 /** The last 24 px show only through the edge of the command bar. */

@@ -4,6 +4,7 @@ import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { flattened, graded, withOwnIds } from '../core/composition.ts';
 import { blurred, box, circle, contactShadow, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
+import { beam, dust, halo, rimmed, vignette, wash } from '../core/light.ts';
 import { drawClimber } from '../figure/back-view.ts';
 import { OLD_SWORD } from '../figure/blades.ts';
 import { HERO } from '../figure/costumes.ts';
@@ -13,11 +14,10 @@ import { POSES } from '../figure/poses.ts';
 import { reachFor } from '../figure/reach.ts';
 import { SITTING } from '../figure/staff.ts';
 import { drawArchitect } from '../foes/architect.ts';
+import { drawBush, drawLeaf } from '../nature/foliage.ts';
 import { BRICKS, drawBricks } from '../rooms/bricks.ts';
-import { drawCavernSet, drawVein } from '../rooms/cavern.ts';
-import { drawBush, drawLeaf } from '../rooms/foliage.ts';
-import { drawGarbageHeap } from '../rooms/yard-things.ts';
-import { beam, dust, halo, rimmed, vignette, wash } from './light.ts';
+import { drawGarbageHeap } from '../rooms/chapter1/yard-things.ts';
+import { drawCavernSet, drawVein } from '../rooms/chapter5/cavern.ts';
 import { drawOrange, drawOwl } from './scenery.ts';
 
 /** The last 24 px show only through the edge of the command bar. */

@@ -3,13 +3,13 @@ import { LINE, mix, shadowOf } from '../core/colour.ts';
 import { flattened, unfiltered, withOwnIds } from '../core/composition.ts';
 import { blurred, box, circle, ellipse, filled, placed, stroked } from '../core/drawing.ts';
 import { type Point, randomFrom, round } from '../core/geometry.ts';
+import { dust, halo, inLight, rimmed, vignette, wash } from '../core/light.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { talkingAtDesk } from '../figure/staff.ts';
-import { drawBiter, drawLeaf } from '../rooms/foliage.ts';
-import { drawReception } from '../rooms/hall-things.ts';
-import { dust, halo, inLight, rimmed, vignette, wash } from './light.ts';
+import { drawBiter, drawLeaf } from '../nature/foliage.ts';
+import { drawReception } from '../rooms/chapter1/hall-things.ts';
 import { RECEIVER } from './scenery.ts';
 import { drawBenchFront, drawWorkshopRoom } from './workshop.ts';
 

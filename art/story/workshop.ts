@@ -13,11 +13,11 @@ import {
   placed,
   stroked,
 } from '../core/drawing.ts';
+import { beam, halo, wash } from '../core/light.ts';
 import { HERO } from '../figure/costumes.ts';
-import { ORANGE_BOTTLE } from '../rooms/break-room-things.ts';
+import { drawBush, drawLeaf } from '../nature/foliage.ts';
 import { BRICKS, drawBricks } from '../rooms/bricks.ts';
-import { drawBush, drawLeaf } from '../rooms/foliage.ts';
-import { beam, halo, wash } from './light.ts';
+import { ORANGE_BOTTLE } from '../rooms/chapter1/break-room-things.ts';
 import { drawCoil, drawGear, RECEIVER } from './scenery.ts';
 
 const WOOD = '#8f5a44';

@@ -1,0 +1,156 @@
+// What is carried through the processing floor. Some of it also lies about there.
+import { lightOf, shadowOf } from '../core/colour.ts';
+import { box, circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
+import type { Picture } from '../core/picture.ts';
+import { CHAPTER2_ITEMS } from './chapter2.ts';
+import { itemPicture } from './item-picture.ts';
+
+const INK = '#14222c';
+const STEEL = '#c3d0d9';
+
+/** An adjustable wrench with tape around its handle: he has worked with it for years. */
+export function drawWrench(): string {
+  const jaw = 'M-10 -14C-22 -18 -26 -34 -18 -44L-8 -38L-7 -27L5 -25L10 -46C24 -42 26 -22 14 -13L9 -8L-7 -8Z';
+  return (
+    inked('M-7 -12L8 -12L10 40C10 48 -9 48 -9 40Z', STEEL, 2.8) +
+    filled('M-7 -12L-2 -12L-3 46C-7 46 -9 44 -9 40Z', shadowOf(STEEL, 0.4)) +
+    inked('M-10 12L11 12L12 40C12 48 -11 48 -11 40Z', '#5f6f98', 2.4) +
+    filled('M-10 12L-4 12L-5 46C-9 45 -11 43 -11 40Z', shadowOf('#5f6f98', 0.4)) +
+    stroked('M-9 22L10 17M-9 31L11 26M-9 40L11 35', '#98a8d0', 2.2) +
+    inked(jaw, STEEL, 2.8) +
+    filled('M-10 -14C-22 -18 -26 -34 -18 -44L-14 -41C-19 -32 -14 -20 -4 -16L-6 -8Z', shadowOf(STEEL, 0.4)) +
+    stroked('M14 -38C18 -32 17 -24 13 -20', '#ffffff', 3, 0.9) +
+    circle(2, -17, 4.6, '#8a98a6', INK, 2)
+  );
+}
+
+const ORANGE = '#f0863a';
+
+/** A can with a spout as long as a heron's beak. What is in it shines. */
+export function drawOilCan(full: boolean): string {
+  const spout = 'M8 -8L38 -34L42 -31L18 0Z';
+  return (
+    (full ? ellipse(40, -33, 15, 15, '#b6f23c', 0.45) : '') +
+    stroked('M-26 0C-46 -6 -44 24 -24 22', INK, 8) +
+    stroked('M-26 0C-46 -6 -44 24 -24 22', lightOf(ORANGE, 0.2), 3.4) +
+    inked(spout, STEEL, 2.6) +
+    filled('M8 -8L38 -34L39.500 -33L12 -3Z', shadowOf(STEEL, 0.4)) +
+    inked('M-26 6C-26 -10 -14 -18 -3 -18C8 -18 22 -10 22 6L24 32C24 38 -28 38 -28 32Z', ORANGE, 2.8) +
+    filled(
+      'M-26 6C-26 -10 -14 -18 -3 -18C-14 -10 -16 6 -15 36C-22 36 -28 35 -28 32Z',
+      shadowOf(ORANGE, 0.4),
+    ) +
+    stroked('M14 -4L17 24', lightOf(ORANGE, 0.6), 3.4, 0.9) +
+    box(-9, -25, 13, 8, STEEL, { radius: 2, line: INK, width: 2.2 }) +
+    filled('M0 4C7 13 6 22 0 22C-7 22 -8 13 0 4Z', full ? '#d6ff6a' : '#7a3f1f') +
+    (full
+      ? circle(40, -33, 4.6, '#d6ff6a') +
+        filled('M41 -28C46 -20 45 -15 41 -15C37 -15 36 -20 41 -28Z', '#b6f23c') +
+        ellipse(-2, 31, 20, 3, '#d6ff6a', 0.7)
+      : '')
+  );
+}
+
+const IRON = '#8d97a8';
+
+export function drawHook(): string {
+  const bend = 'M0 -14L0 6C0 30 -32 30 -32 6L-32 0';
+  return placed(
+    14,
+    4,
+    circle(0, -25, 10, 'none', INK, 11) +
+      circle(0, -25, 10, 'none', IRON, 5.6) +
+      stroked(bend, INK, 15) +
+      stroked(bend, IRON, 9.4) +
+      inked('M-38 4L-34 -18L-25 4Z', IRON, 2.6) +
+      stroked('M-2.500 -12L-2.500 6C-3 24 -27 24 -29 8', shadowOf(IRON, 0.45), 3) +
+      stroked('M2.500 -10L2.500 6', '#e3e9f0', 2.4),
+  );
+}
+
+const ROPE = '#f0c24a';
+
+/** Loops over each other, and strands across them. */
+export function drawRopeCoil(): string {
+  const loop = (y: number, width: number) =>
+    ellipse(0, y, width + 3, 14, INK) +
+    ellipse(0, y, width, 11, ROPE) +
+    ellipse(0, y - 1, width - 10, 5.4, INK) +
+    [-0.8, -0.5, -0.2, 0.1, 0.4, 0.7]
+      .map((share) =>
+        stroked(`M${share * width} ${y + 9 - Math.abs(share) * 4}l5 -5`, shadowOf(ROPE, 0.45), 2.4),
+      )
+      .join('');
+  const end = 'M30 18C44 22 40 34 30 34';
+  return (
+    stroked(end, INK, 10) +
+    stroked(end, ROPE, 5.4) +
+    loop(17, 37) +
+    loop(6, 36) +
+    loop(-5, 35) +
+    loop(-15, 33)
+  );
+}
+
+function drawGrapple(): string {
+  const tail = 'M6 -26C34 -34 42 -14 22 -8C0 -2 2 14 26 12C40 10 40 28 28 34';
+  return (
+    stroked(tail, INK, 11) +
+    stroked(tail, ROPE, 6) +
+    placed(-14, 8, drawHook(), { scale: 0.92 }) +
+    inked('M-8 -30L10 -34L12 -24L-6 -20Z', ROPE, 2.4) +
+    stroked('M-2 -31L0 -22M4 -32L6 -23', shadowOf(ROPE, 0.5), 2.2)
+  );
+}
+
+/** A souvenir: coffee cup and magnet, and good as either. Steam has never come out of it. */
+export function drawMagnet(): string {
+  const red = '#d8353f';
+  return (
+    stroked('M22 -8C44 -12 44 20 20 18', INK, 12) +
+    stroked('M22 -8C44 -12 44 20 20 18', red, 6.4) +
+    inked('M-28 -24L24 -24L20 24C19 34 -23 34 -24 24Z', red, 2.8) +
+    filled('M-28 -24L-14 -24L-12 31C-19 31 -23 29 -24 24Z', shadowOf(red, 0.42)) +
+    inked('M-28 -34L-9 -34L-9 -14L-27 -14Z', STEEL, 2.6) +
+    inked('M5 -34L24 -34L23 -14L5 -14Z', STEEL, 2.6) +
+    filled('M-28 -34L-21 -34L-21 -14L-27 -14Z', shadowOf(STEEL, 0.4)) +
+    filled('M-9 -14L5 -14L5 2C5 8 -9 8 -9 2Z', '#5a1a2c') +
+    stroked('M14 -4L12 18', '#ff9a88', 3.4, 0.9)
+  );
+}
+
+/** Small, silver, and worth a laboratory. */
+export function drawSsd(): string {
+  const drive =
+    inked(
+      'M-34 -22C-34 -26 -31 -28 -28 -28L28 -28C31 -28 34 -26 34 -22L34 22C34 26 31 28 28 28L-28 28C-31 28 -34 26 -34 22Z',
+      '#47566e',
+      2.8,
+    ) +
+    filled('M-34 -22C-34 -26 -31 -28 -28 -28L-18 -28L-18 28L-28 28C-31 28 -34 26 -34 22Z', '#2c374e') +
+    box(-24, -20, 48, 30, '#fff3d0', { radius: 2 }) +
+    stroked('M-18 -13L8 -13M-18 -6L0 -6', '#8a93a6', 3) +
+    [-20, -12, -4, 4, 12].map((x) => box(x, 18, 5, 10, '#f2b632')).join('') +
+    placed(
+      14,
+      2,
+      filled('M0 -13C8 -2 10 4 0 10C-10 4 -8 -2 0 -13Z', '#6fb83a', 0.95) + ellipse(3, 2, 2, 3, '#e6ffb0'),
+    ) +
+    [-29, 29].flatMap((x) => [-23, 23].map((y) => circle(x, y, 2, '#aab6c9'))).join('');
+  return placed(0, 0, drive, { turn: -9 });
+}
+
+const { ITEMTESSERAROSSA, ITEMPDPORCO } = CHAPTER2_ITEMS;
+
+export const CHAPTER3_ITEMS: Record<string, Picture> = {
+  ITEMTESSERAROSSA,
+  ITEMPDPORCO,
+  ITEMHEROKEY: itemPicture(placed(0, 0, drawWrench(), { turn: 52, scale: 0.86 })),
+  ITEMOIL: itemPicture(drawOilCan(false)),
+  ITEMOILFULL: itemPicture(drawOilCan(true)),
+  ITEMGANCIO: itemPicture(drawHook()),
+  ITEMCORDA: itemPicture(drawRopeCoil()),
+  ITEMRAMPINO: itemPicture(drawGrapple()),
+  ITEMCALAMITA: itemPicture(drawMagnet()),
+  ITEMSSD: itemPicture(drawSsd()),
+};

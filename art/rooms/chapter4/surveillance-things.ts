@@ -1,0 +1,556 @@
+// Everything that watches, and what it has been watching instead.
+import { LINE, lightOf, mix, outlineOf, shadowOf } from '../../core/colour.ts';
+import {
+  box,
+  circle,
+  contactShadow,
+  ellipse,
+  filled,
+  furniture,
+  glow,
+  gradient,
+  inked,
+  linedBox,
+  placed,
+  stroked,
+  words,
+} from '../../core/drawing.ts';
+import { cosine, randomFrom, sine } from '../../core/geometry.ts';
+import { cycle, type Frame, type Picture, states, still } from '../../core/picture.ts';
+import type { Drawing } from '../../core/sprite.ts';
+import { PICKAXE } from '../../figure/held.ts';
+import { drawLeaf } from '../../nature/foliage.ts';
+import { centred, RUST } from './dungeon-things.ts';
+
+const PALE = '#f0ead6';
+
+/** Steel plates that do not quite cover the old stone, 320 x 494. */
+export function drawPlates(seed: number): Drawing {
+  const random = randomFrom(seed);
+  const plate = (x: number, y: number, w: number, h: number) => {
+    const tone = mix('#8f9bb0', random() > 0.5 ? '#b9bcc0' : '#7a879e', random() * 0.6);
+    const rivets = [x + 9, x + w - 9].flatMap((px) =>
+      [y + 9, y + h - 9].map((py) => circle(px, py, 2.6, '#5d6a82')),
+    );
+    return (
+      box(x + 3, y + 4, w, h, '#1c2740', { radius: 4, opacity: 0.22 }) +
+      box(x, y, w, h, tone, { radius: 4, opacity: 0.78 }) +
+      box(x, y, w, 4, '#fff3d8', { radius: 2, opacity: 0.28 }) +
+      box(x, y + h - 5, w, 5, '#1c2740', { radius: 2, opacity: 0.2 }) +
+      rivets.join('')
+    );
+  };
+  const rust = (x: number, y: number) =>
+    filled(`M${x} ${y}L${x + 9} ${y}L${x + 6} ${y + 46}L${x + 3} ${y + 30}Z`, RUST, 0.3);
+  const heights = [150 + random() * 40, 120 + random() * 60];
+  return {
+    width: 320,
+    height: 494,
+    detail: 0.8,
+    content:
+      plate(6, 96, 148, heights[0]) +
+      plate(160, 70, 152, heights[1]) +
+      plate(6, 104 + heights[0], 148, 480 - 112 - heights[0]) +
+      plate(160, 78 + heights[1], 152, 480 - 86 - heights[1]) +
+      rust(20, 110) +
+      rust(286, 84 + heights[1]) +
+      rust(130, 118 + heights[0]),
+  };
+}
+
+/** Runs along the whole ceiling; stretched. */
+export const drawRail = (): Drawing => ({
+  width: 8,
+  height: 26,
+  content:
+    box(0, 0, 8, 12, '#3a465e') +
+    box(0, 0, 8, 3, '#8d99b0') +
+    box(0, 12, 8, 4, '#66718a') +
+    box(0, 16, 8, 10, '#1c2740', { opacity: 0.25 }),
+});
+
+/** Cables that nobody dares to pull, 320 wide; both ends meet those of the next piece. */
+export const drawCables = (): Drawing => {
+  const cable = (y: number, sag: number, colour: string, width: number) => {
+    const path = `M-6 ${y}C80 ${y + sag} 240 ${y + sag} 326 ${y}`;
+    return stroked(path, shadowOf(colour, 0.4), width + 2) + stroked(path, colour, width);
+  };
+  return {
+    width: 320,
+    height: 70,
+    detail: 1,
+    content:
+      cable(6, 50, '#4a566e', 6) +
+      cable(10, 36, '#7a5a52', 5) +
+      cable(4, 24, '#5d6a82', 7) +
+      box(150, 2, 16, 46, '#5d6a82', { radius: 3 }),
+  };
+};
+
+/** Six monitors; five are dead, and one of them shows an empty cell. */
+export function drawMonitors(): Drawing {
+  const screen = (x: number, y: number, content = '') =>
+    box(x, y, 92, 66, '#3a465e', { radius: 6 }) +
+    box(x + 6, y + 6, 80, 54, '#232c42', { radius: 4 }) +
+    content +
+    filled(`M${x + 12} ${y + 54}L${x + 40} ${y + 8}L${x + 56} ${y + 8}L${x + 28} ${y + 54}Z`, '#cfe3ea', 0.1);
+  const cell =
+    box(104, 6, 80, 54, '#7fa98a', { radius: 4 }) +
+    box(104, 44, 80, 16, '#5f8a72', { radius: 3 }) +
+    [116, 128, 140, 152, 164].map((x) => box(x, 8, 4, 50, '#2c4a44')).join('') +
+    filled('M168 50C170 44 178 44 180 50Z', '#2c4a44') +
+    circle(176, 14, 3, '#ff5a45');
+  return {
+    width: 290,
+    height: 150,
+    detail: 1.2,
+    content:
+      screen(0, 0) +
+      screen(98, 0, cell) +
+      screen(196, 0, stroked('M226 12L238 30L230 36L246 58', '#8fa3b4', 2)) +
+      screen(0, 74) +
+      screen(98, 74) +
+      screen(196, 74),
+  };
+}
+
+export const BRASS_PLATE =
+  linedBox(2, 4, 156, 82, '#c99a4e', 6) +
+  box(6, 8, 40, 74, '#9a6f38', { radius: 4, opacity: 0.5 }) +
+  box(9, 11, 142, 68, 'none', { radius: 4, line: '#f3d796', width: 2 }) +
+  words(80, 34, 'ZIDAVEZ', { size: 24, colour: '#3f2f22', spacing: 1.5 }) +
+  placed(30, 76, drawLeaf(44, 17, 52, '#3f7a4a', { lined: false })) +
+  [30, 41, 52, 63, 74].map((x) => box(x, 41, 3.4, 35, '#3f2f22')).join('') +
+  box(25, 39, 57, 3.4, '#3f2f22') +
+  stroked('M94 59L130 59M117 47L132 59L117 71', '#3f2f22', 5.6) +
+  [14, 146].flatMap((x) => [16, 74].map((y) => circle(x, y, 2.6, '#6d4a28'))).join('');
+
+const CASE = '#f1ece0';
+
+/** A metal table on thin legs. */
+const TABLE =
+  contactShadow(76, 80, 194) +
+  [18, 132].map((x) => linedBox(x, 104, 9, 90, '#7d8aa0', 2)).join('') +
+  linedBox(18, 158, 122, 7, '#66718a', 2) +
+  linedBox(4, 92, 152, 14, '#a3b0c2', 3) +
+  box(6, 93.5, 148, 3.4, '#dfe8ec');
+
+const cross = (x: number, y: number, size: number) =>
+  filled(
+    `M${x - size * 0.33} ${y - size}L${x + size * 0.33} ${y - size}L${x + size * 0.33} ${y - size * 0.33}L${x + size} ${y - size * 0.33}
+    L${x + size} ${y + size * 0.33}L${x + size * 0.33} ${y + size * 0.33}L${x + size * 0.33} ${y + size}L${x - size * 0.33} ${y + size}
+    L${x - size * 0.33} ${y + size * 0.33}L${x - size} ${y + size * 0.33}L${x - size} ${y - size * 0.33}L${x - size * 0.33} ${y - size * 0.33}Z`,
+    '#3f9a6a',
+  );
+
+const SHUT_CASE =
+  stroked('M64 34L64 22L96 22L96 34', LINE, 9) +
+  stroked('M64 34L64 22L96 22L96 34', '#c3ced6', 4) +
+  furniture('M28 34L132 34L134 92L26 92Z', CASE, 2.6) +
+  filled('M28 34L52 34L50 92L26 92Z', '#b9b8b4') +
+  stroked('M27 58L133 58', '#8f96a0', 3) +
+  circle(80, 62, 20, '#fffdf4', '#8f96a0', 2) +
+  cross(80, 62, 13);
+
+const openCase = (content: string) =>
+  furniture('M30 2L130 2L132 58L28 58Z', '#d5d2c8', 2.6) +
+  filled('M36 8L124 8L125 52L35 52Z', '#a9b4b4') +
+  cross(80, 30, 13) +
+  content +
+  furniture('M26 58L134 58L134 92L26 92Z', CASE, 2.6) +
+  filled('M26 58L50 58L50 92L26 92Z', '#b9b8b4');
+
+const BANDAGES =
+  circle(54, 54, 11, '#fff8ea', '#8f96a0', 2) +
+  circle(54, 54, 4, '#c9c3b4') +
+  linedBox(72, 42, 20, 18, '#d8453f', 3) +
+  linedBox(98, 38, 13, 22, '#7fb8d0', 3);
+
+/** Something white lies under the table: a paper bag, not yet unfolded. */
+const WHITE_THING =
+  ellipse(82, 191, 34, 6, '#fff2b8', 0.6) +
+  furniture('M56 192L60 174L98 170L106 190Z', '#fffbe6', 2.4) +
+  filled('M56 192L60 174L72 173L70 191Z', '#c9c3a4') +
+  stroked('M70 174C70 164 86 162 88 171', '#c98547', 3.4);
+
+export const FIRST_AID: Picture = states(
+  160,
+  200,
+  [
+    TABLE + SHUT_CASE,
+    TABLE + openCase(BANDAGES),
+    TABLE + WHITE_THING + openCase(''),
+    TABLE + openCase(''),
+    TABLE + openCase(''),
+  ],
+  { margin: 6 },
+);
+
+const COMPUTER =
+  linedBox(4, 2, 112, 76, '#66718a', 6) +
+  box(8, 6, 22, 68, '#4a566e', { radius: 4 }) +
+  box(13, 9, 94, 60, '#1c3a4a', { radius: 4 }) +
+  linedBox(16, 82, 88, 22, '#8d99b0', 4) +
+  [0, 1, 2]
+    .flatMap((row) =>
+      [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+        box(21 + i * 9.8, 86 + row * 5.4, 7.6, 3.6, '#e6ecee', { radius: 1 }),
+      ),
+    )
+    .join('') +
+  circle(98, 74, 2, '#8fe65a');
+
+const passwordField = (isLit: boolean) =>
+  box(26, 38, 68, 16, '#0f2430', { radius: 3, line: '#6fd0c0', width: 2 }) +
+  [34, 44, 54].map((x) => circle(x, 46, 2.8, '#6fd0c0')).join('') +
+  (isLit ? box(62, 41, 7, 10, '#d9fff4') : '') +
+  placed(
+    60,
+    24,
+    box(-8, -3, 16, 12, '#6fd0c0', { radius: 2 }) +
+      stroked('M-5 -3L-5 -8C-5 -13 5 -13 5 -8L5 -3', '#6fd0c0', 3),
+  );
+
+const GUN_OFF =
+  box(13, 9, 94, 60, '#4a3a2a', { radius: 4 }) +
+  filled('M60 15L86 60L34 60Z', '#f2c53a') +
+  stroked('M60 15L86 60L34 60Z', '#f2c53a', 5) +
+  box(57, 28, 6, 16, '#3a2a1f', { radius: 2 }) +
+  circle(60, 52, 3.6, '#3a2a1f');
+
+const MOULDY_CUP =
+  inked('M84 -18L106 -18L104 2L86 2Z', PALE, 2.2) +
+  stroked('M106 -14C114 -14 114 -4 105 -4', LINE, 5) +
+  stroked('M106 -14C114 -14 114 -4 105 -4', PALE, 2) +
+  inked('M83 -18C82 -26 90 -26 92 -22C94 -30 102 -28 102 -22C108 -24 108 -18 107 -17Z', '#8fb86a', 1.8) +
+  stroked('M95 -26L95 -34', '#5f8a4a', 2) +
+  circle(95, -36, 3, '#b9d98a', '#4f7a42', 1.4);
+
+const wallComputer = (onTop = ''): Picture => ({
+  size: [120, 110],
+  animations: {
+    0: cycle(2, 2, (_, i) => [COMPUTER + onTop, passwordField(i === 0)]),
+    1: { frames: [[COMPUTER + onTop, GUN_OFF]] },
+  },
+  margin: onTop ? 42 : 4,
+});
+
+export const WALL_COMPUTER = wallComputer();
+export const WALL_COMPUTER_WITH_CUP = wallComputer(MOULDY_CUP);
+
+/** `turn` in parts of a full circle. At 0 its back is to the left: whoever sits there looks at the screens. */
+function drawChair(turn: number): string {
+  const [side, depth] = [cosine(turn), sine(turn)];
+  const purple = '#7a5f8e';
+  const half = 12 + 26 * Math.abs(depth);
+  const x = 65 - side * 34;
+  const back =
+    linedBox(x - 5, 84, 10, 30, '#4a566e', 3) +
+    furniture(
+      `M${x - half} 12C${x - half} 0 ${x + half} 0 ${x + half} 12L${x + half * 0.9} 88L${x - half * 0.9} 88Z`,
+      purple,
+      2.6,
+    ) +
+    filled(
+      `M${x - half} 12C${x - half} 4 ${x - half * 0.5} 2 ${x - half * 0.3} 2L${x - half * 0.3} 88L${x - half * 0.9} 88Z`,
+      shadowOf(purple, 0.36),
+    ) +
+    (depth > 0.3
+      ? ''
+      : stroked(
+          `M${x + half * 0.1} 22L${x + half * 0.5} 30M${x + half * 0.2} 60L${x - half * 0.1} 70`,
+          lightOf(purple, 0.4),
+          2.6,
+        ));
+  const seat =
+    furniture('M24 112C24 98 106 98 106 112C110 128 98 132 65 132C32 132 20 128 24 112Z', purple, 2.6) +
+    filled(
+      'M24 112C24 104 42 101 54 101C44 110 42 122 52 132C32 131 20 127 24 112Z',
+      shadowOf(purple, 0.36),
+    ) +
+    ellipse(74, 110, 20, 4, lightOf(purple, 0.4), 0.7);
+  const feet = [0, 1, 2, 3, 4].map((i) => {
+    const angle = turn + i / 5;
+    const [px, py] = [65 + 46 * cosine(angle), 176 + 8 * sine(angle)];
+    return (
+      stroked(`M65 166L${px} ${py}`, LINE, 9) +
+      stroked(`M65 166L${px} ${py}`, '#66718a', 5) +
+      circle(px, py + 5, 5, '#33405a', LINE, 2)
+    );
+  });
+  const base = contactShadow(56, 65, 186) + feet.join('') + linedBox(60, 130, 10, 38, '#8d99b0', 2);
+  return base + (depth < 0 ? seat + back : back + seat);
+}
+
+export const SPINNING_CHAIR: Picture = {
+  size: [130, 190],
+  animations: { 0: { frames: [drawChair(0.94)] }, 1: cycle(8, 0.9, (phase) => drawChair(0.94 + phase)) },
+  margin: 10,
+};
+
+/** A pot for a tree, and in it all that came. */
+export const SEEDLING_POT =
+  contactShadow(50, 55, 146) +
+  furniture('M8 58L102 58L90 146L20 146Z', '#a8644a', 2.8) +
+  filled('M8 58L34 58L38 146L20 146Z', shadowOf('#a8644a', 0.4)) +
+  furniture('M2 46L108 46L108 64L2 64Z', '#bf7a58', 2.8) +
+  filled('M2 46L30 46L30 64L2 64Z', shadowOf('#bf7a58', 0.36)) +
+  ellipse(55, 47, 46, 5, '#4a3234') +
+  stroked('M55 46C52 34 60 26 56 10', LINE, 5) +
+  stroked('M55 46C52 34 60 26 56 10', '#8fc65a', 2.4) +
+  placed(56, 12, drawLeaf(18, 6, -64, '#a6d96a') + drawLeaf(16, 6, 58, '#8fc65a')) +
+  stroked('M70 46L70 22', LINE, 4) +
+  inked('M62 14L84 14L84 27L62 27Z', PALE, 2) +
+  stroked('M66 20L79 20', '#8a6f58', 2);
+
+const CLOTH = mix('#9a4450', '#68748c', 0.24);
+
+/** The banner has lost a third of itself; where it is missing the wire runs up to the rail. */
+const BANNER =
+  linedBox(0, 0, 400, 10, '#a58a5c', 4) +
+  [4, 396].map((x) => circle(x, 5, 8, '#c9a86a', '#5a4526', 2.4)).join('') +
+  furniture(
+    'M14 10L208 10L200 60L212 96L198 140L206 190L190 214L150 196L112 224L70 200L14 216Z',
+    CLOTH,
+    2.4,
+  ) +
+  filled('M14 10L58 10L56 205L14 216Z', shadowOf(CLOTH, 0.34)) +
+  stroked('M92 12L88 206M150 12L152 194', shadowOf(CLOTH, 0.24), 4, 0.7) +
+  furniture('M282 10L388 10L384 92L360 74L342 108L318 78L296 90Z', CLOTH, 2.4) +
+  filled('M282 10L306 10L312 80L296 90Z', shadowOf(CLOTH, 0.34)) +
+  filled('M118 42C156 72 154 126 118 156C82 126 80 72 118 42Z', '#e6d9b4') +
+  filled('M118 42C80 72 82 126 118 156C108 126 108 72 118 42Z', '#b5a78c') +
+  stroked('M118 50L118 180M118 88L138 74M118 112L140 98M118 88L98 74M118 112L96 98', CLOTH, 4) +
+  ellipse(150, 18, 60, 5, '#d9d2c4', 0.4) +
+  stroked('M240 -30L240 -12', '#5d6a82', 12);
+
+const wire = (path: string): string =>
+  stroked(path, '#3a0f1c', 9) + stroked(path, '#ff4f3d', 5) + stroked(path, '#ffb09a', 1.6);
+
+const spark = (x: number, y: number, turn: number) =>
+  placed(
+    x,
+    y,
+    filled('M0 -13L3 -3L13 0L3 3L0 13L-3 3L-13 0L-3 -3Z', '#fff6c8') +
+      stroked('M16 -8L24 -14M14 10L22 16M-16 6L-24 12', '#ffe27a', 3),
+    { turn },
+  );
+
+const CUT_ENDS: Frame = [
+  BANNER,
+  wire('M240 -28L240 70C240 84 250 92 254 104M176 196C196 230 224 238 232 214C236 200 228 190 222 182'),
+];
+
+export const BANNER_WITH_WIRE: Picture = {
+  size: [400, 240],
+  animations: {
+    0: { frames: [[BANNER, wire('M176 196C196 232 240 240 240 196L240 -28')]] },
+    1: {
+      frames: [
+        [...CUT_ENDS, spark(256, 112, 0) + spark(222, 176, 20)],
+        [...CUT_ENDS, spark(258, 120, 40)],
+        [...CUT_ENDS, spark(220, 172, 10)],
+        CUT_ENDS,
+      ],
+      seconds: 0.8,
+      once: true,
+    },
+  },
+  margin: 34,
+};
+
+const LIFT_LEAF = '#9aa6b8';
+
+/** Out of order since somebody asked it to be quiet. */
+export function drawChainedLift(): string {
+  const leaf = (x: number) =>
+    box(x, 38, 64, 342, LIFT_LEAF, { line: outlineOf(LIFT_LEAF), width: 2.5 }) +
+    box(x + 2, 40, 15, 338, shadowOf(LIFT_LEAF, 0.28)) +
+    box(x + 54, 44, 4, 328, lightOf(LIFT_LEAF, 0.5));
+  const chain = (path: string) =>
+    stroked(path, LINE, 14) +
+    stroked(path, '#a3aebf', 8.6) +
+    `<path d="${path}" fill="none" stroke="#4a566e" stroke-width="4" stroke-dasharray="9 9"/>`;
+  const wrench =
+    placed(
+      0,
+      4,
+      inked('M-6 -10L6 -10L7 22C8 32 -8 32 -7 22Z', PALE, 1.6, '#33405a') +
+        inked(
+          'M-15 -12C-18 -26 -8 -32 -6 -30L-6 -18L6 -18L6 -30C10 -32 18 -26 15 -12C10 -4 -10 -4 -15 -12Z',
+          PALE,
+          1.6,
+          '#33405a',
+        ),
+      { turn: 74, scale: 0.8 },
+    ) +
+    words(16, -8, 'z', { size: 17, colour: PALE }) +
+    words(27, -15, 'z', { size: 13, colour: PALE });
+  return (
+    linedBox(0, 0, 180, 380, '#66718a', 5) +
+    box(24, 34, 132, 346, '#2b364e') +
+    leaf(25) +
+    leaf(91) +
+    linedBox(44, 6, 92, 24, '#33405a', 4) +
+    placed(90, 18, stroked('M-24 -5L-16 6L-8 -5M8 6L16 -5L24 6', '#5d6a82', 4)) +
+    placed(90, 128, box(-40, -34, 80, 66, '#4f6f9a', { radius: 7, line: '#33405a', width: 2.5 }) + wrench) +
+    chain('M14 190C60 232 120 232 166 190') +
+    chain('M14 262C60 222 120 222 166 262') +
+    placed(
+      90,
+      226,
+      furniture('M-16 -6L16 -6L16 22L-16 22Z', '#c99a4e', 2.4) +
+        stroked('M-9 -6L-9 -14C-9 -24 9 -24 9 -14L9 -6', '#7d8aa0', 5) +
+        circle(0, 6, 4, '#3a2a1f'),
+    )
+  );
+}
+
+/** Hangs from the ceiling rail. `heat` 1 is about to shoot. */
+function drawGun(heat: number, isOff = false): string {
+  const steel = '#77849c';
+  const lamp = isOff ? '#4a566e' : mix('#8a3a42', '#ff4f3d', heat);
+  const wheel = (x: number) => circle(x, -2, 9, '#4a566e', LINE, 2.6) + circle(x, -2, 3, '#b9c3cf');
+  const barrel =
+    inked('M-11 -4L11 -4L8 42L-8 42Z', '#55617a', 2.8) +
+    filled('M-11 -4L-3 -4L-3 42L-8 42Z', shadowOf('#55617a', 0.4)) +
+    inked('M-12 18L12 18L12 25L-12 25Z', '#c3ced6', 2) +
+    (isOff ? '' : inked('M-7 38L7 38L6 46L-6 46Z', lamp, 2));
+  return (
+    (heat > 0.1 && !isOff
+      ? `<defs>${glow('aim', [
+          [0, '#ff5a45', 0.95],
+          [0.4, '#ff5a45', 0.4],
+          [1, '#ff5a45', 0],
+        ])}</defs>`
+      : '') +
+    wheel(42) +
+    wheel(118) +
+    inked('M28 4L132 4L124 22L36 22Z', steel, 2.8) +
+    filled('M28 4L58 4L56 22L36 22Z', shadowOf(steel, 0.4)) +
+    placed(80, 44, barrel, { turn: isOff ? 34 : 0 }) +
+    inked('M46 20L114 20C118 40 104 54 80 54C56 54 42 40 46 20Z', steel, 2.8) +
+    filled('M46 20L66 20C60 34 64 46 74 54C54 52 42 40 46 20Z', shadowOf(steel, 0.4)) +
+    circle(80, 36, 11, lamp, LINE, 2.6) +
+    (isOff ? stroked('M74 30L86 42M86 30L74 42', '#8d99b0', 2.6) : circle(84, 32, 3.4, '#ffe0d0')) +
+    (heat > 0.1 && !isOff
+      ? ellipse(80, 36, 52 * heat, 46 * heat, 'url(#aim)') +
+        ellipse(80, 88, 26 * heat, 24 * heat, 'url(#aim)')
+      : '')
+  );
+}
+
+/** Eight moments between two shots; the last 0.6 of 2 s are the warning. */
+const HEAT = [0.3, 0.1, 0, 0, 0, 0.35, 0.8, 1];
+
+export const CEILING_GUN: Picture = {
+  size: [160, 90],
+  animations: {
+    0: { frames: HEAT.map((heat) => drawGun(heat)), seconds: 2 },
+    1: { frames: [drawGun(0, true)] },
+  },
+  margin: 30,
+  points: { muzzle: [80, 90] },
+};
+
+export const LASER_BOLT = still(
+  20,
+  60,
+  stroked('M10 8L10 52', '#ff4f3d', 18, 0.3) +
+    stroked('M10 6L10 54', '#ff4f3d', 11, 0.75) +
+    stroked('M10 8L10 52', '#fff0e0', 4.6),
+  { margin: 8 },
+);
+
+export const FOUND_PICKAXE = centred(100, 100, placed(-26, 24, PICKAXE, { turn: -128, scale: 0.66 }));
+
+/** A rack of servers with a number, 160 x 380; its lamps are laid over it. */
+export function drawRack(number: string, root = ''): Drawing {
+  const steel = '#56657f';
+  const units = Array.from({ length: 9 }, (_, i) => {
+    const y = 74 + i * 32;
+    return (
+      box(18, y, 124, 27, '#2b364e', { radius: 3 }) +
+      box(18, y, 124, 3, '#7d8aa0', { radius: 1, opacity: 0.7 }) +
+      [84, 92, 100, 108, 116, 124].map((x) => box(x, y + 8, 4, 13, '#141d30')).join('')
+    );
+  });
+  return {
+    width: 160,
+    height: 392,
+    content:
+      contactShadow(80, 80, 380) +
+      linedBox(2, 2, 156, 376, steel, 6) +
+      box(4, 5, 18, 370, shadowOf(steel, 0.34), { radius: 4 }) +
+      linedBox(50, 14, 60, 46, '#dfe6ea', 4) +
+      words(80, 52, number, { size: 40, colour: '#3f5a7a' }) +
+      units.join('') +
+      root,
+  };
+}
+
+const OUTGROWN = 'M40 384C44 366 30 352 44 336C58 322 52 304 66 296';
+export const SERVER_ROOT =
+  stroked(OUTGROWN, LINE, 13) +
+  stroked(OUTGROWN, '#8a6a58', 8) +
+  stroked('M36 384L14 388M46 386L74 390', LINE, 9) +
+  stroked('M36 384L14 388M46 386L74 390', '#8a6a58', 5) +
+  placed(64, 298, drawLeaf(26, 9, 40, '#8fc65a') + drawLeaf(22, 8, -30, '#6fae4a')) +
+  placed(44, 338, drawLeaf(20, 7, -80, '#8fc65a'));
+
+/** Frost, as white as the sound of it. */
+export const FROST =
+  `<defs>${gradient('frost', [
+    [0, '#eafaff', 0],
+    [1, '#eafaff', 0.9],
+  ])}</defs>` +
+  box(18, 330, 124, 50, 'url(#frost)') +
+  [26, 44, 62, 84, 104, 126]
+    .map((x, i) => filled(`M${x - 8} 380L${x} ${344 + (i % 3) * 8}L${x + 9} 380Z`, '#f4fcff', 0.85))
+    .join('');
+
+/** Behind a round grille; somebody has hung icicles on it, or they came by themselves. */
+function drawFan(turn: number): string {
+  const blades = [0, 1, 2, 3, 4].map((i) =>
+    placed(75, 72, furniture('M-6 -10C-20 -30 -14 -52 6 -56C20 -50 16 -26 6 -10Z', '#7d93b0', 2), {
+      turn: i * 72 + turn * 72,
+    }),
+  );
+  const rings = [20, 36, 52].map(
+    (r) => `<circle cx="75" cy="72" r="${r}" fill="none" stroke="#c3d0de" stroke-width="3"/>`,
+  );
+  return (
+    circle(75, 72, 69, '#66758f', '#1f2a40', 3) +
+    circle(75, 72, 60, '#1c2a42') +
+    blades.join('') +
+    rings.join('') +
+    stroked('M15 72L135 72M75 12L75 132M33 30L117 114M117 30L33 114', '#c3d0de', 3) +
+    circle(75, 72, 12, '#8d9bb2', '#1f2a40', 2.4) +
+    [22, 38, 58, 82, 104, 124]
+      .map((x, i) => {
+        const y = 72 + Math.sqrt(Math.max(0, 69 ** 2 - (x - 75) ** 2)) - 4;
+        return inked(`M${x - 6} ${y}L${x + 6} ${y}L${x} ${y + 20 + (i % 3) * 9}Z`, '#e3f6ff', 1.4, '#7fa3c0');
+      })
+      .join('')
+  );
+}
+
+export const ICY_FAN: Picture = { size: [150, 150], animations: { 0: cycle(4, 0.5, drawFan) }, margin: 26 };
+
+/** An iron ring, and scratches as far as a chain reaches. */
+export const drawWallRing = (): Drawing => ({
+  width: 200,
+  height: 200,
+  detail: 1,
+  content:
+    stroked(
+      'M30 20L70 34M24 50L74 58M40 150L84 132M120 26L156 12M128 60L180 54M130 110L178 132M110 138L128 174M70 150L62 184',
+      '#dfe6ee',
+      3,
+      0.5,
+    ) +
+    circle(98, 84, 20, '#5d6a82') +
+    circle(98, 84, 8, '#33405a') +
+    `<ellipse cx="98" cy="108" rx="17" ry="21" fill="none" stroke="#4a566e" stroke-width="8"/>` +
+    `<ellipse cx="98" cy="108" rx="17" ry="21" fill="none" stroke="#a3aebf" stroke-width="2.4"/>`,
+});

@@ -1,0 +1,164 @@
+// The cavern of the Great Architect: pale light from a shaft, roots, and what became of the orange bottles.
+import { lightOf, mix, shadowOf } from '../../core/colour.ts';
+import {
+  blurred,
+  box,
+  circle,
+  ellipse,
+  filled,
+  glow,
+  gradient,
+  inked,
+  placed,
+  stroked,
+} from '../../core/drawing.ts';
+import { lerp, type Point, randomFrom, sine } from '../../core/geometry.ts';
+import { bezier, curveThrough, ribbon } from '../../core/paths.ts';
+
+const LINE = '#1a1026';
+const HORIZON = 566;
+
+const DEFINITIONS = `<defs>${gradient('cave', [
+  [0, '#241838'],
+  [0.35, '#56426e'],
+  [0.72, '#b3a0bb'],
+  [1, '#cbb9c4'],
+])}${gradient('caveFloor', [
+  [0, '#a98f97'],
+  [0.3, '#846a76'],
+  [1, '#382842'],
+])}${gradient('shaft', [
+  [0, '#fff3cf', 0.6],
+  [1, '#ffe9c0', 0.06],
+])}${glow('bottleGlow', [
+  [0, '#ffb45a', 0.6],
+  [1, '#ffb45a', 0],
+])}</defs>`;
+
+/** A ragged mass of rock that hangs down or stands up; it ends at `edge`, give or take `depth`. */
+function drawRock(seed: number, edge: number, depth: number, border: number, colour: string): string {
+  const random = randomFrom(seed);
+  const points: Point[] = [
+    [-140, border],
+    [-140, edge],
+  ];
+  for (let x = -60; x <= 1340; x += 58) points.push([x + random() * 24, edge + (random() - 0.5) * depth]);
+  points.push([1440, edge], [1440, border]);
+  return filled(curveThrough(points, true, 0.55), colour);
+}
+
+/** Thousands of orange bottles, in heaps that fade into the haze. */
+function drawBottleHeaps(): string {
+  const random = randomFrom(12);
+  const heaps = [
+    { x: 60, width: 260, height: 76 },
+    { x: 330, width: 360, height: 118 },
+    { x: 640, width: 320, height: 84 },
+    { x: 900, width: 300, height: 124 },
+  ];
+  return heaps
+    .map(({ x, width, height }) => {
+      const mound = `M${x - width / 2} ${HORIZON}Q${x} ${HORIZON - height * 2} ${x + width / 2} ${HORIZON}Z`;
+      let bottles = '';
+      for (let i = 0; i < width * 0.62; i++) {
+        const across = random() * 2 - 1;
+        const y = HORIZON - random() * height * (1 - across * across) * 0.98 - 2;
+        const colour = mix('#e07b30', '#b3a0bb', 0.08 + random() * 0.36);
+        const bottle = box(-5, -8, 10, 17, colour, { radius: 2 }) + box(-4, -12, 8, 4, '#ecd6c0');
+        bottles += placed(x + (across * width) / 2, y, bottle, { turn: random() * 180 });
+      }
+      return filled(mound, '#a8705c') + bottles;
+    })
+    .join('');
+}
+
+/** Great roots before the far wall, soft and without a line. */
+function drawFarRoots(): string {
+  const roots: [Point, Point, Point, Point, number][] = [
+    [[1300, 90], [960, 150], [820, 60], [470, 190], 30],
+    [[1300, 210], [1010, 260], [900, 190], [690, 300], 24],
+    [[700, -30], [660, 120], [760, 200], [640, 330], 20],
+    [[210, -30], [240, 90], [150, 160], [196, 300], 22],
+  ];
+  return roots
+    .map(([a, b, c, d, girth]) => {
+      const spine = bezier(a, b, c, d);
+      const body = ribbon(
+        spine,
+        spine.map((_, i) => lerp(girth, 4, i / (spine.length - 1))),
+      );
+      return filled(body.outline, '#75608a') + filled(body.band(0.2, 0.7, 1), '#8b769c');
+    })
+    .join('');
+}
+
+/** The view of 1280 x 720, and 100 px more on every side. */
+export function drawCavernSet(): string {
+  const floor = [592, 640, 702].map((y, i) => box(-100, y, 1500, 2 + i, '#ffe9d0', { opacity: 0.17 }));
+  return (
+    DEFINITIONS +
+    box(-100, -100, 1500, 700, 'url(#cave)') +
+    blurred(
+      'caveFar',
+      2,
+      drawRock(5, 250, 120, -120, '#4a3862') + ellipse(560, 500, 620, 150, 'url(#bottleGlow)'),
+    ) +
+    blurred('caveHeaps', 0.8, drawBottleHeaps()) +
+    drawFarRoots() +
+    drawRock(9, 122, 90, -120, '#33234a') +
+    blurred('caveShaft', 16, filled('M96 -20L300 -20L520 620L60 620Z', 'url(#shaft)')) +
+    box(-100, HORIZON, 1500, 720 - HORIZON, 'url(#caveFloor)') +
+    box(-100, HORIZON, 1500, 6, '#d9c4c4', { opacity: 0.7 }) +
+    box(-100, HORIZON + 6, 1500, 5, '#5a4458', { opacity: 0.6 }) +
+    floor.join('') +
+    ellipse(290, 640, 250, 30, '#fff3cf', 0.28)
+  );
+}
+
+const VEIN = '#86607c';
+
+function drawRoot(spine: Point[], girth: number, pulse: number): string {
+  const last = spine.length - 1;
+  const swell = (i: number) => Math.max(0, sine(pulse - i / 16)) ** 4;
+  const body = ribbon(
+    spine,
+    spine.map((_, i) => lerp(girth, 2.5, (i / last) ** 0.8) + swell(i) * girth * 0.3),
+  );
+  const lights = spine
+    .slice(2, -4)
+    .map(([x, y], i) => ellipse(x, y, girth * 0.3, girth * 0.42, '#c8f07a', swell(i + 2) * 0.9))
+    .join('');
+  return (
+    inked(body.outline, VEIN, 3, LINE) +
+    filled(body.band(-0.98, -0.15), shadowOf(VEIN, 0.42)) +
+    filled(body.band(0.45, 0.7, 1), lightOf(VEIN, 0.36), 0.8) +
+    lights
+  );
+}
+
+/** A thick vein, 110 x 240, out of the ceiling. What it carries swells as it passes. */
+export function drawVein(pulse: number, length = 240): string {
+  const sway = 7 * sine(pulse);
+  const at = (x: number, share: number): Point => [x + sway * share, length * share];
+  const trunk = bezier([10, -130], at(-22, 0.1), at(26, 0.55), at(-6, 1), 22);
+  const left = bezier(at(0, 0.24), at(-34, 0.34), at(-26, 0.6), at(-50, 0.76), 14);
+  const right = bezier(at(4, 0.4), at(40, 0.46), at(30, 0.72), at(54, 0.9), 14);
+  return drawRoot(left, 9, pulse - 0.2) + drawRoot(right, 9, pulse - 0.3) + drawRoot(trunk, 19, pulse);
+}
+
+/** Big test tube full of green liquid, 60 x 180, under 0,0. It hangs on a root until that lets go. */
+export function drawTestTube(tremble: number, hangs = true): string {
+  const tube = 'M-22 10L22 10L22 146C22 174 -22 174 -22 146Z';
+  const bubbles = [0, 1, 2, 3].map((i) =>
+    circle(-8 + (i % 3) * 8, 140 - ((tremble + i / 4) % 1) * 76, 4 - (i % 2), '#f0ffc4'),
+  );
+  const drawing =
+    (hangs ? stroked('M0 -120L0 8', LINE, 9) + stroked('M0 -120L0 8', '#8f5a94', 4) : '') +
+    inked(tube, '#dff2e4', 3, LINE) +
+    filled('M-20 56C-8 50 8 62 20 56L20 146C20 171 -20 171 -20 146Z', '#9fd84a') +
+    filled('M-20 56L-9 54L-9 164C-17 160 -20 154 -20 146Z', '#5f9a3c') +
+    bubbles.join('') +
+    inked('M-28 4L28 4L28 16L-28 16Z', '#c9d3d9', 2.8, LINE) +
+    stroked('M13 30L13 132', '#ffffff', 4.5, 0.8);
+  return placed(0, 0, drawing, { turn: 5 * sine(tremble * 2) });
+}

@@ -1,0 +1,200 @@
+// Sky, sea and ground of the seaside as data. The game repeats them along the rooms.
+import { box, circle, ellipse, placed } from '../../core/drawing.ts';
+import { sine } from '../../core/geometry.ts';
+import { cycle, type Frame, type Picture, states, still } from '../../core/picture.ts';
+import type { Placement } from '../../core/placement.ts';
+import { SET_SPRITES } from '../corridor-set.ts';
+import { drawPalmFront, drawSail } from './beach.ts';
+import { HORIZON, SEASIDE_SPRITES, TILE } from './seaside-set.ts';
+
+const SPRITES = { ...SEASIDE_SPRITES, glow: SET_SPRITES.glow };
+type Piece = Placement<keyof typeof SPRITES>;
+
+interface Hour {
+  sky: 'day' | 'sunset' | 'dusk';
+  /** Colour of the light on land, clouds and waves. */
+  land: string;
+  clouds: string;
+  waves: string;
+  /** Of the light on everything near. */
+  ground: string;
+}
+
+const HOURS: Hour[] = [
+  { sky: 'day', land: '#ffffff', clouds: '#ffffff', waves: '#ffffff', ground: '#ffffff' },
+  { sky: 'sunset', land: '#f2b49c', clouds: '#ffd0b4', waves: '#fff0b0', ground: '#ffdcc8' },
+  { sky: 'dusk', land: '#9a86c4', clouds: '#b08cc8', waves: '#ffc8d8', ground: '#c9b8ec' },
+];
+
+const cloud = (x: number, y: number, width: number, mirror = false) =>
+  ({ sprite: 'seaCloud', x, y, width, height: width * 0.41, mirror }) as const;
+
+const CLOUDS: Piece[] = [
+  cloud(70, 104, 110),
+  cloud(420, 88, 150, true),
+  cloud(830, 112, 96),
+  cloud(1090, 96, 130),
+];
+
+const lit = (pieces: Piece[], tint: string): Piece[] => pieces.map((piece) => ({ ...piece, tint }));
+
+const drawHour = ({ sky, clouds, waves }: Hour): Piece[] => [
+  { sprite: sky, x: 0, y: 0, width: TILE, height: 720 },
+  ...(sky === 'dusk' ? [0, 640].map((x): Piece => ({ sprite: 'stars', x, y: 0, mirror: x > 0 })) : []),
+  ...lit(CLOUDS, clouds),
+  ...lit(
+    [0, 640].map((x): Piece => ({ sprite: 'glitter', x, y: HORIZON, mirror: x > 0 })),
+    waves,
+  ),
+];
+
+/** The dark house. Its pupil hangs back behind the camera, and so it looks at whoever walks by. */
+const TOWN_EYE: Piece[] = [
+  { sprite: 'houseEye', x: 599.5, y: 32 },
+  { sprite: 'pupil', x: 606.5, y: 36, behind: { x: 600, y: 34, width: 25, height: 16, rate: 0.99 } },
+];
+
+/** Somebody is at home there, whatever the hour. */
+const drawTown = ({ land, sky }: Hour): Piece[] => [
+  { sprite: 'headland', x: 0, y: 0, tint: land },
+  ...(sky === 'dusk'
+    ? [{ sprite: 'glow', x: 552, y: -18, width: 120, height: 120, tint: '#ffe08a', opacity: 0.5 } as const]
+    : []),
+  ...TOWN_EYE,
+];
+
+const LIGHTHOUSE: Piece[] = [{ sprite: 'lighthouse', x: 0, y: 0 }];
+
+const every = (step: number, lay: (x: number) => Piece): Piece[] =>
+  Array.from({ length: TILE / step }, (_, i) => lay(i * step));
+
+const SAND: Piece[] = [
+  { sprite: 'sand', x: 0, y: 0, width: TILE, height: 250 },
+  ...every(640, (x) => ({ sprite: 'sandDetails', x, y: 0, mirror: x > 0 })),
+  ...every(640, (x) => ({ sprite: 'foam', x, y: -18 })),
+  { sprite: 'duneGrass', x: 300, y: 2 },
+  { sprite: 'duneGrass', x: 386, y: 16, width: 84, height: 49, mirror: true },
+  { sprite: 'duneGrass', x: 1050, y: 8 },
+];
+
+const BOARDWALK: Piece[] = [
+  { sprite: 'boards', x: 0, y: 90, width: TILE, height: 160 },
+  ...every(640, (x) => ({ sprite: 'planks', x, y: 90 })),
+  ...every(640, (x) => ({ sprite: 'lamp', x: x + 240, y: -254, mirror: x > 0 })),
+  ...every(320, (x) => ({ sprite: 'railing', x, y: -12 })),
+  { sprite: 'bittenVine', x: 500, y: -28 },
+];
+
+/** In the evening the promenade has its lamps. */
+const LAMPLIGHT = every(640, (x) => ({
+  sprite: 'glow',
+  x: x + 150,
+  y: -370,
+  width: 340,
+  height: 340,
+  tint: '#ffe6a0',
+  opacity: 0.6,
+}));
+
+const STONES: Piece[] = [
+  { sprite: 'shallows', x: 0, y: 0, width: TILE, height: 250 },
+  ...every(640, (x) => ({ sprite: 'farStones', x, y: 6, mirror: x > 0 })),
+];
+
+const drawGrounds = ({ sky, ground }: Hour): Piece[][] => [
+  lit(SAND, ground),
+  [...lit(BOARDWALK, ground), ...(sky === 'day' ? [] : LAMPLIGHT)],
+  lit(STONES, ground),
+];
+
+/** How far the sun stands below the place where it stands at noon, and how large it is. */
+const SUNS = [
+  { drop: 0, radius: 50, colour: '#fffbe6', light: '#fff6d0' },
+  { drop: 128, radius: 74, colour: '#fff0b8', light: '#ffd27a' },
+  { drop: 190, radius: 74, colour: '#ffc9a0', light: '#ff9f8a' },
+];
+
+function drawSun({ drop, radius, colour, light }: (typeof SUNS)[number]): Frame {
+  const [x, y] = [80, 80 + drop];
+  const size = radius * 6.4;
+  const horizon = HORIZON - 130;
+  const disc = `<clipPath id="sea">${box(-200, -200, 600, 200 + horizon, '#fff')}</clipPath><g clip-path="url(#sea)">${circle(x, y, radius, colour)}</g>`;
+  const path = [0, 1, 2, 3, 4].map((i) =>
+    ellipse(x, horizon + 8 + i * 15, radius * (0.95 - i * 0.12), 3, colour, 0.7 - i * 0.1),
+  );
+  return [
+    {
+      sprite: 'glow',
+      x: x - size / 2,
+      y: y - size / 2,
+      width: size,
+      height: size,
+      tint: light,
+      opacity: 0.62,
+    },
+    drop ? disc + path.join('') : disc,
+  ];
+}
+
+/** A speck of light on the sea, by day, at sunset and at dusk. */
+const speck = (size: number, colours: [string, string, string]): Picture =>
+  states(
+    size,
+    size,
+    colours.map((colour) => ellipse(size / 2, size / 2, size / 2, size / 3.4, colour)),
+    { detail: 2 },
+  );
+
+const WAVE_LIGHTS = {
+  ONDE: speck(8, ['#f2fdff', '#ffff00', '#cc00ff']),
+  ONDE2: speck(8, ['#c4ecf6', '#ff0000', '#ff00cc']),
+  ONDE4: speck(12, ['#f2fdff', '#ffff00', '#cc00ff']),
+};
+
+const sail = (colour: string): Picture => ({
+  size: [70, 80],
+  animations: {
+    0: cycle(4, 2.4, (phase) =>
+      placed(34, 70 + sine(phase), drawSail(0, 0, colour), { turn: 3 * sine(phase), scale: 1.1 }),
+    ),
+  },
+  margin: 6,
+});
+
+export const SEASIDE_PICTURES = {
+  /** Day, sunset and dusk, like everything far away. */
+  BEACHCX1: states(TILE, 720, HOURS.map(drawHour)),
+  TIDALVILLE: states(840, 172, HOURS.map(drawTown)),
+  FARO: states(
+    180,
+    222,
+    HOURS.map(({ land }) => lit(LIGHTHOUSE, land)),
+  ),
+  /** Sand, boardwalk and wet stones by day; 3 to 5 at sunset, 6 to 8 at dusk. */
+  BEACHCX2: states(TILE, 250, HOURS.flatMap(drawGrounds)),
+  /** Lies over the whole view: nothing by day, then the colour of the sunset, then of the dusk. */
+  LUCESERA: states(TILE, 720, [
+    '',
+    [{ sprite: 'light', x: 0, y: 0, width: TILE, height: 720, tint: '#ff8a4a', opacity: 0.1 }],
+    [{ sprite: 'light', x: 0, y: 0, width: TILE, height: 720, tint: '#35248a', opacity: 0.24 }],
+  ]),
+  SOLE: states(160, 160, SUNS.map(drawSun), { margin: 240 }),
+  ...WAVE_LIGHTS,
+  /** Leaves close to the camera, for the ends of the beach: they hang into the picture from above. */
+  PPPALMA: still(330, 270, placed(-970, 0, drawPalmFront()), { detail: 0.4 }),
+  VELA: sail('#fffdf4'),
+  VELA2: sail('#e5686a'),
+  OMBRELLONE: still(
+    60,
+    90,
+    placed(
+      30,
+      84,
+      ellipse(4, 2, 28, 4, '#c99a6c', 0.4) +
+        box(-1.5, -58, 3, 60, '#c9b08a') +
+        `<path d="M-30 -54C-22 -84 22 -84 30 -54Z" fill="#7fb8d8"/><path d="M-10 -54C-8 -76 8 -76 10 -54Z" fill="#fbf6e6"/>`,
+    ),
+  ),
+} satisfies Record<string, Picture>;
+
+export { SPRITES as SEASIDE_ROOM_SPRITES };
