@@ -1,11 +1,11 @@
 // The plants of the clinic that look back, and what is used against them.
+import { LIGHTS } from '../core/light-sprites.ts';
 import { type Area, type Picture, withDetail } from '../core/picture.ts';
 import { BOMB_PLANT, BOMB_SPRITES, FEELER, SWEEP_SPRITES } from '../foes/bomb-plant.ts';
 import { EYE_PLANT, FOAM } from '../foes/eye-plant.ts';
 import { BOMB_FRUIT, FRUIT, FRUIT_SPRITES, POD, SHOT } from '../foes/falling-fruit.ts';
 import { PITCHER_PLANT, PITCHER_SPRITES } from '../foes/pitcher-plant.ts';
 import { CUT_HAND, GREEN_SPLASH, LASH_SPRITES, SINK_PLANT } from '../foes/sink-plant.ts';
-import { SET_SPRITES } from '../rooms/corridor-set.ts';
 
 /** Eight fruits that look alike. The game tells them apart by their numbers; the first has none. */
 const numbered = (name: string, count: number, picture: Picture): Record<string, Picture> =>
@@ -21,7 +21,7 @@ const area: Area = {
     ...PITCHER_SPRITES,
     ...SWEEP_SPRITES,
     ...LASH_SPRITES,
-    glow: SET_SPRITES.glow,
+    glow: LIGHTS.glow,
   }),
   pictures: withDetail(DETAIL, {
     OCCHIO: EYE_PLANT,

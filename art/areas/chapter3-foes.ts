@@ -1,16 +1,16 @@
 // What bites, spits and burns on the processing floor.
+import { LIGHTS } from '../core/light-sprites.ts';
 import { type Area, still, withDetail } from '../core/picture.ts';
 import { ACID_BALL, ACID_DROP, ACID_FLAME, BIG_DROP, GUN_ARC, PUDDLE, steamVent } from '../foes/acid.ts';
 import { LIPS, LIPS_PLANT, LIPS_SPRITES } from '../foes/lips-plant.ts';
 import { drawFeather, OWL } from '../foes/owl.ts';
 import { BURNING_SLUG, FIREBALL, LEAFY_SLUG, LEAPING_SLUG, SLIME } from '../foes/slug-pictures.ts';
-import { SET_SPRITES } from '../rooms/corridor-set.ts';
 
 /** They never stand still. */
 const DETAIL = 1;
 
 const area: Area = {
-  sprites: withDetail(DETAIL, { ...LIPS_SPRITES, glow: SET_SPRITES.glow }),
+  sprites: withDetail(DETAIL, { ...LIPS_SPRITES, glow: LIGHTS.glow }),
   pictures: withDetail(DETAIL, {
     FLYER: OWL,
     PENNE: still(24, 10, drawFeather(), { margin: 6, detail: 1.5 }),

@@ -1,11 +1,11 @@
 // The skeletons of the security area, and what they throw.
+import { LIGHTS } from '../core/light-sprites.ts';
 import { type Area, withDetail } from '../core/picture.ts';
 import { BONE_BURST, CHAIN, CHAINED_SKELETON, SPIKED_BALL } from '../foes/chained-skeleton.ts';
 import { GUARD_FURIOUS, GUARD_ON_DUTY, GUARD_SPRITES } from '../foes/prison-guard.ts';
 import { SECURITY_SKELETONS, SECURITY_SPRITES } from '../foes/security-skeletons.ts';
 import { KING_SPRITES, SKELETON_KING } from '../foes/skeleton-king.ts';
 import { KNIGHT_SPRITES, SKELETON_KNIGHT } from '../foes/skeleton-knight.ts';
-import { SET_SPRITES } from '../rooms/corridor-set.ts';
 
 /** They are large, and never stand still. */
 const DETAIL = 0.87;
@@ -16,7 +16,7 @@ const area: Area = {
     ...SECURITY_SPRITES,
     ...KNIGHT_SPRITES,
     ...KING_SPRITES,
-    glow: SET_SPRITES.glow,
+    glow: LIGHTS.glow,
   }),
   pictures: withDetail(DETAIL, {
     SKELETON: GUARD_ON_DUTY,

@@ -6,7 +6,6 @@ import {
   circle,
   ellipse,
   filled,
-  glow,
   gradient,
   placed,
   type Stops,
@@ -335,60 +334,6 @@ function drawOnlooker(): Drawing {
   };
 }
 
-const soft = (size: number, content: string, detail = 0.5): Drawing => ({
-  width: size,
-  height: size,
-  content,
-  detail,
-});
-
-/** White light and shadow shapes; the room tints and stretches them. */
-const drawGlow = () =>
-  soft(
-    128,
-    `<defs>${glow('g', [
-      [0, '#ffffff', 1],
-      [0.35, '#ffffff', 0.5],
-      [1, '#ffffff', 0],
-    ])}</defs>${box(0, 0, 128, 128, 'url(#g)')}`,
-  );
-
-function drawCone(): Drawing {
-  const fall: Stops = [
-    [0, '#ffffff', 0.9],
-    [0.55, '#ffffff', 0.36],
-    [1, '#ffffff', 0],
-  ];
-  return soft(
-    256,
-    `<defs>${gradient('fall', fall)}</defs>` +
-      blurred('soft', 9, filled('M74 0L182 0L236 256L20 256Z', 'url(#fall)')),
-    0.25,
-  );
-}
-
-const drawFade = () => ({
-  width: 64,
-  height: 8,
-  content: `<defs>${gradient(
-    'f',
-    [
-      [0, '#10283a', 1],
-      [1, '#10283a', 0],
-    ],
-    'right',
-  )}</defs>${box(0, 0, 64, 8, 'url(#f)')}`,
-});
-
-const drawFadeDown = () => ({
-  width: 8,
-  height: 64,
-  content: `<defs>${gradient('f', [
-    [0, '#10283a', 1],
-    [1, '#10283a', 0],
-  ])}</defs>${box(0, 0, 8, 64, 'url(#f)')}`,
-});
-
 /** Greenhouse light on the floor, fading towards the player. */
 function drawWindowLight(): Drawing {
   const fall: Stops = [
@@ -471,10 +416,6 @@ export const SET_SPRITES = {
   radiator: drawRadiator(),
   greenhouse: drawGreenhouse(),
   onlooker: drawOnlooker(),
-  glow: drawGlow(),
-  cone: drawCone(),
-  fade: drawFade(),
-  fadeDown: drawFadeDown(),
   windowLight: drawWindowLight(),
   toothedShadow: drawToothedShadow(),
   frontLeaves: drawFrontLeaves(),

@@ -157,8 +157,7 @@ function drawProcessing(): string {
   const view = window(330, 118, 0.535);
   return framed(
     view,
-    flattened(PLANT_HALL.placements, PLANT_HALL_SPRITES, view) +
-      placed(560, 634, drawFigure(brave, { held: CROWBAR })),
+    flattened(PLANT_HALL, PLANT_HALL_SPRITES, view) + placed(560, 634, drawFigure(brave, { held: CROWBAR })),
   );
 }
 

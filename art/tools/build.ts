@@ -44,7 +44,7 @@ class AreaPlan {
       const { margin = 0, detail = DETAIL } = picture;
       return { job: this.job({ width, height, content: piece, margin, detail }), x: 0, y: 0, width, height };
     }
-    const { sprite: name, layer: _, when: __, ...laid } = piece;
+    const { sprite: name, ...laid } = piece;
     const drawing = this.area.sprites?.[name];
     if (!drawing) throw new Error(`There is no sprite "${name}".`);
     const { width, height, content, detail = DETAIL } = drawing;

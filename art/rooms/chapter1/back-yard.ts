@@ -1,8 +1,8 @@
 // The back yard at night: its background as data, and the looks of everything in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { BRICKS, drawBricks } from '../bricks.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { BLOCK, FOOT, LEDGE_FOOT, windowOnBlock, YARD_SET } from './yard-set.ts';
 import {
   drawCardFlash,
@@ -22,7 +22,7 @@ import {
   drawYardSign,
 } from './yard-things.ts';
 
-const { glow, cone, fade } = SET_SPRITES;
+const { glow, cone, fade } = LIGHTS;
 
 const FROG_FRAMES = 6;
 const frogs = Object.fromEntries(

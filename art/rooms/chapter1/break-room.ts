@@ -1,4 +1,5 @@
 // The refreshment room: its background as data, and the looks of everything that stands in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { SET_SPRITES } from '../corridor-set.ts';
@@ -17,7 +18,8 @@ import {
 import { flickering, lampLight } from './lamps.ts';
 import { drawSickOnChair } from './vuzer.ts';
 
-const { glow, cone, fade, fadeDown, greenhouse } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
+const { greenhouse } = SET_SPRITES;
 
 export const BREAK_ROOM_SPRITES = { ...BREAK_ROOM_SET, glow, cone, fade, fadeDown, greenhouse };
 type Name = keyof typeof BREAK_ROOM_SPRITES;

@@ -1,6 +1,8 @@
 // The set of the entrance hall: strip, panels, greenhouse window, street door. No lines, quiet colours.
+
 import { lightOf, mix, shadowOf } from '../../core/colour.ts';
 import { blurred, box, ellipse, filled, gradient, placed, type Stops, stroked } from '../../core/drawing.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawBiter, drawLeaf } from '../../nature/foliage.ts';
 import { SET_SPRITES } from '../corridor-set.ts';
@@ -300,7 +302,8 @@ function drawColumn(): Drawing {
   };
 }
 
-const { glow, cone, fade, fadeDown, windowLight, toothedShadow } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
+const { windowLight, toothedShadow } = SET_SPRITES;
 
 export const HALL_SET_SPRITES = {
   hallStrip: drawStrip(),

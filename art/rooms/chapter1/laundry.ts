@@ -1,6 +1,8 @@
 // The laundry: white tiles, steam, and a rail of coats under the ceiling.
+
 import { box, circle, ellipse } from '../../core/drawing.ts';
 import { lerp, randomFrom } from '../../core/geometry.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
@@ -20,7 +22,8 @@ import {
 } from './laundry-things.ts';
 import { drawWashroomPanel, drawWashroomStrip, PANEL_TOP, type Washroom } from './washroom-set.ts';
 
-const { glow, cone, fade, fadeDown, pipes, clamp } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
+const { pipes, clamp } = SET_SPRITES;
 
 const WHITE_TILES: Washroom = {
   plaster: '#d3e3e4',

@@ -1,4 +1,5 @@
 // The services corridor of chapter 1: its background as data, and the looks of everything that stands in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still, stillOf } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { GLASS, PANEL, RAIL, SET_SPRITES, WALL_FOOT } from '../corridor-set.ts';
@@ -9,7 +10,7 @@ import { drawLeaningOnMop, drawMopping } from './vuzer.ts';
 
 const { bucket, mop, passage, townWindow, note, wetSign, wetPatch, clock, extinguisher } = THING_SPRITES;
 
-export const CORRIDOR_SPRITES = { ...SET_SPRITES, bucket, mop };
+export const CORRIDOR_SPRITES = { ...SET_SPRITES, ...LIGHTS, bucket, mop };
 type Name = keyof typeof CORRIDOR_SPRITES;
 type Pieces = Placement<Name>[];
 

@@ -1,11 +1,12 @@
 // The storeroom: bare bricks, one weak lamp, and the back door.
+
 import { shadowOf } from '../../core/colour.ts';
 import { box, circle, ellipse, filled, gradient, placed, type Stops, stroked } from '../../core/drawing.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { BRICKS, drawBricks } from '../bricks.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { doorToCorridor } from '../doors.ts';
 import { drawWallStrip } from '../wall.ts';
 import {
@@ -110,7 +111,7 @@ const drawCellarWindow = (): Drawing => ({
     box(-4, 74, 158, 9, '#a58a7c'),
 });
 
-const { glow, cone } = SET_SPRITES;
+const { glow, cone } = LIGHTS;
 
 export const STOREROOM_SPRITES = {
   glow,

@@ -1,8 +1,9 @@
 // The two restrooms: their backgrounds as data, and the looks of everything that stands in them.
+
 import { placed } from '../../core/drawing.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { THING_SPRITES } from '../corridor-things.ts';
 import { doorToCorridor } from '../doors.ts';
 import { lampLight } from './lamps.ts';
@@ -53,7 +54,7 @@ import {
   WORK_SHOES,
 } from './washroom-things.ts';
 
-const { glow, cone, fadeDown } = SET_SPRITES;
+const { glow, cone, fadeDown } = LIGHTS;
 
 export const WASHROOM_SPRITES = {
   glow,

@@ -1,10 +1,10 @@
 // The clinic's yard at night, with its bins and the site beyond the fence: backgrounds as data, and all things.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { BRICKS, drawBricks } from '../bricks.ts';
 import { BLOCK, FOOT, windowOnBlock, YARD_SET } from '../chapter1/yard-set.ts';
 import { drawNiche } from '../chapter1/yard-things.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { BIN_YARD_SET } from './bin-yard-set.ts';
 import {
   BINS,
@@ -23,7 +23,7 @@ import {
   drawWallLedge,
 } from './bin-yard-things.ts';
 
-const { glow, fade } = SET_SPRITES;
+const { glow, fade } = LIGHTS;
 const {
   nightSky,
   moon,

@@ -1,4 +1,5 @@
 // The clinic's security corridor: its background as data, and the looks of everything in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { PANEL, SET_SPRITES, WALL_FOOT } from '../corridor-set.ts';
@@ -26,7 +27,8 @@ import {
   LIFT_LEAF,
 } from './clinic-things.ts';
 
-const { plainPanel, vent, pillar, greenhouse, onlooker, glow, cone, fade, fadeDown } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
+const { plainPanel, vent, pillar, greenhouse, onlooker } = SET_SPRITES;
 
 export const CLINIC_SPRITES = {
   ...withDetail(0.9, CLINIC_SET),

@@ -1,4 +1,5 @@
 // The doctor's office: its background as data, and the looks of everything in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { SET_SPRITES, WALL_FOOT } from '../corridor-set.ts';
@@ -14,7 +15,8 @@ import {
   looksOfLocker,
 } from './office-things.ts';
 
-const { glow, cone, fade, fadeDown, pillar } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
+const { pillar } = SET_SPRITES;
 
 export const OFFICE_SPRITES = { ...withDetail(0.9, OFFICE_SET), glow, cone, fade, fadeDown, pillar };
 type Pieces = Placement<keyof typeof OFFICE_SPRITES | 'floorLight'>[];

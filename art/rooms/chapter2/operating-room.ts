@@ -1,4 +1,5 @@
 // The operating room: its background as data, and the looks of everything in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { SET_SPRITES } from '../corridor-set.ts';
@@ -15,7 +16,8 @@ import {
 } from './operating-things.ts';
 import { RESTROOM_SET } from './restroom-set.ts';
 
-const { glow, cone, fade, fadeDown, pillar, vent } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
+const { pillar, vent } = SET_SPRITES;
 
 export const OPERATING_SPRITES = {
   ...withDetail(0.9, OPERATING_SET),

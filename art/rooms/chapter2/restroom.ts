@@ -1,7 +1,7 @@
 // The overgrown restroom: its background as data, and the looks of everything in it but the foes.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { DOOR_SPRITES, doorToCorridor } from '../doors.ts';
 import { RESTROOM_SET } from './restroom-set.ts';
 import {
@@ -15,7 +15,7 @@ import {
   GNAT,
 } from './restroom-things.ts';
 
-const { glow, cone, fade, fadeDown } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
 const { tilesSpotless: _, ...set } = RESTROOM_SET;
 
 export const RESTROOM_SPRITES = {

@@ -1,4 +1,5 @@
 // The ward: its background as data, and the looks of everything in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still, stillOf, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { SET_SPRITES } from '../corridor-set.ts';
@@ -18,7 +19,8 @@ import {
 } from './ward-things.ts';
 
 const { wallEdge, frontTrolley, frontScreen, ...set } = WARD_SET;
-const { glow, fade, fadeDown, windowLight } = SET_SPRITES;
+const { glow, fade, fadeDown } = LIGHTS;
+const { windowLight } = SET_SPRITES;
 
 export const WARD_SPRITES = { ...withDetail(0.9, set), glow, fade, fadeDown, windowLight };
 type Pieces = Placement<keyof typeof WARD_SPRITES>[];

@@ -1,31 +1,25 @@
 // The stage of the mouth plant: the stretch of the processing hall in which it grows, one view wide.
 
 import { placed } from '../../core/drawing.ts';
-import type { Cameras, Placement, Room } from '../../core/placement.ts';
+import type { Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawMouthPlant, type PlantState, waking } from '../../foes/mouth-plant.ts';
 import { PROCESSING_SPRITES, WALL_FOOT } from './processing-set.ts';
 
 /** Frame of the plant: its ground point stands at 270, 470. */
-export const PLANT_FRAME = { width: 500, height: 490, x: 270, y: 470 };
+const PLANT_FRAME = { width: 500, height: 490, x: 270, y: 470 };
 
-export const plantFrame = (state: PlantState): Drawing => ({
+const plantFrame = (state: PlantState): Drawing => ({
   width: PLANT_FRAME.width,
   height: PLANT_FRAME.height,
   content: placed(PLANT_FRAME.x, PLANT_FRAME.y, drawMouthPlant(state)),
 });
 
 export const PLANT_HALL_SPRITES = { ...PROCESSING_SPRITES, mouthPlant: plantFrame(waking(1)) };
-type Name = keyof typeof PLANT_HALL_SPRITES;
-type Thing = Placement<Name>;
+type Thing = Placement<keyof typeof PLANT_HALL_SPRITES>;
 
 const WIDTH = 1280;
 const PLANT = { x: 930, y: 632 };
-
-export const PLANT_HALL_CAMERAS: Cameras = {
-  base: { rate: 1, stops: [640, 640] },
-  front: { rate: 1.5, stops: [640, 640] },
-};
 
 const wall: Thing[] = [
   { sprite: 'strip', x: 0, y: 0, width: WIDTH, height: 720 },
@@ -77,14 +71,11 @@ const front: Thing[] = [
   { sprite: 'fade', x: WIDTH - 200, y: 0, width: 200, height: 720, opacity: 0.6, mirror: true },
   { sprite: 'frontRoot', x: -40, y: 520 },
   { sprite: 'frontRoot', x: 1110, y: -70, mirror: true },
-].map((thing) => ({ ...thing, layer: 'front' }) as Thing);
+];
 
-export const PLANT_HALL: Room<Name> = {
-  width: WIDTH,
-  placements: [
-    ...wall,
-    ...light,
-    { sprite: 'mouthPlant', x: PLANT.x - PLANT_FRAME.x, y: PLANT.y - PLANT_FRAME.y },
-    ...front,
-  ],
-};
+export const PLANT_HALL: Thing[] = [
+  ...wall,
+  ...light,
+  { sprite: 'mouthPlant', x: PLANT.x - PLANT_FRAME.x, y: PLANT.y - PLANT_FRAME.y },
+  ...front,
+];

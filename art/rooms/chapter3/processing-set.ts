@@ -1,4 +1,5 @@
 // The set of the processing floor: steel frames, tanks, warning lamps. Dark above, light behind the hero.
+
 import { shadowOf } from '../../core/colour.ts';
 import {
   blurred,
@@ -12,10 +13,10 @@ import {
   stroked,
 } from '../../core/drawing.ts';
 import { randomFrom, round } from '../../core/geometry.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { bezier } from '../../core/paths.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawVine } from '../../nature/plant-parts.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 
 export const WALL_FOOT = 574;
 
@@ -148,7 +149,7 @@ function drawFrontRoot(): Drawing {
   return { width: 270, height: 250, detail: 0.5, content: blurred('soft', 3, root) };
 }
 
-const { glow, cone, fade, fadeDown } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
 
 export const PROCESSING_SPRITES = {
   strip: drawStrip(),

@@ -1,4 +1,5 @@
 // What the rooms deep underground have in common: lamps, dripping water, barred doors, things that fly up when found.
+
 import { LINE, lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,
@@ -13,6 +14,7 @@ import {
   stroked,
 } from '../../core/drawing.ts';
 import { cosine, lerp, sine } from '../../core/geometry.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import {
   type Animation,
   cycle,
@@ -25,7 +27,6 @@ import {
 import type { Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { ease } from '../../figure/pose.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { sparkle } from '../play-things.ts';
 import { DUNGEON_SET } from './dungeon-set.ts';
 
@@ -76,10 +77,10 @@ function drawDoorFromInside(): Drawing {
 }
 
 export const SHARED_SPRITES = {
-  glow: SET_SPRITES.glow,
-  cone: SET_SPRITES.cone,
-  fade: SET_SPRITES.fade,
-  fadeDown: SET_SPRITES.fadeDown,
+  glow: LIGHTS.glow,
+  cone: LIGHTS.cone,
+  fade: LIGHTS.fade,
+  fadeDown: LIGHTS.fadeDown,
   cagedLamp: DUNGEON_SET.cagedLamp,
   doorFromInside: drawDoorFromInside(),
   spark: centred(26, 26, sparkle(0, 0, 13)),

@@ -1,7 +1,7 @@
 // The three capsule rooms: their backgrounds as data, and the looks of everything in them.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Frame, type Picture, type Piece, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { drawCamera } from '../corridor-things.ts';
 import { CAPSULE_SET } from './capsule-set.ts';
 import {
@@ -23,7 +23,7 @@ import { glassBurst } from './glass-burst.ts';
 import { capsuleSigns, drawGlassDoor, drawLoophole, FLASK_SIGN } from './lab-doors.ts';
 import { WALKING_OWL } from './walking-owl.ts';
 
-const { glow, cone, fade, fadeDown } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
 
 export const CAPSULE_SPRITES = { ...CAPSULE_SET, ...SLEEPERS, ...TREE_SPRITES, glow, cone, fade, fadeDown };
 type Name = keyof typeof CAPSULE_SPRITES;

@@ -1,7 +1,7 @@
 // The laboratories' lobby: its background as data, and the looks of everything in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { capsuleSigns, drawGlassDoor, drawLabDoor } from './lab-doors.ts';
 import { LAB_HALL_SET } from './lab-hall-set.ts';
 import {
@@ -14,7 +14,7 @@ import {
   drawTornNotice,
 } from './lab-hall-things.ts';
 
-const { glow, cone, fade, fadeDown } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
 
 export const LAB_HALL_SPRITES = { ...LAB_HALL_SET, glow, cone, fade, fadeDown };
 type Pieces = Placement<keyof typeof LAB_HALL_SPRITES>[];

@@ -1,8 +1,8 @@
 // The laboratory: its background as data, in two halves, and the looks of everything in it.
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { drawFloorStem } from '../../foes/devil-hands.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { glassBurst } from './glass-burst.ts';
 import { drawLabDoor, drawWoodenDoor } from './lab-doors.ts';
 import {
@@ -22,7 +22,7 @@ import {
 } from './laboratory.ts';
 import { LABORATORY_SET } from './laboratory-set.ts';
 
-const { glow, cone, fade, fadeDown } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
 
 export const LABORATORY_SPRITES = { ...LABORATORY_SET, glow, cone, fade, fadeDown };
 type Pieces = Placement<keyof typeof LABORATORY_SPRITES>[];

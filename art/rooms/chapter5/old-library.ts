@@ -1,8 +1,9 @@
 // The old library: its background as data, and the looks of everything in it.
+
 import { placed } from '../../core/drawing.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { glassBurst } from './glass-burst.ts';
 import { drawWoodenDoor } from './lab-doors.ts';
 import { LIBRARY_SET } from './old-library-set.ts';
@@ -19,7 +20,7 @@ import {
   type Icon,
 } from './old-library-things.ts';
 
-const { glow, cone, fade, fadeDown } = SET_SPRITES;
+const { glow, cone, fade, fadeDown } = LIGHTS;
 
 export const LIBRARY_SPRITES = { ...LIBRARY_SET, glow, cone, fade, fadeDown };
 type Pieces = Placement<keyof typeof LIBRARY_SPRITES>[];

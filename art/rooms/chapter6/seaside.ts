@@ -1,13 +1,14 @@
 // Sky, sea and ground of the seaside as data. The game repeats them along the rooms.
+
 import { box, circle, ellipse, placed } from '../../core/drawing.ts';
 import { sine } from '../../core/geometry.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Frame, type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 import { drawPalmFront, drawSail } from './beach.ts';
 import { HORIZON, SEASIDE_SPRITES, TILE } from './seaside-set.ts';
 
-const SPRITES = { ...SEASIDE_SPRITES, glow: SET_SPRITES.glow };
+const SPRITES = { ...SEASIDE_SPRITES, glow: LIGHTS.glow };
 type Piece = Placement<keyof typeof SPRITES>;
 
 interface Hour {

@@ -1,4 +1,5 @@
 // The set of Davi Town: sky, hills, lawn, pavement, rain. No lines, quiet colours.
+
 import { lightOf, mix, shadowOf } from '../../core/colour.ts';
 import {
   blurred,
@@ -12,10 +13,10 @@ import {
   stroked,
 } from '../../core/drawing.ts';
 import { randomFrom, round } from '../../core/geometry.ts';
+import { LIGHTS } from '../../core/light-sprites.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { fluffy } from '../../nature/fluff.ts';
 import { drawBush, drawLeaf } from '../../nature/foliage.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
 
 /** Where lawn and pavement meet. */
 export const LAWN_TOP = 532;
@@ -286,7 +287,7 @@ function drawFrontTrunk(): Drawing {
 
 const white = (): Drawing => ({ width: 8, height: 8, content: box(0, 0, 8, 8, '#ffffff') });
 
-const { glow, fadeDown } = SET_SPRITES;
+const { glow, fadeDown } = LIGHTS;
 
 export const TOWN_SET_SPRITES = {
   fairSky: drawSky(FAIR_SKY),
