@@ -1,5 +1,4 @@
 // What bites, pinches and stings between the reef and the sunken quarter.
-
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle, type Frame, motion, type Picture, withDetail } from '../core/picture.ts';
 import { drawInkBall } from '../foes/octopus.ts';

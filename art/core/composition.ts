@@ -1,5 +1,4 @@
 // Makes one drawing out of many: for illustrations that borrow rooms, things and people.
-
 import type { Frame } from './picture.ts';
 import type { Placement } from './placement.ts';
 import type { Drawing } from './sprite.ts';

@@ -1,5 +1,4 @@
 // What a source of pictures says: how a thing looks in each animation, and what the rules must know of it.
-
 import type { Point } from './geometry.ts';
 import type { Placement } from './placement.ts';
 import type { Drawing } from './sprite.ts';

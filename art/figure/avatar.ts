@@ -1,5 +1,4 @@
 // Tolvan as the game shows him: every pose in a box of 200 x 320, his ground point at 100,320, looking right.
-
 import { filled, placed } from '../core/drawing.ts';
 import { hang, lerp, type Point, sine } from '../core/geometry.ts';
 import { curveThrough } from '../core/paths.ts';

@@ -7,7 +7,6 @@ import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 import { PLANT_LINE } from '../nature/plant-parts.ts';
-import { drawTestTube } from '../rooms/chapter5/cavern.ts';
 import {
   ARCHITECT_EYE,
   ARCHITECT_MOUTH,
@@ -174,6 +173,23 @@ const drawSeed = (phase: number): string =>
       placed(0, -24, drawLeaf(20, 7, -34, '#6fae4a') + drawLeaf(18, 7, 40, '#6fae4a')),
     { turn: 8 * sine(phase) },
   );
+
+/** Big test tube full of green liquid, 60 x 180, under 0,0. It hangs on a root until that lets go. */
+function drawTestTube(tremble: number, hangs = true): string {
+  const tube = 'M-22 10L22 10L22 146C22 174 -22 174 -22 146Z';
+  const bubbles = [0, 1, 2, 3].map((i) =>
+    circle(-8 + (i % 3) * 8, 140 - ((tremble + i / 4) % 1) * 76, 4 - (i % 2), '#f0ffc4'),
+  );
+  const drawing =
+    (hangs ? stroked('M0 -120L0 8', PLANT_LINE, 9) + stroked('M0 -120L0 8', '#8f5a94', 4) : '') +
+    inked(tube, '#dff2e4', 3, PLANT_LINE) +
+    filled('M-20 56C-8 50 8 62 20 56L20 146C20 171 -20 171 -20 146Z', '#9fd84a') +
+    filled('M-20 56L-9 54L-9 164C-17 160 -20 154 -20 146Z', '#5f9a3c') +
+    bubbles.join('') +
+    inked('M-28 4L28 4L28 16L-28 16Z', '#c9d3d9', 2.8, PLANT_LINE) +
+    stroked('M13 30L13 132', '#ffffff', 4.5, 0.8);
+  return placed(0, 0, drawing, { turn: 5 * sine(tremble * 2) });
+}
 
 function drawExplosion(share: number): string {
   const star = (radius: number, points: number, turn: number) => {

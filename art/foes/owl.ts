@@ -4,7 +4,7 @@ import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } 
 import { lerp, sine, type Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
 import { cycle, type Picture } from '../core/picture.ts';
-import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
+import { drawOwlHead, OWL_COLOURS } from '../figure/owl.ts';
 import { type PoseChange, pose } from '../figure/pose.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 

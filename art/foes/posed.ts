@@ -1,5 +1,4 @@
 // Poses as sprites: drawn once, then moved and stretched by the frames. A foe of five kinds has no room for more.
-
 import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
 

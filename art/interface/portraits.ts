@@ -4,8 +4,8 @@ import { box, ellipse, filled, glow, inked, placed, stroked } from '../core/draw
 import type { Point } from '../core/geometry.ts';
 import { COSTUMES, type CostumeName } from '../figure/costumes.ts';
 import { drawHead } from '../figure/figure.ts';
+import { drawOwlHead, OWL_COLOURS } from '../figure/owl.ts';
 import { drawParrotBody, drawParrotHead } from '../figure/parrot.ts';
-import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
 import { type PoseChange, pose } from '../figure/pose.ts';
 import { drawTorso } from '../figure/torsos.ts';
 import { drawBone, drawRibs, drawSkull } from '../foes/bones.ts';

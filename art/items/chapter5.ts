@@ -4,9 +4,9 @@ import { filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
 import { OLD_SWORD } from '../figure/blades.ts';
 import { drawLeaf } from '../nature/foliage.ts';
-import { drawBurner, drawFlask, drawGlueFlask, POTIONS } from '../rooms/chapter5/laboratory.ts';
-import { drawSacredBook } from '../rooms/chapter5/old-library-things.ts';
+import { drawBurner, drawFlask, drawGlueFlask, POTIONS } from './glassware.ts';
 import { itemPicture } from './item-picture.ts';
+import { drawSacredBook } from './sacred-book.ts';
 
 const flask = (colour: string): Picture =>
   itemPicture(placed(0, 39, drawFlask(0, 0, colour), { scale: 1.36, turn: 5 }));

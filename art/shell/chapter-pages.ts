@@ -5,6 +5,7 @@ import { box, circle, contactShadow, ellipse, glow, placed, stroked } from '../c
 import { halo, rimmed } from '../core/light.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
+import { drawParrot } from '../figure/parrot.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { reachFor } from '../figure/reach.ts';
@@ -15,6 +16,8 @@ import { drawCapsuleMonster, MONSTER_MOTIONS, MONSTERS } from '../foes/capsule-m
 import { EYE_PLANT } from '../foes/eye-plant.ts';
 import { drawOctopusArms, drawOctopusHead } from '../foes/octopus.ts';
 import { drawGuard } from '../foes/prison-guard.ts';
+import { drawFlask } from '../items/glassware.ts';
+import { drawBanana, drawBananaPeel } from '../nature/fruit.ts';
 import { HALL_PICTURES, HALL_SPRITES } from '../rooms/chapter1/entrance-hall.ts';
 import { drawReception, drawTicketMachine } from '../rooms/chapter1/hall-things.ts';
 import { CLINIC_PICTURES, CLINIC_SPRITES } from '../rooms/chapter2/clinic-corridor.ts';
@@ -23,8 +26,8 @@ import { CELL_BLOCK_PICTURES, CELL_BLOCK_SPRITES } from '../rooms/chapter4/cell-
 import { DUNGEON_PICTURES } from '../rooms/chapter4/dungeon-things.ts';
 import { PLEADING } from '../rooms/chapter4/prisoners.ts';
 import { CAPSULE_PICTURES, CAPSULE_SPRITES } from '../rooms/chapter5/capsule-rooms.ts';
-import { drawFlask } from '../rooms/chapter5/laboratory.ts';
 import { drawBeachSet } from '../rooms/chapter6/beach.ts';
+import { drawOldBoat } from '../rooms/chapter6/old-boat.ts';
 import { FAIR_SKY, FAIR_STREET, RAIN_SKY, RAIN_STREET, TOWN_SPRITES } from '../rooms/town/davi-town.ts';
 import {
   drawBall,
@@ -34,15 +37,7 @@ import {
   drawPlaneTree,
   drawStreetLamp,
 } from '../rooms/town/town-things.ts';
-import {
-  drawBanana,
-  drawBananaPeel,
-  drawOldBoat,
-  drawOpenUmbrella,
-  drawParrot,
-  drawToolbox,
-  drawTreasure,
-} from './props.ts';
+import { drawOpenUmbrella, drawToolbox, drawTreasure } from './props.ts';
 
 const CELL_PICTURES = { ...CELL_BLOCK_PICTURES, ...DUNGEON_PICTURES };
 

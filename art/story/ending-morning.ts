@@ -8,6 +8,7 @@ import { beam, dust, halo, inLight, rimmed, vignette, wash } from '../core/light
 import { drawBack } from '../figure/back-view.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawCleanerHead, drawTolvanHead, drawTolvanHeadFromBehind } from '../figure/head.ts';
+import { drawFlyingOwl } from '../figure/owl.ts';
 import { drawDoctorHead, drawGuardHead, drawReceptionistHead } from '../figure/people.ts';
 import { pose, STANDING } from '../figure/pose.ts';
 import { typing } from '../figure/staff.ts';
@@ -18,7 +19,7 @@ import { drawReception, drawTicketMachine } from '../rooms/chapter1/hall-things.
 import { HOUSE_SPRITES } from '../rooms/town/town-houses.ts';
 import { drawBuck } from '../rooms/town/town-things.ts';
 import { drawMoon } from '../shell/night-city.ts';
-import { drawFlyingOwl, drawWalkingAway } from './scenery.ts';
+import { drawWalkingAway } from './scenery.ts';
 
 /** The last 24 px show only through the edge of the command bar. */
 const [WIDTH, HEIGHT] = [1280, 544];

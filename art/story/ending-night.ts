@@ -9,16 +9,17 @@ import { drawClimber } from '../figure/back-view.ts';
 import { OLD_SWORD } from '../figure/blades.ts';
 import { HERO } from '../figure/costumes.ts';
 import { drawFigure } from '../figure/figure.ts';
+import { drawOwl } from '../figure/owl.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { reachFor } from '../figure/reach.ts';
 import { SITTING } from '../figure/staff.ts';
 import { drawArchitect } from '../foes/architect.ts';
 import { drawBush, drawLeaf } from '../nature/foliage.ts';
+import { drawOrange } from '../nature/fruit.ts';
 import { BRICKS, drawBricks } from '../rooms/bricks.ts';
 import { drawGarbageHeap } from '../rooms/chapter1/yard-things.ts';
 import { drawCavernSet, drawVein } from '../rooms/chapter5/cavern.ts';
-import { drawOrange, drawOwl } from './scenery.ts';
 
 /** The last 24 px show only through the edge of the command bar. */
 const [WIDTH, HEIGHT] = [1280, 544];

@@ -1,81 +1,8 @@
-// What the story's pictures share: light, people from behind, the owl, a workshop's odds and ends.
+// What the story's pictures share: people from behind and a workshop's odds and ends.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, inked, limb, placed, stroked } from '../core/drawing.ts';
-import { type Point, round } from '../core/geometry.ts';
+import type { Point } from '../core/geometry.ts';
 import { HERO } from '../figure/costumes.ts';
-import { drawOwlHead, OWL_COLOURS } from '../figure/people.ts';
-import { STANDING } from '../figure/pose.ts';
-
-/** Freedom, the barn owl: 0,0 is the ground under her feet, about 190 high. Looks out of the picture. */
-export function drawOwl(look = { x: 0, y: 0 }, eyes = 1): string {
-  const { feathers, shadow, breast } = OWL_COLOURS;
-  const speckles: Point[] = [
-    [-12, -92],
-    [6, -98],
-    [22, -88],
-    [-18, -68],
-    [0, -72],
-    [18, -66],
-    [-8, -48],
-    [10, -46],
-  ];
-  const claw = (x: number) =>
-    inked(`M${x - 9} 2L${x - 4} -10L${x + 4} -10L${x + 9} 2L${x + 3} -2L${x} 4L${x - 3} -2Z`, '#f0a83c', 2);
-  return (
-    inked('M-40 -30C-52 0 -44 18 -30 26L-8 -14Z', shadow, 2.8) +
-    claw(-14) +
-    claw(16) +
-    inked('M-50 -112C-62 -60 -46 -14 2 -6C48 -14 62 -60 52 -112Z', feathers) +
-    inked('M-32 -108C-42 -60 -26 -22 3 -14C32 -22 44 -60 36 -108Z', breast, 2.2) +
-    speckles
-      .map(([x, y]) =>
-        filled(`M${x - 4} ${y}Q${x} ${y + 8} ${x + 4} ${y}Q${x} ${y + 3} ${x - 4} ${y}Z`, shadow),
-      )
-      .join('') +
-    inked('M-48 -112C-66 -76 -62 -34 -38 -10C-30 -40 -30 -80 -36 -110Z', feathers, 2.6) +
-    filled('M-48 -112C-66 -76 -62 -34 -38 -10C-44 -40 -46 -80 -42 -112Z', shadow) +
-    inked('M50 -112C68 -76 64 -34 42 -10C34 -40 34 -80 38 -110Z', feathers, 2.6) +
-    placed(0, -140, drawOwlHead({ ...STANDING.face, look, eyes }))
-  );
-}
-
-/** The same bird ahead of everybody, wings wide open; 0,0 is her middle. */
-export function drawFlyingOwl(): string {
-  const { feathers, shadow, breast } = OWL_COLOURS;
-  const wing =
-    inked(
-      'M-10 -22C-60 -70 -130 -84 -190 -66C-176 -58 -172 -50 -176 -40C-160 -40 -154 -34 -154 -24C-138 -26 -132 -18 -130 -8C-112 -14 -106 -4 -102 6C-74 -4 -30 12 -8 14Z',
-      feathers,
-    ) +
-    filled(
-      'M-10 -4C-60 -30 -120 -50 -178 -48C-172 -46 -174 -42 -176 -40C-160 -40 -154 -34 -154 -24C-138 -26 -132 -18 -130 -8C-112 -14 -106 -4 -102 6C-74 -4 -30 12 -8 14Z',
-      shadow,
-    ) +
-    stroked('M-150 -30L-110 -34M-126 -14L-86 -22M-98 0L-62 -10', breast, 3, 0.8);
-  return (
-    wing +
-    placed(0, 0, wing, { mirror: true }) +
-    inked('M-26 30C-32 60 -20 76 0 80C20 76 32 60 26 30Z', shadow, 2.8) +
-    inked('M-36 -30C-44 10 -28 48 0 52C28 48 44 10 36 -30Z', feathers) +
-    inked('M-22 -20C-28 12 -16 40 0 42C16 40 28 12 22 -20Z', breast, 2) +
-    placed(-3, -34, drawOwlHead({ ...STANDING.face, look: { x: -0.6, y: 0 } }), { scale: 0.72 })
-  );
-}
-
-/** An orange of the tree, as large as a fist. */
-export const drawOrange = (x: number, y: number, radius: number, leafy = false): string =>
-  circle(x, y, radius, '#f2912f', LINE, 2.6) +
-  filled(
-    `M${x - radius * 0.9} ${y - radius * 0.2}A${radius * 0.92} ${radius * 0.92} 0 0 0 ${x + radius * 0.5} ${y + radius * 0.78}C${x - radius * 0.2} ${round(y + radius * 0.6)} ${round(x - radius * 0.7)} ${round(y + radius * 0.3)} ${x - radius * 0.9} ${y - radius * 0.2}Z`,
-    '#c4602a',
-  ) +
-  ellipse(x + radius * 0.34, y - radius * 0.42, radius * 0.24, radius * 0.15, '#ffd89a', 0.9) +
-  (leafy
-    ? filled(
-        `M${x} ${y - radius}C${x + 6} ${y - radius - 14} ${x + 20} ${y - radius - 16} ${x + 28} ${y - radius - 8}C${x + 20} ${y - radius + 2} ${x + 8} ${y - radius + 4} ${x} ${y - radius}Z`,
-        '#5fa348',
-      )
-    : '');
 
 /** A coil, a gear, a can: what a machine leaves on the floor. 0,0 is the floor. */
 export const drawCoil = (): string =>

@@ -2,7 +2,6 @@
 // npm run look -- out.png AREA --room NAME@x,y NAME:3@x,y   things at their places in a view of 1280 x 720;
 //                                                           :3 is the animation, --left 640 moves the view
 // AREA may be several, joined by commas: chapter1,tolvan
-
 import { box, words } from '../core/drawing.ts';
 import type { Area, Frame, Picture } from '../core/picture.ts';
 import { blank, blit, draw, type Sprite, save } from '../core/sprite.ts';

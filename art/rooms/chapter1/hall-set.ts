@@ -1,5 +1,4 @@
 // The set of the entrance hall: strip, panels, greenhouse window, street door. No lines, quiet colours.
-
 import { lightOf, mix, shadowOf } from '../../core/colour.ts';
 import { blurred, box, ellipse, filled, gradient, placed, type Stops, stroked } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';

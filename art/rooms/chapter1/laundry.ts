@@ -1,5 +1,4 @@
 // The laundry: white tiles, steam, and a rail of coats under the ceiling.
-
 import { box, circle, ellipse } from '../../core/drawing.ts';
 import { lerp, randomFrom } from '../../core/geometry.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';

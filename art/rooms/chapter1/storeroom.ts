@@ -1,5 +1,4 @@
 // The storeroom: bare bricks, one weak lamp, and the back door.
-
 import { shadowOf } from '../../core/colour.ts';
 import { box, circle, ellipse, filled, gradient, placed, type Stops, stroked } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';

@@ -1,5 +1,4 @@
 // The stage of the mouth plant: the stretch of the processing hall in which it grows, one view wide.
-
 import { placed } from '../../core/drawing.ts';
 import type { Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';

@@ -1,5 +1,4 @@
 // The set of the processing floor: steel frames, tanks, warning lamps. Dark above, light behind the hero.
-
 import { shadowOf } from '../../core/colour.ts';
 import {
   blurred,

@@ -6,7 +6,7 @@ import { bezier, ribbon } from '../../core/paths.ts';
 import { cycle, type Frame, type Picture, type Piece, states } from '../../core/picture.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawCap } from '../../foes/prison-guard.ts';
-import { drawBanana } from '../../shell/props.ts';
+import { drawBanana } from '../../nature/fruit.ts';
 
 /** One long blade along a curve, torn between its ribs. */
 function drawBananaLeaf(curve: [Point, Point, Point, Point], width: number, colour: string): string {

@@ -1,5 +1,4 @@
 // The cell block: its background as data, and the looks of everything in it.
-
 import { sine } from '../../core/geometry.ts';
 import { cycle, type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';

@@ -1,5 +1,4 @@
 // What the rooms deep underground have in common: lamps, dripping water, barred doors, things that fly up when found.
-
 import { LINE, lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,

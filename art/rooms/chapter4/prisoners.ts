@@ -5,7 +5,7 @@ import { cosine, sine } from '../../core/geometry.ts';
 import { cycle, type Picture } from '../../core/picture.ts';
 import { drawFigure } from '../../figure/figure.ts';
 import { walk } from '../../figure/gait.ts';
-import { drawOwlHead, OWL_COLOURS } from '../../figure/people.ts';
+import { drawOwlHead, OWL_COLOURS } from '../../figure/owl.ts';
 import { type Face, type Pose, pose, STANDING } from '../../figure/pose.ts';
 import { besideHand, reachFor } from '../../figure/reach.ts';
 

@@ -18,11 +18,12 @@ import { hang, lerp, type Point, randomFrom, round, sine } from '../../core/geom
 import { curveThrough } from '../../core/paths.ts';
 import type { Frame } from '../../core/picture.ts';
 import type { Drawing } from '../../core/sprite.ts';
+import { drawOwl } from '../../figure/owl.ts';
 import { pose } from '../../figure/pose.ts';
 import { POSES } from '../../figure/poses.ts';
 import { drawCapsuleMonster, MONSTERS, type MonsterKind } from '../../foes/capsule-monster.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
-import { drawOrange, drawOwl } from '../../story/scenery.ts';
+import { drawOrange } from '../../nature/fruit.ts';
 import { capsuleSigns } from './lab-doors.ts';
 
 const METAL = '#7a6a96';

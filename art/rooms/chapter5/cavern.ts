@@ -1,17 +1,6 @@
 // The cavern of the Great Architect: pale light from a shaft, roots, and what became of the orange bottles.
 import { lightOf, mix, shadowOf } from '../../core/colour.ts';
-import {
-  blurred,
-  box,
-  circle,
-  ellipse,
-  filled,
-  glow,
-  gradient,
-  inked,
-  placed,
-  stroked,
-} from '../../core/drawing.ts';
+import { blurred, box, ellipse, filled, glow, gradient, inked, placed } from '../../core/drawing.ts';
 import { lerp, type Point, randomFrom, sine } from '../../core/geometry.ts';
 import { bezier, curveThrough, ribbon } from '../../core/paths.ts';
 
@@ -144,21 +133,4 @@ export function drawVein(pulse: number, length = 240): string {
   const left = bezier(at(0, 0.24), at(-34, 0.34), at(-26, 0.6), at(-50, 0.76), 14);
   const right = bezier(at(4, 0.4), at(40, 0.46), at(30, 0.72), at(54, 0.9), 14);
   return drawRoot(left, 9, pulse - 0.2) + drawRoot(right, 9, pulse - 0.3) + drawRoot(trunk, 19, pulse);
-}
-
-/** Big test tube full of green liquid, 60 x 180, under 0,0. It hangs on a root until that lets go. */
-export function drawTestTube(tremble: number, hangs = true): string {
-  const tube = 'M-22 10L22 10L22 146C22 174 -22 174 -22 146Z';
-  const bubbles = [0, 1, 2, 3].map((i) =>
-    circle(-8 + (i % 3) * 8, 140 - ((tremble + i / 4) % 1) * 76, 4 - (i % 2), '#f0ffc4'),
-  );
-  const drawing =
-    (hangs ? stroked('M0 -120L0 8', LINE, 9) + stroked('M0 -120L0 8', '#8f5a94', 4) : '') +
-    inked(tube, '#dff2e4', 3, LINE) +
-    filled('M-20 56C-8 50 8 62 20 56L20 146C20 171 -20 171 -20 146Z', '#9fd84a') +
-    filled('M-20 56L-9 54L-9 164C-17 160 -20 154 -20 146Z', '#5f9a3c') +
-    bubbles.join('') +
-    inked('M-28 4L28 4L28 16L-28 16Z', '#c9d3d9', 2.8, LINE) +
-    stroked('M13 30L13 132', '#ffffff', 4.5, 0.8);
-  return placed(0, 0, drawing, { turn: 5 * sine(tremble * 2) });
 }

@@ -1,7 +1,7 @@
 // Doors of the laboratory floor, 150 x 380: sliding glass, a thick wall with a gap, wood with iron.
 import { lightOf, mix, outlineOf, shadowOf } from '../../core/colour.ts';
 import { box, circle, ellipse, filled, furniture, linedBox, placed, stroked } from '../../core/drawing.ts';
-import { drawFlask } from './laboratory.ts';
+import { drawFlask } from '../../items/glassware.ts';
 
 /** Lower edge of every door, in its own box. */
 const FOOT = 324;

@@ -3,21 +3,18 @@ import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { drawFloorStem } from '../../foes/devil-hands.ts';
+import { drawBurner, drawFlask, drawGlueFlask, POTIONS } from '../../items/glassware.ts';
 import { glassBurst } from './glass-burst.ts';
 import { drawLabDoor, drawWoodenDoor } from './lab-doors.ts';
 import {
-  drawBurner,
   drawDesk,
   drawDisplayStand,
-  drawFlask,
   drawFridge,
-  drawGlueFlask,
   drawHolder,
   drawMixer,
   drawOpenFridge,
   drawShowcase,
   MICROSCOPE,
-  POTIONS,
   SCREENS,
 } from './laboratory.ts';
 import { LABORATORY_SET } from './laboratory-set.ts';

@@ -1,9 +1,9 @@
 // The old library: its background as data, and the looks of everything in it.
-
 import { placed } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
+import { drawSacredBook } from '../../items/sacred-book.ts';
 import { glassBurst } from './glass-burst.ts';
 import { drawWoodenDoor } from './lab-doors.ts';
 import { LIBRARY_SET } from './old-library-set.ts';
@@ -11,7 +11,6 @@ import {
   drawBlackboard,
   drawLargeBookcase,
   drawMirror,
-  drawSacredBook,
   drawSmallBookcase,
   drawStool,
   drawVaultDoor,

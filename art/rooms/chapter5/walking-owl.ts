@@ -3,7 +3,7 @@ import { lightOf } from '../../core/colour.ts';
 import { contactShadow, filled, inked, placed, stroked } from '../../core/drawing.ts';
 import { cosine, type Point, round, sine } from '../../core/geometry.ts';
 import { cycle, type Picture } from '../../core/picture.ts';
-import { drawOwlHead, OWL_COLOURS } from '../../figure/people.ts';
+import { drawOwlHead, OWL_COLOURS } from '../../figure/owl.ts';
 import { STANDING } from '../../figure/pose.ts';
 
 const { feathers, shadow, breast } = OWL_COLOURS;

@@ -15,11 +15,11 @@ import {
 import { cosine, round, sine } from '../../core/geometry.ts';
 import type { Piece } from '../../core/picture.ts';
 import { drawFigure } from '../../figure/figure.ts';
+import { drawParrot } from '../../figure/parrot.ts';
 import { type Pose, type PoseChange, pose } from '../../figure/pose.ts';
 import { besideHand, reachFor } from '../../figure/reach.ts';
 import { SITTING } from '../../figure/staff.ts';
 import { drawSunbather } from '../../figure/sunbather.ts';
-import { drawParrot } from '../../shell/props.ts';
 import { drawSandcastle } from './beach.ts';
 import { drawPalm, drawPalmCrown, drawPost, drawShowers } from './beach-things.ts';
 

@@ -10,7 +10,6 @@ import {
   drawOyster,
   drawSunscreen,
 } from '../../items/seaside-finds.ts';
-import { drawOldBoat } from '../../shell/props.ts';
 import { drawTower, drawTowerFlag, drawUmbrella, drawWetSand } from './beach.ts';
 import {
   drawBarmaid,
@@ -39,6 +38,7 @@ import {
   drawTurnstile,
   reedGap,
 } from './beach-things.ts';
+import { drawOldBoat } from './old-boat.ts';
 import {
   drawCompasses,
   drawCroissantDome,

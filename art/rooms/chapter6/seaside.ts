@@ -1,5 +1,4 @@
 // Sky, sea and ground of the seaside as data. The game repeats them along the rooms.
-
 import { box, circle, ellipse, placed } from '../../core/drawing.ts';
 import { sine } from '../../core/geometry.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';

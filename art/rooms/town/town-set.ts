@@ -1,5 +1,4 @@
 // The set of Davi Town: sky, hills, lawn, pavement, rain. No lines, quiet colours.
-
 import { lightOf, mix, shadowOf } from '../../core/colour.ts';
 import {
   blurred,
