@@ -1,7 +1,8 @@
 // The pictures that tell how it begins.
 import { type Area, still } from '../core/picture.ts';
+import { drawArrival } from '../story/arrival.ts';
 import { FRAME_PICTURES, FRAME_SPRITES } from '../story/frame.ts';
-import { drawArrival, drawTelephoneCall, drawWorkshop } from '../story/introduction.ts';
+import { drawTelephoneCall, drawWorkshop } from '../story/introduction.ts';
 
 const page = (content: string) => still(1280, 720, content, { detail: 1.5 });
 

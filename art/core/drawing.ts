@@ -29,7 +29,7 @@ export const circle = (x: number, y: number, radius: number, colour: string, lin
   `<circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="${colour}"` +
   (line ? ` stroke="${line}" stroke-width="${width}"/>` : '/>');
 
-export interface BoxStyle {
+interface BoxStyle {
   radius?: number;
   opacity?: number;
   line?: string;
@@ -52,7 +52,7 @@ export const box = (
 export const linedBox = (x: number, y: number, w: number, h: number, colour: string, radius = 4): string =>
   box(x, y, w, h, colour, { radius, line: outlineOf(colour), width: 2.5 });
 
-export interface Placing {
+interface Placing {
   turn?: number;
   scale?: number;
   mirror?: boolean;
@@ -66,7 +66,7 @@ export function placed(x: number, y: number, content: string, placing: Placing =
   return `<g transform="translate(${round(x)} ${round(y)})${angle}${size}"${fade(opacity)}>${content}</g>`;
 }
 
-export interface LetterStyle {
+interface LetterStyle {
   size?: number;
   colour?: string;
   font?: 'League Spartan' | 'Cabin' | 'Barlow Condensed';
@@ -107,7 +107,7 @@ export const blurred = (id: string, radius: number, content: string): string =>
 export const contactShadow = (halfWidth: number, x = 0, y = 0, opacity = 0.3): string =>
   ellipse(x, y, halfWidth, Math.max(4, halfWidth * 0.09), '#0d1830', opacity);
 
-export interface LimbStyle {
+interface LimbStyle {
   shadow?: string;
   line?: string;
   width?: number;

@@ -26,7 +26,7 @@ export function curveThrough(points: Point[], closed = true, tension = 0.5): str
   return path + (closed ? 'Z' : '');
 }
 
-export interface Ribbon {
+interface Ribbon {
   outline: string;
   /** Unit vectors across the spine, one for each of its points. */
   normals: Point[];

@@ -154,6 +154,3 @@ export async function save(file: string, sprite: Sprite): Promise<number> {
   const written = await sharp(straightAlpha(sprite), { raw }).png({ compressionLevel: 9 }).toFile(file);
   return written.size;
 }
-
-/** The folder for finished pictures, of trials. */
-export const outputFolder = fileURLToPath(new URL('../../.cache/out/', import.meta.url));

@@ -1,5 +1,5 @@
-// Motions built from key poses or from a phase: idle, talk, jump, swim.
-import { cosine, hang, lerp, sine } from '../core/geometry.ts';
+// Motions built from key poses or from a phase: idle, jump, swim.
+import { cosine, hang, lerp } from '../core/geometry.ts';
 import { BONES } from './figure.ts';
 import { between, ease, type Foot, type Pose, pose } from './pose.ts';
 import { POSES } from './poses.ts';
@@ -18,19 +18,6 @@ export function idle(phase: number, blinking = false): Pose {
       face: { eyes: blinking ? 0 : 1 },
     },
     body,
-  );
-}
-
-/** Talking: the face turns to the player, the hand explains, the mouth opens and closes. */
-export function talk(phase: number): Pose {
-  const gesture = sine(phase);
-  return pose(
-    {
-      nearArm: { upper: 20 + 6 * gesture, fore: 92 + 14 * gesture },
-      head: -3 + 3 * sine(phase - 0.15),
-      face: { mouth: Math.round(phase * 4) % 2 ? 'talk' : 'grin' },
-    },
-    POSES.talk,
   );
 }
 

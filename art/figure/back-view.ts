@@ -9,7 +9,7 @@ import { drawTolvanHeadFromBehind } from './head.ts';
 import { ease } from './pose.ts';
 
 /** Distance of the rungs in the room; one cycle climbs one rung. */
-export const RUNG = 50;
+const RUNG = 50;
 
 /** Bent legs point away from the player, so they look shorter. */
 const FORESHORTENED = 0.82;

@@ -120,7 +120,7 @@ function drawArm(shoulder: Point, arm: Arm, costume: Costume, far: boolean): str
 }
 
 /** Puts a thing into a hand, in line with the forearm. */
-export function drawHeld(shoulder: Point, arm: Arm, thing: string): string {
+function drawHeld(shoulder: Point, arm: Arm, thing: string): string {
   const elbow = hang(shoulder, arm.upper, BONES.upperArm);
   const palm = hang(elbow, arm.fore, BONES.forearm + 9);
   return placed(palm[0], palm[1], thing, { turn: -arm.fore });

@@ -2,10 +2,10 @@
 // The sole that touches the floor moves back exactly as fast as the figure moves on, so it stands still.
 import { cosine, lerp, type Point, rotation, sine } from '../core/geometry.ts';
 import { BALL, HEEL } from './extremities.ts';
-import { BONES, FIGURE_SCALE } from './figure.ts';
+import { FIGURE_SCALE } from './figure.ts';
 import { ease, type Foot, type Pose, pose } from './pose.ts';
 
-export interface Gait {
+interface Gait {
   /** Ground covered in one cycle, in pixels of the room. */
   stride: number;
   /** Share of the cycle during which a foot is on the floor. */
@@ -18,7 +18,7 @@ export interface Gait {
   swing: { lift: number; heel: number };
 }
 
-export const WALK: Gait = {
+const WALK: Gait = {
   stride: 196,
   contact: 0.56,
   landing: 49,
@@ -26,7 +26,7 @@ export const WALK: Gait = {
   swing: { lift: 13, heel: 16 },
 };
 
-export const RUN: Gait = {
+const RUN: Gait = {
   stride: 274,
   contact: 0.32,
   landing: 37,
@@ -34,11 +34,8 @@ export const RUN: Gait = {
   swing: { lift: 46, heel: 44 },
 };
 
-/** Frames a second at which the feet of an eight-frame cycle match the speed. */
-export const frameRate = (gait: Gait, speed: number, frames = 8): number => (frames * speed) / gait.stride;
-
 /** A foot whose sole lies at `sole`. Tilted, it stands on the ball or on the heel, and that point stays. */
-export function plantedFoot(sole: number, pitch: number): Foot {
+function plantedFoot(sole: number, pitch: number): Foot {
   const pivot: Point = pitch > 0 ? BALL : HEEL;
   const [x, y] = rotation(pitch)(...pivot);
   return { x: sole + pivot[0] - x, lift: y - pivot[1], pitch, toe: Math.max(0, pitch) };
@@ -47,7 +44,7 @@ export function plantedFoot(sole: number, pitch: number): Foot {
 const strideUnits = (gait: Gait) => gait.stride / FIGURE_SCALE;
 
 /** Where the sole of a standing foot lies, `moment` 0 to 1 of its contact. */
-export const soleAt = (gait: Gait, moment: number): number =>
+const soleAt = (gait: Gait, moment: number): number =>
   gait.landing - strideUnits(gait) * gait.contact * moment;
 
 /** From one point to another, leaving and arriving with the given speeds. */
@@ -62,7 +59,7 @@ function glide(from: number, to: number, leave: number, arrive: number, t: numbe
 }
 
 /** One foot at a moment of its own cycle: contact first, then the swing forward. */
-export function footAt(gait: Gait, phase: number): Foot {
+function footAt(gait: Gait, phase: number): Foot {
   const t = ((phase % 1) + 1) % 1;
   if (t < gait.contact) return plantedFoot(soleAt(gait, t / gait.contact), gait.roll(t / gait.contact));
   const swing = (t - gait.contact) / (1 - gait.contact);
@@ -120,7 +117,3 @@ export function run(phase: number): Pose {
     hair: { x: -8 - 2 * cosine(2 * phase - 0.45), y: 5 * cosine(2 * phase - 0.48) },
   });
 }
-
-/** How far a leg is stretched beyond its bones; 1 is straight. Kept below 1.04. */
-export const legStretch = (hip: Point, ankle: Point): number =>
-  Math.hypot(hip[0] - ankle[0], hip[1] - ankle[1]) / (BONES.thigh + BONES.shin);

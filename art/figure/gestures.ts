@@ -44,7 +44,7 @@ const SMALL_DRIVER = placed(0, 0, SCREWDRIVER, { scale: 0.82 });
 const flying = (x: number, y: number, turn: number) => placed(x, y, SMALL_DRIVER, { turn });
 
 /** The screwdriver from behind his ear goes up, turns over and is caught. Usually. */
-export function tossScrewdriver(): Moment[] {
+function tossScrewdriver(): Moment[] {
   const toEar = reachFor(
     standing({ head: 3, face: looking(-0.6, 0.2, { mouth: 'flat' }) }),
     'near',
@@ -90,7 +90,7 @@ export function tossScrewdriver(): Moment[] {
 }
 
 /** Nobody is watching. He tries the red nose. */
-export function honkNose(): Moment[] {
+function honkNose(): Moment[] {
   const sly = standing({ face: looking(-1, 0, { turn: 0.5, mouth: 'flat' }) });
   const squeezes = (face: PoseChange['face'], head: number) =>
     reachFor(standing({ head, face }), 'near', [36, -184], 'fist');
@@ -104,7 +104,7 @@ export function honkNose(): Moment[] {
 }
 
 /** Chin up, lapels straight: a doctor, obviously. */
-export function straightenCoat(): Moment[] {
+function straightenCoat(): Moment[] {
   const tug = (y: number, face: PoseChange['face']): Pose => {
     const body = standing({ lean: -4, head: -6, face });
     return reachFor(reachFor(body, 'far', [26, y], 'fist'), 'near', [6, y], 'fist');
@@ -119,7 +119,7 @@ export function straightenCoat(): Moment[] {
 }
 
 /** Pulls the cap down, blows into his gloves. */
-export function warmHands(): Moment[] {
+function warmHands(): Moment[] {
   const hands = (y: number, face: PoseChange['face'], head: number): Pose => {
     const body = standing({ head, bend: 4, hip: { y: 5 }, face });
     return reachFor(reachFor(body, 'far', [46, y], 'fist'), 'near', [36, y + 3], 'fist');
@@ -133,7 +133,7 @@ export function warmHands(): Moment[] {
 }
 
 /** Nobody is looking. Is that a muscle? */
-export function flex(): Moment[] {
+function flex(): Moment[] {
   const bent = { upper: 84, fore: 176, hand: 'fist' as const };
   const face: PoseChange['face'] = { look: { x: 1.2, y: -0.3 }, brow: { tilt: 6, raise: 4 }, mouth: 'grin' };
   const shows = standing({ lean: -4, head: -3, farArm: bent, face });
@@ -195,7 +195,7 @@ export function repairs(): Moment[] {
 const BURST = 'M0 -34L8 -13L30 -22L17 -3L36 10L14 11L12 34L-2 15L-22 26L-13 6L-34 -4L-12 -10L-18 -30L-4 -15Z';
 
 /** Where it hurts, for a tenth of a second. */
-export const IMPACT =
+const IMPACT =
   placed(34, -150, filled(BURST, LINE), { scale: 1.28 }) +
   placed(34, -150, filled(BURST, '#fff4d8') + placed(0, 0, filled(BURST, '#f2b632'), { scale: 0.56 }), {
     scale: 1.08,

@@ -1,5 +1,5 @@
 // What the people of the company do all day: poses for the receptionist and the cleaner.
-import { cosine, sine } from '../core/geometry.ts';
+import { sine } from '../core/geometry.ts';
 import { type Pose, pose } from './pose.ts';
 
 /** On a seat 46 px high. Thighs lie flat, shins stand upright. */
@@ -39,52 +39,5 @@ export function talkingAtDesk(phase: number): Pose {
       nearArm: { upper: 38, fore: 96 + 10 * sine(phase), hand: 'open' },
     },
     typing(phase),
-  );
-}
-
-/** Standing with one hand on the hip: the receptionist outside her desk. */
-export function waiting(phase: number): Pose {
-  const breath = 0.5 - 0.5 * cosine(phase);
-  return pose({
-    hip: { x: 3, y: 1 + breath },
-    lean: -2,
-    head: 3,
-    nearFoot: { x: -8 },
-    farFoot: { x: 16 },
-    nearArm: { upper: -44, fore: 44, hand: 'fist' },
-    farArm: { upper: 20, fore: 100 + 4 * breath, hand: 'open' },
-    face: { mouth: 'smile', brow: { tilt: -4, raise: 3 } },
-  });
-}
-
-/** The cleaner at the end of her shift: back bent, arms hanging. */
-export function worn(phase: number): Pose {
-  const breath = 0.5 - 0.5 * cosine(phase);
-  return pose({
-    hip: { x: -2, y: 4 + breath },
-    lean: 7,
-    bend: 4 + breath,
-    head: 4,
-    nearFoot: { x: -14 },
-    farFoot: { x: 14 },
-    nearArm: { upper: -4, fore: 10 },
-    farArm: { upper: 8, fore: 24 },
-    face: { eyes: 0.78, look: { x: 0.7, y: 0.5 }, brow: { tilt: -12, raise: 1 }, mouth: 'frown' },
-  });
-}
-
-/** The cleaner on the chairs of the refreshment room, elbows on her knees. */
-export function resting(phase: number): Pose {
-  const breath = 0.5 - 0.5 * cosine(phase);
-  return pose(
-    {
-      lean: 20 + breath,
-      bend: 6,
-      head: 6 + 2 * breath,
-      nearArm: { upper: 12, fore: 52, hand: 'rest' },
-      farArm: { upper: 20, fore: 60, hand: 'rest' },
-      face: { eyes: 0.5, look: { x: 0.5, y: 1 }, brow: { tilt: -14, raise: 1 }, mouth: 'frown' },
-    },
-    SITTING,
   );
 }

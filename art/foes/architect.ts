@@ -14,7 +14,7 @@ const IRIS = '#d23f7c';
 const SLIME = '#a9e04a';
 const LINE = '#1a1026';
 
-export interface ArchitectState {
+interface ArchitectState {
   /** 0 to 1: the slow sway of the whole head. */
   sway: number;
   /** 0 shut, 1 wide open: only then can it be struck. */

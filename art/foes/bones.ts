@@ -29,7 +29,7 @@ function along(from: Point, to: Point): { length: number; place: Transform; face
   };
 }
 
-export interface BoneStyle {
+interface BoneStyle {
   /** Half the width of the shaft. */
   half?: number;
   line?: number;
@@ -146,7 +146,7 @@ export interface SkullState {
   look: { x: number; y: number };
 }
 
-export interface SkullStyle {
+interface SkullStyle {
   line: number;
   goldTooth?: boolean;
   /** Eyes shut: asleep or finished. */

@@ -67,7 +67,7 @@ export const MONSTERS: MonsterKind[] = [
   },
 ];
 
-export interface MonsterState {
+interface MonsterState {
   kind: MonsterKind;
   pose: Pose;
   /** 0 to 1: eyes glow before the leap. */

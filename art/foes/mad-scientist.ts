@@ -25,7 +25,7 @@ const TROUSERS = '#6a5a80';
 const SOOT = '#4a3640';
 const DANGER = '#ff3f86';
 
-export interface ScientistState {
+interface ScientistState {
   /** 0 to 1: breathing and laughing. */
   sway: number;
   /** 0 stands, 1 holds the flask over his head. */

@@ -34,7 +34,7 @@ export const painter =
   };
 
 /** Where the head is and how it is tilted, in units of the drawing. The acid ball starts here. */
-export function headOf({ sway, height = 1, flinch = 0 }: PlantState): { at: Point; turn: number } {
+function headOf({ sway, height = 1, flinch = 0 }: PlantState): { at: Point; turn: number } {
   const [up, hanging, fallen]: Point[] = [
     [-36, -440],
     [-150, -238],

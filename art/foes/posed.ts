@@ -3,7 +3,7 @@ import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
 
 /** The canvas of all poses of a foe, with its ground point. */
-export interface Canvas {
+interface Canvas {
   width: number;
   height: number;
   x: number;

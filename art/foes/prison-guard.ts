@@ -66,7 +66,7 @@ function drawUniform({ torso, hanging }: BodySpace): string {
   );
 }
 
-export const GUARD: Outfit = {
+const GUARD: Outfit = {
   scale: FIGURE_SCALE,
   half: 4.8,
   broad: 1,

@@ -64,7 +64,7 @@ const BENDS = {
   },
 } satisfies Record<string, Bend>;
 
-export interface SinkPlantState {
+interface SinkPlantState {
   sway?: number;
   /** 0 sways, 1 has drawn back: fingertips red. */
   rear?: number;
@@ -161,7 +161,7 @@ function drawFinger(root: Point, angle: number, length: number, curl: number, he
 }
 
 /** A big hand that hangs from the wrist at 0,0. Its palm has a lifeline. */
-export function drawPlantHand(curl: number, spread: number, heat: number): string {
+function drawPlantHand(curl: number, spread: number, heat: number): string {
   const palm = `M-13 -6C-24 6 -32 24 -28 44C-18 56 16 58 27 46C34 26 24 6 13 -6Z`;
   const fingers = [-1.5, -0.5, 0.5, 1.5].map((place, i) =>
     drawFinger([place * 14, 42 - Math.abs(place) * 3], place * spread, [46, 56, 58, 48][i], curl, heat),
@@ -186,7 +186,7 @@ const WHITE = '#f4f1e6';
 const CERAMIC_LINE = '#4a5a68';
 
 /** What lies behind the vine: the pillar, the far rim and the dark drain. */
-export const drawSinkBack = (): string =>
+const drawSinkBack = (): string =>
   contactShadow(64, 4, 2) +
   inked('M-16 -112L24 -112L30 0L-22 0Z', WHITE, 2, CERAMIC_LINE) +
   filled('M-16 -112L-2 -112L-4 0L-22 0Z', shadowOf(WHITE, 0.26)) +
@@ -194,7 +194,7 @@ export const drawSinkBack = (): string =>
   ellipse(4, -184, 86, 8, '#5c7a78');
 
 /** The bowl hides the root of the vine. It is cracked from inside. */
-export const drawSinkFront = (): string =>
+const drawSinkFront = (): string =>
   inked(
     `M-96 -180C-40 -172 48 -172 104 -180C102 -140 72 -108 40 -104L-32 -104
     C-62 -108 -92 -140 -96 -180Z`,
@@ -246,7 +246,7 @@ const CROWN = [-64, -34, -8, 22, 50, 76];
  * From back to front: sink, vine, bowl, hand. What does not move is the same piece in every frame.
  * Origin: the floor under the middle of the sink. The hand reaches to the left.
  */
-export function drawSinkPlant(state: SinkPlantState): string[] {
+function drawSinkPlant(state: SinkPlantState): string[] {
   const { rear = 0, lash = 0, grips = 0, sway = 0 } = state;
   if (state.dry) return [drawSinkBack() + drawTap() + drawRest() + drawSinkFront()];
   const bend = bendOf(state);

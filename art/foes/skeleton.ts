@@ -194,7 +194,7 @@ export const standingAt = ({ x, y }: Ground, layers: Layers): Piece[] => {
 export const FALL = [0, 0.16, 0.36, 0.58, 0.82, 1, 1, 1];
 
 /** Everything above the hips, drawn once: the game only moves it. */
-export interface Carriage {
+interface Carriage {
   sprites: Record<string, Drawing>;
   /** The pieces of a frame in which the body rides on these legs. */
   on(legs: Pose): Piece[];

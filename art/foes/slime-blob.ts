@@ -10,7 +10,7 @@ import { PLANT_LINE } from '../nature/plant-parts.ts';
 import { drawMaw } from './maw.ts';
 import { drawnOn, poser, type Shift } from './posed.ts';
 
-export const SLIME = '#8fd24a';
+const SLIME = '#8fd24a';
 const DEEP = shadowOf(SLIME, 0.36);
 const SHINE = '#ecffb4';
 
@@ -56,7 +56,7 @@ function shape({ sway = 0, height = 1, lean = 0, dent = 0 }: BlobState): Transfo
   };
 }
 
-export function drawBlob(state: BlobState): string {
+function drawBlob(state: BlobState): string {
   const { sway = 0, height = 1, mouth = 0, charge = 0, dent = 0, falling } = state;
   const place = shape(state);
   const [mouthX, mouthY] = place(-44, -150);

@@ -29,7 +29,7 @@ export const SLUGS = {
 } satisfies Record<string, SlugLook>;
 
 /** Ground covered in one cycle of six frames; at 80 px/s that is 10 frames a second. */
-export const SLUG_STRIDE = 48;
+const SLUG_STRIDE = 48;
 
 const LENGTH = 168;
 const TAIL = -92;
@@ -57,7 +57,7 @@ export interface SlugState {
 const share = (i: number) => i / (BACK.length - 1);
 
 /** How far a point of the belly is ahead of the even movement, and how high it is lifted. */
-export function bellyStep(phase: number, place: number): { ahead: number; lift: number } {
+function bellyStep(phase: number, place: number): { ahead: number; lift: number } {
   const own = phase - place * 1.1;
   const moment = own - Math.floor(own);
   const step = Math.max(0, (moment - REST) / (1 - REST));

@@ -14,7 +14,7 @@ export const EDGE = '#6f8d9c';
 export const YES = '#3f9c5a';
 export const NO = '#c8463a';
 
-export interface PlateStyle {
+interface PlateStyle {
   colour?: string;
   edge?: string;
   radius?: number;

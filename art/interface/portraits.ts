@@ -82,7 +82,7 @@ const drawSkeletonBust = (): string =>
   drawRibs((x, y) => [x * 2, 38 + (y + 71) * 1.5], 3) +
   placed(0, -8, drawSkull({ jaw: 0.5, rage: 0, look: { x: 0.8, y: 0 } }, { line: 3.3 }), { scale: 0.9 });
 
-export const SPEAKERS = {
+const SPEAKERS = {
   tolvan: person('#f0c65a', 'work', { brow: { raise: 2 } }),
   tolvanInCoat: person('#9fd3dc', 'coat', {
     look: { x: 1.1, y: -0.2 },

@@ -7,7 +7,7 @@ import { ribbon, warp } from '../core/paths.ts';
 /** Line around plants: violet instead of blue. */
 export const PLANT_LINE = '#1a1026';
 
-export interface VineStyle {
+interface VineStyle {
   /** Radius at the root and at the tip. */
   radii: [root: number, tip: number];
   colour: string;

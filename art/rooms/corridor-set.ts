@@ -26,7 +26,7 @@ const TILE = 40;
 const TILE_COLOUR = '#a6c7b1';
 
 /** Everything that changes only from top to bottom: one strip, stretched over the whole room. */
-export const drawStrip = (): Drawing =>
+const drawStrip = (): Drawing =>
   drawWallStrip(
     [
       [

@@ -3,7 +3,7 @@ import { box, gradient, type Stops } from '../core/drawing.ts';
 import type { Drawing } from '../core/sprite.ts';
 
 /** A band reaches down to the next one, the last one to the lower edge. */
-export type Band = [top: number, colour: string | Stops];
+type Band = [top: number, colour: string | Stops];
 export type Line = [top: number, height: number, colour: string, opacity?: number];
 
 export function drawWallStrip(bands: Band[], lines: Line[], height = 720): Drawing {

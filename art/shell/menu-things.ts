@@ -8,7 +8,7 @@ import { CREAM, drawAnswer, drawPlate, drawTick, YES } from '../interface/parts.
 import { drawBiter, drawBush, drawLeaf } from '../nature/foliage.ts';
 
 /** Glass, moonlight, and rows of something that is better left alone at night. */
-export function drawGreenhouse(): string {
+function drawGreenhouse(): string {
   const row = (y: number, colour: string, seed: number, size: number) =>
     Array.from({ length: 9 }, (_, i) => {
       const x = i * 165 + (seed % 3) * 40 - 20;

@@ -176,5 +176,3 @@ export function drawTelephoneCall(): string {
     vignette(WIDTH, HEIGHT, mix('#0a1424', '#2a1030', 0.5), 0.5)
   );
 }
-
-export { drawArrival } from './arrival.ts';

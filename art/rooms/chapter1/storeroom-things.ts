@@ -64,7 +64,7 @@ export function drawToolParade(): string {
 type Bottle = [shape: 'spray' | 'jug' | 'box' | 'can' | 'tin', colour: string];
 
 /** A cleaning product that stands on 0,0. */
-export function drawProduct([shape, colour]: Bottle): string {
+function drawProduct([shape, colour]: Bottle): string {
   const label = (x: number, y: number, w: number, h: number) =>
     box(x, y, w, h, '#fff4d8', { radius: 1.5 }) + box(x + 2, y + h / 2 - 1, w - 4, 2, shadowOf(colour, 0.3));
   const shapes = {

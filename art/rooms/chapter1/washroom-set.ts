@@ -16,7 +16,7 @@ import type { Drawing } from '../../core/sprite.ts';
 import { drawJaws, drawLeaf } from '../../nature/foliage.ts';
 import { drawWallStrip, type Line } from '../wall.ts';
 
-export const FOOT = 574;
+const FOOT = 574;
 const FRIEZE = 206;
 const TILES = 234;
 const ROWS = 8;

@@ -17,7 +17,7 @@ import type { Drawing } from '../../core/sprite.ts';
 import { drawBiter, drawLeaf } from '../../nature/foliage.ts';
 
 export const FOOT = 574;
-export const WALL = '#8b8fae';
+const WALL = '#8b8fae';
 const STONE = '#a9adc2';
 
 const strip = (height: number, stops: Stops, lines = ''): Drawing => ({

@@ -33,7 +33,7 @@ export const SIGNS = {
     stroked('M2 -8L-3 4M1 -7L11 -2L16 -6M1 -7L-9 -6L-13 1M-3 4L6 9L5 19M-3 4L-8 12L-18 13', '#fffdf2', 4.6),
 } satisfies Record<string, string>;
 
-export type Sign = keyof typeof SIGNS;
+type Sign = keyof typeof SIGNS;
 
 const drawSignPlate = (sign: Sign, colour: string): Drawing => ({
   width: 60,

@@ -16,7 +16,6 @@ import {
 } from '../../core/drawing.ts';
 import { randomFrom, sine } from '../../core/geometry.ts';
 import {
-  ACID,
   DANGERS,
   DARK_STEEL,
   drawBarrel,
@@ -397,5 +396,3 @@ export const drawGrateFromBehind = (): string =>
   filled('M90 272L98 200L126 200L138 240L138 272Z', '#5b52a8', 0.5) +
   placed(160, 6, drawBars(), { mirror: true, turn: -4 }) +
   box(4, 274, 152, 8, '#8b7f9c');
-
-export { ACID };

@@ -4,7 +4,7 @@ import { randomFrom, round } from '../../core/geometry.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawWallStrip } from '../wall.ts';
 
-export const WALL_FOOT = 574;
+const WALL_FOOT = 574;
 const WALL = '#6f86ba';
 
 const drawStrip = (): Drawing =>

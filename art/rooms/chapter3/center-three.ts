@@ -32,8 +32,8 @@ export const CENTER_THREE_SPRITES = withDetail(1, CENTER_THREE_SET);
 type Pieces = Placement<keyof typeof CENTER_THREE_SPRITES | 'glow' | 'fade' | 'fadeDown' | 'steam'>[];
 
 const WIDTH = 1920;
-export const CHLOROPHYLL = '#b6ec5a';
-export const WATER = '#7fd4f4';
+const CHLOROPHYLL = '#b6ec5a';
+const WATER = '#7fd4f4';
 
 /** Each well lights the wall behind it in the colour of what is in it. */
 const wellAt = (x: number, tint: string): Pieces => [

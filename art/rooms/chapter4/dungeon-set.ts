@@ -6,10 +6,9 @@ import { bezier } from '../../core/paths.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 
-export const STONE = '#68748c';
 const LOWER = '#8d96a8';
 const FLOOR = '#757886';
-export const FOOT = 592;
+const FOOT = 592;
 
 const WALL: Stops = [
   [0, '#232c3e'],

@@ -7,8 +7,8 @@ import type { Placement } from '../../core/placement.ts';
 import { drawPalmFront, drawSail } from './beach.ts';
 import { HORIZON, SEASIDE_SPRITES, TILE } from './seaside-set.ts';
 
-const SPRITES = { ...SEASIDE_SPRITES, glow: LIGHTS.glow };
-type Piece = Placement<keyof typeof SPRITES>;
+export const SEASIDE_ROOM_SPRITES = { ...SEASIDE_SPRITES, glow: LIGHTS.glow };
+type Piece = Placement<keyof typeof SEASIDE_ROOM_SPRITES>;
 
 interface Hour {
   sky: 'day' | 'sunset' | 'dusk';
@@ -196,5 +196,3 @@ export const SEASIDE_PICTURES = {
     ),
   ),
 } satisfies Record<string, Picture>;
-
-export { SPRITES as SEASIDE_ROOM_SPRITES };

@@ -48,7 +48,7 @@ function drawTier(width: number, height: number, green: string): string {
 }
 
 /** A snowy fir, 260 x 420. */
-export function drawFir(): string {
+function drawFir(): string {
   const [green, bark] = ['#5d9089', '#8a6656'];
   const tiers: [y: number, width: number, height: number][] = [
     [232, 236, 146],

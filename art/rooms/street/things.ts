@@ -95,7 +95,7 @@ const LIGHTS = [
 ];
 
 /** The traffic light without its light. The pole reaches down to the near kerb, 60 px below its box. */
-export const drawSignal = (): string =>
+const drawSignal = (): string =>
   placed(35, 496, contactShadow(24)) +
   furniture('M20 496L24 478L30 474L30 140L40 140L40 474L46 478L50 496Z', HOUSING) +
   filled('M21 496L25 478L31 474L31 140L34 140L34 494Z', shadowOf(HOUSING, 0.4)) +
