@@ -15,3 +15,16 @@ export interface Placement<Name extends string = string> {
   /** Seen through a window of the wall; `rate` is how fast it follows the camera, 1 = like the wall. */
   behind?: { x: number; y: number; width: number; height: number; rate: number };
 }
+
+/** The same again every `step` px, until `width` is full. */
+export const every = <Name extends string>(
+  step: number,
+  width: number,
+  lay: (x: number, i: number) => Placement<Name>,
+): Placement<Name>[] => Array.from({ length: Math.ceil(width / step) }, (_, i) => lay(i * step, i));
+
+export const lowered = <Name extends string>(by: number, placements: Placement<Name>[]): Placement<Name>[] =>
+  placements.map((placement) => {
+    const { y, behind } = placement;
+    return { ...placement, y: y + by, behind: behind && { ...behind, y: behind.y + by } };
+  });

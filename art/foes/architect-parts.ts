@@ -1,12 +1,11 @@
 // The Great Architect as the game shows him: body, eye and mouth are pictures of their own, and so is all that he sends.
-import { mix } from '../core/colour.ts';
+import { MONSTER_LINE, mix } from '../core/colour.ts';
 import { blurred, circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, lerp, randomFrom, round, sine } from '../core/geometry.ts';
 import { cycle, motion, type Picture, still } from '../core/picture.ts';
 import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawLeaf } from '../nature/foliage.ts';
-import { PLANT_LINE } from '../nature/plant-parts.ts';
 import {
   ARCHITECT_EYE,
   ARCHITECT_MOUTH,
@@ -163,7 +162,7 @@ const drawSeed = (phase: number): string =>
   placed(
     30,
     32,
-    inked('M0 -26C18 -16 22 8 12 20C6 27 -6 27 -12 20C-22 8 -18 -16 0 -26Z', '#8a4a5a', 3, PLANT_LINE) +
+    inked('M0 -26C18 -16 22 8 12 20C6 27 -6 27 -12 20C-22 8 -18 -16 0 -26Z', '#8a4a5a', 3, MONSTER_LINE) +
       filled('M0 -26C-10 -10 -12 10 -6 24C-9 23 -11 21 -12 20C-22 8 -18 -16 0 -26Z', '#54304a') +
       stroked(
         'M0 -18C6 -4 6 10 1 20M7 -14C14 -2 14 8 9 16',
@@ -181,12 +180,12 @@ function drawTestTube(tremble: number, hangs = true): string {
     circle(-8 + (i % 3) * 8, 140 - ((tremble + i / 4) % 1) * 76, 4 - (i % 2), '#f0ffc4'),
   );
   const drawing =
-    (hangs ? stroked('M0 -120L0 8', PLANT_LINE, 9) + stroked('M0 -120L0 8', '#8f5a94', 4) : '') +
-    inked(tube, '#dff2e4', 3, PLANT_LINE) +
+    (hangs ? stroked('M0 -120L0 8', MONSTER_LINE, 9) + stroked('M0 -120L0 8', '#8f5a94', 4) : '') +
+    inked(tube, '#dff2e4', 3, MONSTER_LINE) +
     filled('M-20 56C-8 50 8 62 20 56L20 146C20 171 -20 171 -20 146Z', '#9fd84a') +
     filled('M-20 56L-9 54L-9 164C-17 160 -20 154 -20 146Z', '#5f9a3c') +
     bubbles.join('') +
-    inked('M-28 4L28 4L28 16L-28 16Z', '#c9d3d9', 2.8, PLANT_LINE) +
+    inked('M-28 4L28 4L28 16L-28 16Z', '#c9d3d9', 2.8, MONSTER_LINE) +
     stroked('M13 30L13 132', '#ffffff', 4.5, 0.8);
   return placed(0, 0, drawing, { turn: 5 * sine(tremble * 2) });
 }
@@ -209,7 +208,7 @@ function drawExplosion(share: number): string {
       Math.sin(angle) * way + share * share * 14,
       7 * (1 - share),
       '#ff9a4a',
-      PLANT_LINE,
+      MONSTER_LINE,
       2,
     );
   });
@@ -226,7 +225,7 @@ function drawExplosion(share: number): string {
   });
   const fire =
     share < 0.7
-      ? inked(star(size, 9, share), '#ff8a3a', 3, PLANT_LINE) +
+      ? inked(star(size, 9, share), '#ff8a3a', 3, MONSTER_LINE) +
         filled(star(size * 0.7, 8, -share), '#ffd45a') +
         filled(star(size * 0.4, 7, 0.3), '#fffbe2')
       : '';

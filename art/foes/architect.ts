@@ -1,7 +1,7 @@
 // The Great Architect: a head as large as a room, grown out of the wall, half plant, half stranger.
 // Compass lines run through its skin, and a pencil sits behind its ear. It looks left.
 // Drawn on a canvas of 380 x 600 in parts, because the eye and the mouth move by themselves.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, lerp, type Point, randomFrom, round, sine, type Transform } from '../core/geometry.ts';
 import { bezier, ribbon, warp } from '../core/paths.ts';
@@ -12,7 +12,6 @@ const BARK = '#7b5a58';
 const TEAL = '#2f9f98';
 const IRIS = '#d23f7c';
 const SLIME = '#a9e04a';
-const LINE = '#1a1026';
 
 interface ArchitectState {
   /** 0 to 1: the slow sway of the whole head. */
@@ -83,7 +82,7 @@ export function drawArchitectEye(state: ArchitectState): string {
     ellipse(0, 0, 78, 60, '#fff6dc') +
     filled('M-78 0A78 60 0 0 1 60 -40C10 -52 -50 -34 -56 30C-70 22 -78 12 -78 0Z', '#d9c9b4', 0.75) +
     stroked(veins, IRIS, 2.4, 0.6) +
-    circle(px, py, 36, IRIS, LINE, 3.4) +
+    circle(px, py, 36, IRIS, MONSTER_LINE, 3.4) +
     circle(px, py, 31, '#f07aa2') +
     stroked(spokes.join(''), '#8c1f55', 2.6) +
     circle(px, py, 17, '#1f0d24') +
@@ -104,8 +103,8 @@ export function drawArchitectEye(state: ArchitectState): string {
     `<g clip-path="url(#architectEye)">${ball}` +
     filled(lid(-1, upper), mix(SKIN, '#a8657c', 0.3)) +
     filled(lid(1, lower), mix(SKIN, '#a8657c', 0.45)) +
-    `${stroked(edge(upper), LINE, 6)}${stroked(edge(lower), LINE, 4)}</g>` +
-    stroked('M-84 2A84 63 0 1 1 84 0A84 63 0 1 1 -84 2', LINE, 4) +
+    `${stroked(edge(upper), MONSTER_LINE, 6)}${stroked(edge(lower), MONSTER_LINE, 4)}</g>` +
+    stroked('M-84 2A84 63 0 1 1 84 0A84 63 0 1 1 -84 2', MONSTER_LINE, 4) +
     stroked(wrinkles, shadowOf(SKIN, 0.66), hurt ? 6 : 4)
   );
 }
@@ -128,12 +127,12 @@ export function drawArchitectMouth(opening: number): string {
       `M${x - 9} ${y}L${x + 9} ${y}L${x + 8} ${y + size}L${x - 7} ${y + size * 0.92}Z`,
       '#fbf0d4',
       1.4,
-      LINE,
+      MONSTER_LINE,
     );
   };
   const places = [-62, -42, -21, 0, 21, 42, 62];
   return (
-    inked(lips, '#8c6a7e', 3.6, LINE) +
+    inked(lips, '#8c6a7e', 3.6, MONSTER_LINE) +
     filled(
       `M-100 6C-90 ${down * 0.9 + 8} -56 ${down * 1.1 + 16} -8 ${down * 1.1 + 16}C40 ${down * 1.1 + 18} 88
       ${down + 16} 104 -10C78 ${down + 6} 40 ${down + 12} -8 ${down + 10}
@@ -141,7 +140,7 @@ export function drawArchitectMouth(opening: number): string {
       '#5d4560',
     ) +
     `<clipPath id="${id}"><path d="${hole}"/></clipPath>` +
-    inked(hole, '#2c0f2c', 2.6, LINE) +
+    inked(hole, '#2c0f2c', 2.6, MONSTER_LINE) +
     `<g clip-path="url(#${id})">` +
     (opening > 0.2
       ? ellipse(-4, down, 56, 26 * opening + 8, SLIME) + ellipse(8, down - 4, 30, 10, '#dcf78a')
@@ -156,12 +155,12 @@ export function drawArchitectMouth(opening: number): string {
 function drawPencil(): string {
   const wood = 'M-128 0L-88 -16L-88 16Z';
   return (
-    inked('M-90 -17L150 -17L150 17L-90 17Z', '#e0743c', 3.2, LINE) +
+    inked('M-90 -17L150 -17L150 17L-90 17Z', '#e0743c', 3.2, MONSTER_LINE) +
     filled('M-90 5L150 5L150 17L-90 17Z', '#9c4330') +
     filled('M-90 -11L150 -11L150 -6L-90 -6Z', '#ffb27a') +
-    inked(wood, '#f0cf96', 3.2, LINE) +
+    inked(wood, '#f0cf96', 3.2, MONSTER_LINE) +
     filled('M-128 0L-88 5L-88 16Z', '#b98a5e') +
-    filled('M-129 0L-114 -6L-114 6Z', LINE)
+    filled('M-129 0L-114 -6L-114 6Z', MONSTER_LINE)
   );
 }
 
@@ -203,7 +202,7 @@ export function drawArchitectRoots(sway: number): string {
             `M${round(x - 6)} ${round(y - 12)}q${round(8 + random() * 6)} 10 2 ${round(20 + random() * 6)}`,
         );
       return (
-        inked(body.outline, BARK, 3.2, LINE) +
+        inked(body.outline, BARK, 3.2, MONSTER_LINE) +
         filled(body.band(-0.98, -0.2), shadowOf(BARK, 0.42)) +
         filled(body.band(0.55, 0.78, 1), lightOf(BARK, 0.32), 0.8) +
         stroked(rings.join(''), shadowOf(BARK, 0.5), 2.2, 0.5 + 0.1 * sine(sway))
@@ -218,14 +217,14 @@ const EAR =
     'M-8 44C-34 20 -36 -22 -14 -42C12 -60 44 -40 42 -8C40 18 18 26 14 48C10 60 -2 56 -8 44Z',
     '#9fb87c',
     3,
-    LINE,
+    MONSTER_LINE,
   ) +
   filled('M-8 44C-34 20 -36 -22 -14 -42C-20 -14 -12 16 2 34C2 44 -4 48 -8 44Z', shadowOf('#9fb87c', 0.35)) +
   stroked('M2 30C-6 4 4 -20 26 -26M0 8C10 2 18 -2 30 -4', shadowOf('#9fb87c', 0.5), 3);
 
 /** Skin, nose and ear, with a shut mouth and an empty socket. */
 export const drawArchitectHead = (): string =>
-  inked(HEAD, SKIN, 4, LINE) +
+  inked(HEAD, SKIN, 4, MONSTER_LINE) +
   filled(HEAD_SHADOW, shadowOf(SKIN, 0.3)) +
   filled(HEAD_LIGHT, lightOf(SKIN, 0.5), 0.9) +
   drawGeometry() +
@@ -254,8 +253,8 @@ export function drawArchitect(state: ArchitectState): string {
 
 /** What flies along with the vomit: nobody asks where the orange bottles went. */
 const BOTTLE =
-  inked('M-9 -14L9 -14L10 20L-10 20Z', '#f0883a', 2.2, LINE) +
-  inked('M-6 -26L6 -26L6 -14L-6 -14Z', '#f4eacb', 2, LINE) +
+  inked('M-9 -14L9 -14L10 20L-10 20Z', '#f0883a', 2.2, MONSTER_LINE) +
+  inked('M-6 -26L6 -26L6 -14L-6 -14Z', '#f4eacb', 2, MONSTER_LINE) +
   filled('M-9 -2L9 -2L10 10L-10 10Z', '#fff0cf');
 
 const WAVE = `M128 4C96 -6 76 -36 56 -66C34 -98 2 -122 -38 -122C-78 -122 -108 -98 -110 -66
@@ -273,11 +272,18 @@ export function drawVomitWave(roll: number): string {
   const drops = Array.from({ length: 6 }, (_, i) => {
     const flight = (roll + i / 6) % 1;
     const x = -104 - flight * 44 + i * 9;
-    return circle(x, -78 - Math.sin(flight * Math.PI) * 50 + flight * 40, 9 - flight * 4, SLIME, LINE, 2.6);
+    return circle(
+      x,
+      -78 - Math.sin(flight * Math.PI) * 50 + flight * 40,
+      9 - flight * 4,
+      SLIME,
+      MONSTER_LINE,
+      2.6,
+    );
   });
   return (
     ellipse(0, 5, 140, 10, '#0d1830', 0.35) +
-    inked(warp(WAVE, wobble), SLIME, 3.4, LINE) +
+    inked(warp(WAVE, wobble), SLIME, 3.4, MONSTER_LINE) +
     filled(warp(WAVE_SHADOW, wobble), shadowOf(SLIME, 0.36)) +
     filled(warp('M20 0C52 -14 70 -14 128 4Z', wobble), shadowOf(SLIME, 0.36)) +
     filled(warp('M-34 -112C0 -110 28 -88 46 -58C20 -84 -4 -98 -36 -102Z', wobble), '#e9ffae', 0.95) +

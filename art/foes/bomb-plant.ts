@@ -1,10 +1,10 @@
 // The plant at the end of the restrooms: a bulb with a heart in it, lips that spit pods, and a feeler.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
+import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
 import { drawMaw } from './maw.ts';
 
 const SKIN = '#a8506a';
@@ -23,19 +23,19 @@ function drawMuzzle(pursed: number): string {
     placed(
       176 + turn * 0.72,
       92 - Math.cos(turn / 60) * 8,
-      inked('M-8 0L0 -34L8 0Z', '#f2dcae', 2.4, PLANT_LINE),
+      inked('M-8 0L0 -34L8 0Z', '#f2dcae', 2.4, MONSTER_LINE),
       { turn: turn * 0.62 },
     ),
   );
   return (
-    inked('M112 162C104 128 120 100 140 88L216 88C236 102 250 130 242 164Z', SKIN, 3, PLANT_LINE) +
+    inked('M112 162C104 128 120 100 140 88L216 88C236 102 250 130 242 164Z', SKIN, 3, MONSTER_LINE) +
     filled('M112 162C104 128 120 100 140 88L160 88C138 104 134 134 140 163Z', shadowOf(SKIN, 0.4)) +
     thorns.join('') +
     inked(
       `M${178 - wide} 92C${178 - wide * 0.8} ${62 - pursed * 8} ${178 + wide * 0.8} ${62 - pursed * 8} ${178 + wide} 92C${178 + wide * 0.7} 122 ${178 - wide * 0.7} 122 ${178 - wide} 92Z`,
       '#cf2741',
       3,
-      PLANT_LINE,
+      MONSTER_LINE,
     ) +
     ellipse(178, 90, wide * 0.62, 9 + pursed * 5, '#2a0a22') +
     ellipse(178, 94, wide * 0.4, 5 + pursed * 3, '#ff8a3a', 0.8) +
@@ -67,7 +67,7 @@ const BULB_TIPS =
   placed(387, 152, drawSawLeaf(46, 13, 24, '#3c6f48') + drawSawLeaf(42, 12, -40, GREEN));
 
 const BULB_SKIN =
-  inked(BELLY, SKIN, 3.4, PLANT_LINE) +
+  inked(BELLY, SKIN, 3.4, MONSTER_LINE) +
   filled(
     `M54 262C44 176 106 128 186 128C116 150 92 206 102 270C110 332 140 372 188 386C112 386 60 346 54 262Z`,
     shadowOf(SKIN, 0.42),
@@ -80,7 +80,7 @@ const ROOTS =
     'M40 392C52 360 84 350 108 362L128 350L150 366L178 352L208 368L236 352L262 366C292 350 324 362 338 392Z',
     GREEN,
     3,
-    PLANT_LINE,
+    MONSTER_LINE,
   ) +
   filled('M40 392C52 360 84 350 108 362L96 391Z', shadowOf(GREEN, 0.4)) +
   [-40, -8, 26, 58]
@@ -164,7 +164,7 @@ const HUSK =
       C326 296 344 346 326 392Z`,
     '#7d5a58',
     3.4,
-    PLANT_LINE,
+    MONSTER_LINE,
   ) +
   filled(
     'M78 386C66 340 80 300 112 284L134 268L154 288L176 256L200 288L224 262L246 292L272 274C304 310 312 350 300 386Z',

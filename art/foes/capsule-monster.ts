@@ -1,6 +1,6 @@
 // The plant people of the capsules: wood grown in the shape of a man, a seed pod for a head.
 // They move on the hero's skeleton; five rows of data make five of them. They face right.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { contactShadow, ellipse, filled, glow, inked, limb, placed, stroked } from '../core/drawing.ts';
 import { hang, lerpPoint, type Point, round, solveJoint } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
@@ -10,7 +10,6 @@ import { type Arm, between, type Foot, type Pose, pose } from '../figure/pose.ts
 import { POSES } from '../figure/poses.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 
-const LINE = '#1a1026';
 const GLOW = '#ff4f8f';
 
 export interface MonsterKind {
@@ -165,7 +164,7 @@ function drawThorns(from: Point, to: Point, radius: number): string {
       const [bx, by] = [x - ay * -radius, y - ax * radius];
       const tip = `${round(bx + ay * 13 + ax * 5)} ${round(by - ax * 13 + ay * 5)}`;
       const foot = (side: number) => `${round(bx + ax * 5 * side)} ${round(by + ay * 5 * side)}`;
-      return inked(`M${foot(-1)}L${tip}L${foot(1)}Z`, '#f0d9a0', 2, LINE);
+      return inked(`M${foot(-1)}L${tip}L${foot(1)}Z`, '#f0d9a0', 2, MONSTER_LINE);
     })
     .join('');
 }
@@ -181,7 +180,9 @@ function drawTwigs(at: Point, angle: number, kind: MonsterKind, reach: number): 
       return `M${round(at[0])} ${round(at[1])}Q${round(mx)} ${round(my)} ${round(x)} ${round(y)}`;
     })
     .join('');
-  return stroked(twigs, LINE, 12) + stroked(twigs, kind.skin, 6.5) + ellipse(at[0], at[1], 8, 8, kind.skin);
+  return (
+    stroked(twigs, MONSTER_LINE, 12) + stroked(twigs, kind.skin, 6.5) + ellipse(at[0], at[1], 8, 8, kind.skin)
+  );
 }
 
 function drawMonsterArm(shoulder: Point, bend: Arm, kind: MonsterKind, far: boolean): string {
@@ -192,7 +193,7 @@ function drawMonsterArm(shoulder: Point, bend: Arm, kind: MonsterKind, far: bool
   return (
     (kind.thorns ? drawThorns(shoulder, elbow, 9) + drawThorns(elbow, wrist, 7) : '') +
     drawTwigs(wrist, bend.fore, { ...kind, skin: colour }, 2) +
-    limb([shoulder, elbow, wrist], radii, colour, { line: LINE })
+    limb([shoulder, elbow, wrist], radii, colour, { line: MONSTER_LINE })
   );
 }
 
@@ -204,7 +205,7 @@ function drawMonsterLeg(hip: Point, foot: Foot, kind: MonsterKind, far: boolean)
   const heel: Point = [ankle[0] + 3, ankle[1] + 7];
   return (
     drawTwigs(heel, 72 - foot.pitch, { ...kind, skin: colour }, 1) +
-    limb([hip, knee, ankle], radii, colour, { line: LINE })
+    limb([hip, knee, ankle], radii, colour, { line: MONSTER_LINE })
   );
 }
 
@@ -217,9 +218,9 @@ const PLATES = `M-24 -50C-12 -44 2 -46 12 -54M-20 -36C-10 -30 4 -32 16 -42M-14 -
   M-14 0C-4 4 8 4 16 -2M4 -70C2 -58 4 -40 2 -20M-6 4C-8 12 -4 18 -6 24M8 4C6 12 10 18 8 23`;
 
 const CHEST_FACE =
-  ellipse(0, 0, 5, 7, LINE) +
-  ellipse(18, -1, 4.5, 6.5, LINE) +
-  inked('M-5 17C4 11 16 11 23 15C19 30 2 31 -5 17Z', '#3a1026', 2, LINE) +
+  ellipse(0, 0, 5, 7, MONSTER_LINE) +
+  ellipse(18, -1, 4.5, 6.5, MONSTER_LINE) +
+  inked('M-5 17C4 11 16 11 23 15C19 30 2 31 -5 17Z', '#3a1026', 2, MONSTER_LINE) +
   filled('M-1 16L4 22L8 14L12 22L17 15Z', '#f6e6c0');
 
 function drawTrunk(shown: Pose, kind: MonsterKind): string {
@@ -230,15 +231,15 @@ function drawTrunk(shown: Pose, kind: MonsterKind): string {
   const weed = 'M-28 -62C-22 -40 -30 -30 -24 -8M-14 -72C-8 -50 -16 -40 -10 -20M22 -70C26 -50 20 -44 24 -20';
   const [leafX, leafY] = torso(18 * kind.girth, -14);
   return (
-    inked(wide(TRUNK), kind.skin, 3, LINE) +
+    inked(wide(TRUNK), kind.skin, 3, MONSTER_LINE) +
     filled(wide(TRUNK_SHADOW), shadowOf(kind.skin, 0.36)) +
     (kind.chestFace
       ? placed(faceX, faceY, CHEST_FACE, { turn: shown.lean })
       : stroked(wide(PLATES), shadowOf(kind.skin, 0.46), 2.6)) +
-    stroked(wide(vine), LINE, 9) +
+    stroked(wide(vine), MONSTER_LINE, 9) +
     stroked(wide(vine), kind.leaves, 4.5) +
     placed(leafX, leafY, drawLeaf(26, 9, 64, kind.leaves)) +
-    (kind.pondweed ? stroked(wide(weed), LINE, 10) + stroked(wide(weed), '#3f9a78', 5.5) : '')
+    (kind.pondweed ? stroked(wide(weed), MONSTER_LINE, 10) + stroked(wide(weed), '#3f9a78', 5.5) : '')
   );
 }
 
@@ -250,7 +251,7 @@ function drawTag(number: number, swing: number): string {
   });
   const tag =
     stroked('M0 -2L0 12', '#e8dcc0', 2.4) +
-    inked('M-12 18L0 10L12 18L12 38L-12 38Z', '#fff0cf', 2.2, LINE) +
+    inked('M-12 18L0 10L12 18L12 38L-12 38Z', '#fff0cf', 2.2, MONSTER_LINE) +
     stroked(tally.join('') + (number > 4 ? 'M-9.500 31L9.500 24' : ''), '#b8345f', 2.4);
   return placed(0, 0, tag, { turn: swing });
 }
@@ -278,7 +279,7 @@ function drawSocket(x: number, y: number, size: number, rage: number): string {
   const light = mix('#ffe27a', GLOW, rage);
   return (
     (rage > 0.1 ? ellipse(x, y, size * 4.2, size * 4.2, 'url(#rage)', rage) : '') +
-    ellipse(x, y, size + 3, size + 4.5, LINE) +
+    ellipse(x, y, size + 3, size + 4.5, MONSTER_LINE) +
     ellipse(x + 0.5, y + 1, size * 0.72, size * 0.82, light) +
     ellipse(x + 2, y - 1, size * 0.24, size * 0.3, '#fffbe8')
   );
@@ -291,19 +292,19 @@ function drawCrack(mouth: number): string {
     L41 ${up + 1}`;
   const lower = `L34 ${down - 2}L28 ${down - 9}L22 ${down + 2}L15 ${down - 7}L8 ${down + 2}L2 ${down - 7}
     L-4 ${down - 2}Z`;
-  return inked(upper + lower, '#3a1026', 2.6, LINE) + stroked(upper, '#f6e6c0', 2.2);
+  return inked(upper + lower, '#3a1026', 2.6, MONSTER_LINE) + stroked(upper, '#f6e6c0', 2.2);
 }
 
 /** An eye that is shut: only the crack of the bark. */
 const drawShutSocket = (x: number, y: number, size: number): string =>
-  stroked(`M${x - size - 2} ${y}Q${x} ${y + size + 1} ${x + size + 2} ${y}`, LINE, 4.4);
+  stroked(`M${x - size - 2} ${y}Q${x} ${y + size + 1} ${x + size + 2} ${y}`, MONSTER_LINE, 4.4);
 
 function drawMonsterHead({ kind, rage = 0, mouth = 0, asleep }: MonsterState): string {
   const sepals = [-64, -28, 8, 46].map((turn) => placed(2, 30, drawLeaf(32, 12, 180 + turn, kind.leaves)));
   return (
     drawCrown(kind) +
     sepals.join('') +
-    inked(POD, kind.skin, 3, LINE) +
+    inked(POD, kind.skin, 3, MONSTER_LINE) +
     filled(POD_SHADOW, shadowOf(kind.skin, 0.36)) +
     stroked(RIBS, shadowOf(kind.skin, 0.46), 2.6) +
     (asleep

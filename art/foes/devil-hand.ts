@@ -1,6 +1,6 @@
 // The plant that is shaped like a devil's hand: five fingers with thorns for nails, a mouth in the palm.
 // The wrist is at 0,0 and the fingers point down.
-import { lightOf, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, round, sine } from '../core/geometry.ts';
 import { ribbon } from '../core/paths.ts';
@@ -10,7 +10,6 @@ const FLESH = '#c23c64';
 const PALM = '#ef8a86';
 const STEM = '#5f9440';
 const NAIL = '#f4dfae';
-const LINE = '#1a1026';
 
 export interface HandState {
   sway: number;
@@ -75,7 +74,7 @@ function drawFinger(finger: Finger, index: number, state: HandState): string {
   const [tip, before] = [spine[STEPS], spine[STEPS - 1]];
   const turn = (Math.atan2(tip[1] - before[1], tip[0] - before[0]) * 180) / Math.PI - 90;
   const nail =
-    inked('M-8 -6C-10 10 -6 24 6 34C8 20 10 6 8 -6Z', NAIL, 2.6, LINE) +
+    inked('M-8 -6C-10 10 -6 24 6 34C8 20 10 6 8 -6Z', NAIL, 2.6, MONSTER_LINE) +
     filled('M-8 -6C-10 10 -6 24 6 34C0 20 -2 6 -2 -6Z', '#c79a6a');
   const folds = [4, 8].map((i) => {
     const [[x, y], [nx, ny], radius] = [spine[i], body.normals[i], radii[i] * 0.8];
@@ -85,7 +84,7 @@ function drawFinger(finger: Finger, index: number, state: HandState): string {
   const ring = index === 1 && state.ring ? drawRing(spine[3], body.normals[3], radii[3]) : '';
   return (
     placed(tip[0], tip[1], nail, { turn }) +
-    inked(body.outline, FLESH, 3.2, LINE) +
+    inked(body.outline, FLESH, 3.2, MONSTER_LINE) +
     filled(body.band(-0.98, -0.24), shadowOf(FLESH, 0.36)) +
     filled(body.band(0.5, 0.74, 1, STEPS), lightOf(FLESH, 0.42), 0.85) +
     stroked(folds.join(''), shadowOf(FLESH, 0.5), 2.6) +
@@ -97,7 +96,11 @@ function drawRing([x, y]: Point, [nx, ny]: Point, radius: number): string {
   const reach = radius + 2;
   const band = `M${round(x + nx * reach)} ${round(y + ny * reach)}
     L${round(x - nx * reach)} ${round(y - ny * reach)}`;
-  return stroked(band, LINE, 13) + stroked(band, '#f4c95a', 7.5) + circle(x, y, 7, '#8fe0e8', LINE, 2.6);
+  return (
+    stroked(band, MONSTER_LINE, 13) +
+    stroked(band, '#f4c95a', 7.5) +
+    circle(x, y, 7, '#8fe0e8', MONSTER_LINE, 2.6)
+  );
 }
 
 const BACK = `M-22 -6C-30 14 -62 26 -66 52C-66 84 -58 112 -34 120C-10 132 30 132 48 116C68 104 66 66 52 40
@@ -121,7 +124,7 @@ function drawPalm(mouth: number): string {
   return (
     ellipse(2, 74, 50, 44, shadowOf(PALM, 0.12)) +
     ellipse(6, 68, 42, 34, PALM) +
-    inked(lips, '#4a1030', 2.8, LINE) +
+    inked(lips, '#4a1030', 2.8, MONSTER_LINE) +
     filled(teeth.join(''), '#fbf0d4') +
     drops.map(([x, y]) => circle(x, y, 5, '#ffe2a0', '#a3324f', 2)).join('')
   );
@@ -143,7 +146,7 @@ export function drawDevilHand(state: HandState): string {
   const hand =
     drawCuff(state.sway) +
     (fist ? '' : fingers) +
-    inked(BACK, FLESH, 3.4, LINE) +
+    inked(BACK, FLESH, 3.4, MONSTER_LINE) +
     filled(BACK_SHADOW, shadowOf(FLESH, 0.36)) +
     drawPalm(state.mouth ?? 0.3) +
     (fist ? fingers : '');
@@ -165,7 +168,7 @@ export function drawStem(spine: Point[], from: number, to: number, sway = 0): st
       const radius = radii[at] * 0.8;
       const corner = (along: number, out: number) =>
         `${round(x + nx * (radius + out) - ny * along)} ${round(y + ny * (radius + out) + nx * along)}`;
-      return inked(`M${corner(-7, 0)}L${corner(5, 17)}L${corner(7, 0)}Z`, NAIL, 2.4, LINE);
+      return inked(`M${corner(-7, 0)}L${corner(5, 17)}L${corner(7, 0)}Z`, NAIL, 2.4, MONSTER_LINE);
     });
   const rings = spine
     .filter((_, i) => i % 3 === 2)
@@ -175,7 +178,7 @@ export function drawStem(spine: Point[], from: number, to: number, sway = 0): st
     );
   return (
     thorns.join('') +
-    inked(body.outline, STEM, 3.2, LINE) +
+    inked(body.outline, STEM, 3.2, MONSTER_LINE) +
     filled(body.band(-0.98, -0.2), shadowOf(STEM, 0.4)) +
     filled(body.band(0.5, 0.74, 1), lightOf(STEM, 0.4), 0.8) +
     stroked(rings.join(''), shadowOf(STEM, 0.45), 2.4, 0.7)

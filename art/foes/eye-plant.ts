@@ -1,5 +1,5 @@
 // The surveillance hybrid: a stem out of a floor grate, leaves for lids, one wet eye. Box 200 x 400.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import {
   box,
   circle,
@@ -14,7 +14,7 @@ import {
 import { type Point, round, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { type Animation, cycle, motion, type Picture, type Piece } from '../core/picture.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
+import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
 
 const GREEN = '#4f9a4a';
 const LID = '#6fae4a';
@@ -34,13 +34,13 @@ function drawStem(): string {
     placed(76, 386, drawSawLeaf(78, 17, -58, '#3f8a55')) +
     placed(124, 386, drawSawLeaf(84, 18, 56, '#3f8a55')) +
     drawVine(spine, { radii: [31, 25], colour: GREEN, thorns: 7 }) +
-    stroked(cable, PLANT_LINE, 9) +
+    stroked(cable, MONSTER_LINE, 9) +
     stroked(cable, '#55798a', 5) +
     inked(
       'M58 386L66 368L80 380L92 366L108 380L122 367L134 379L142 386L150 398L50 398Z',
       '#8fa3aa',
       2.4,
-      PLANT_LINE,
+      MONSTER_LINE,
     ) +
     filled('M58 386L66 368L74 375L68 397L50 398Z', '#5f747e') +
     placed(80, 394, drawSawLeaf(46, 13, -34, LID)) +
@@ -88,11 +88,11 @@ function drawEyeball({ x, y, pupil }: Look): string {
   return placed(
     EYE[0],
     EYE[1],
-    circle(0, 0, RADIUS + 3, PLANT_LINE) +
+    circle(0, 0, RADIUS + 3, MONSTER_LINE) +
       circle(0, 0, RADIUS, white) +
       filled(`M-18 -74A76 76 0 0 0 -12 75C-50 72 -76 40 -76 0C-76 -40 -50 -72 -18 -74Z`, '#d3b9ad', 0.75) +
       stroked(veins, '#d9564a', 2.2, 0.75) +
-      circle(x, y, 39, PLANT_LINE) +
+      circle(x, y, 39, MONSTER_LINE) +
       circle(x, y, 36.5, '#e0b52e') +
       stroked(Array.from({ length: 18 }, (_, i) => ray(i)).join(''), '#8f5f1c', 3, 0.8) +
       circle(x, y, 23, '#7fae3a') +
@@ -125,7 +125,7 @@ function drawLids(opening: number, tilt = 0, sore = 0): string {
         `M${round(x - 6)} ${round(y)}L${round(x + 4 * place)} ${round(y - 15 * side)}L${round(x + 6)} ${round(y)}Z`,
         '#f2dcae',
         2.2,
-        PLANT_LINE,
+        MONSTER_LINE,
       );
     });
     const shape = `M${-r} 4A${r} ${r * 0.97} 0 0 ${side === -1 ? 1 : 0} ${r} 4Q0 ${control} ${-r} 4Z`;
@@ -136,7 +136,7 @@ function drawLids(opening: number, tilt = 0, sore = 0): string {
     });
     return (
       (sore ? '' : spikes.join('')) +
-      inked(shape, colour, 3, PLANT_LINE) +
+      inked(shape, colour, 3, MONSTER_LINE) +
       stroked(ribs.join(''), shadowOf(colour, 0.34), 2.6) +
       (sore ? drawSwelling(r, edge, side, sore) : '') +
       (side === -1

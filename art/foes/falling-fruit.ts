@@ -1,16 +1,15 @@
 // What falls from the restroom's ceiling: rotten fruits that rattle before, and pods that burst.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, furniture, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, randomFrom, round, sine } from '../core/geometry.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
 import { drawLeaf } from '../nature/foliage.ts';
-import { PLANT_LINE } from '../nature/plant-parts.ts';
 
 const RED = '#c8404a';
 const DANGER = '#ff5340';
 
 const STALK = 'M0 -34C-4 -24 4 -14 0 0';
-const drawStalk = (path = STALK): string => stroked(path, PLANT_LINE, 8) + stroked(path, '#5f8f48', 4);
+const drawStalk = (path = STALK): string => stroked(path, MONSTER_LINE, 8) + stroked(path, '#5f8f48', 4);
 
 /** Dry seeds in rings, like the tail of a snake. `spread` lets them fly apart. */
 const drawRattle = (spread = 0): string =>
@@ -34,7 +33,7 @@ function drawFruit(spread = 0, colour = RED): string {
       'M0 -2C19 -6 29 8 26 24C23 40 12 49 0 49C-12 49 -23 40 -26 24C-29 8 -19 -6 0 -2Z',
       colour,
       3,
-      PLANT_LINE,
+      MONSTER_LINE,
     ) +
     filled('M0 -2C-19 -6 -29 8 -26 24C-23 40 -12 49 -4 49C-19 34 -19 12 0 -2Z', shadowOf(colour, 0.4)) +
     ellipse(12, 12, 5, 7, lightOf(colour, 0.55)) +
@@ -99,13 +98,20 @@ function drawBurst(share: number, colour: string, width: number): string {
   const splashes = Array.from({ length: 9 }, (_, i) => {
     const side = i / 4 - 1;
     const [x, y] = [side * half * 1.05, -height * (1.2 - Math.abs(side)) - random() * 12];
-    return circle(round(x), round(y), round((7 - share * 3) * (0.7 + random() * 0.6)), colour, PLANT_LINE, 2);
+    return circle(
+      round(x),
+      round(y),
+      round((7 - share * 3) * (0.7 + random() * 0.6)),
+      colour,
+      MONSTER_LINE,
+      2,
+    );
   });
   const crown = `M${-half} 0Q${-half * 0.86} ${-height * 0.5} ${-half * 0.74} ${-height * 0.72}L${-half * 0.5} ${-height * 0.2}
     L${-half * 0.3} ${-height}L0 ${-height * 0.3}L${half * 0.34} ${-height * 0.92}L${half * 0.52} ${-height * 0.24}
     L${half * 0.8} ${-height * 0.7}Q${half * 0.9} ${-height * 0.3} ${half} 0Q0 12 ${-half} 0Z`;
   return (
-    inked(crown, colour, 2.6, PLANT_LINE) +
+    inked(crown, colour, 2.6, MONSTER_LINE) +
     ellipse(half * 0.2, 1, half * 0.5, 3.4, lightOf(colour, 0.5), 0.8) +
     splashes.join('')
   );
@@ -126,12 +132,12 @@ const IRON = '#4a4560';
 
 function drawBomb(): string {
   return (
-    inked('M-8 -4L8 -4L9 6L-9 6Z', '#8a7fa0', 2.4, PLANT_LINE) +
+    inked('M-8 -4L8 -4L9 6L-9 6Z', '#8a7fa0', 2.4, MONSTER_LINE) +
     inked(
       'M0 3C20 3 30 16 30 31C30 48 17 60 0 60C-17 60 -30 48 -30 31C-30 16 -20 3 0 3Z',
       IRON,
       3,
-      PLANT_LINE,
+      MONSTER_LINE,
     ) +
     filled('M0 3C-20 3 -30 16 -30 31C-30 48 -17 60 -5 60C-20 46 -20 18 0 3Z', shadowOf(IRON, 0.45)) +
     ellipse(13, 19, 5, 7, lightOf(IRON, 0.5)) +
@@ -148,7 +154,7 @@ const drawSpark = (size: number): string =>
 /** Its stalk is a fuse, and somebody has lit it. */
 const drawHangingBomb = (phase?: number): string => {
   const fuse = 'M0 -36C8 -26 -8 -14 0 -3';
-  const line = stroked(fuse, PLANT_LINE, 8) + stroked(fuse, '#d9b070', 4.4);
+  const line = stroked(fuse, MONSTER_LINE, 8) + stroked(fuse, '#d9b070', 4.4);
   if (phase === undefined) return placed(30, 14, line + drawBomb());
   const swing = sine(phase);
   return placed(
@@ -191,15 +197,15 @@ function drawPod(ripeness: number, wobble = 0): string {
         'M0 -44C22 -34 34 -10 30 12C26 34 12 44 0 46C-12 44 -26 34 -30 12C-34 -10 -22 -34 0 -44Z',
         PURPLE,
         3,
-        PLANT_LINE,
+        MONSTER_LINE,
       ) +
         filled(
           'M0 -44C-22 -34 -34 -10 -30 12C-26 34 -12 44 -4 45C-18 26 -20 -14 0 -44Z',
           shadowOf(PURPLE, 0.42),
         ) +
-        stroked('M2 -42C12 -20 12 18 1 44', PLANT_LINE, 12) +
+        stroked('M2 -42C12 -20 12 18 1 44', MONSTER_LINE, 12) +
         stroked('M2 -42C12 -20 12 18 1 44', seam, 6.5) +
-        [-22, -2, 18].map((y) => stroked(`M2 ${y}L18 ${y + 3}`, PLANT_LINE, 3)).join('') +
+        [-22, -2, 18].map((y) => stroked(`M2 ${y}L18 ${y + 3}`, MONSTER_LINE, 3)).join('') +
         placed(0, -42, drawLeaf(20, 7, -60, '#5f8f48') + drawLeaf(20, 7, 60, '#6fa34f')),
       { turn: wobble * 9 },
     )
@@ -243,7 +249,7 @@ export const FRUIT_SPRITES = {
 };
 
 const pod = (ripeness: number, scale: number, wobble = 0): string =>
-  stroked('M40 -60L40 6', PLANT_LINE, 6, 1 - ripeness * 0.4) +
+  stroked('M40 -60L40 6', MONSTER_LINE, 6, 1 - ripeness * 0.4) +
   placed(40, 4 + 42 * scale, drawPod(ripeness, wobble), { scale });
 
 export const POD: Picture = {

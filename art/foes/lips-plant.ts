@@ -1,11 +1,11 @@
 // The mouth plant as the game knows it: a body that stands in the floor, and lips that rise and sink before it.
-import { mix, shadowOf } from '../core/colour.ts';
+import { MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { contactShadow, filled, inked, placed } from '../core/drawing.ts';
 import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { ease } from '../figure/pose.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
+import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
 import {
   drawArms,
   drawBurstFloor,
@@ -31,7 +31,7 @@ function drawCollar(sway: number, paint: (colour: string) => string): string {
       placed(
         0,
         0,
-        inked(petal, i % 2 ? shadowOf(colour, 0.2) : colour, 3, PLANT_LINE) +
+        inked(petal, i % 2 ? shadowOf(colour, 0.2) : colour, 3, MONSTER_LINE) +
           filled(shade, shadowOf(colour, 0.42)),
         {
           turn: turn + 3 * sine(sway - i * 0.07),
@@ -135,7 +135,7 @@ function drawWilting(share: number): string {
     placed(
       x,
       y,
-      inked('M0 0C-12 -16 -12 -40 0 -52C14 -40 14 -16 0 0Z', mix(PETAL, '#7a4a48', 0.4), 3, PLANT_LINE),
+      inked('M0 0C-12 -16 -12 -40 0 -52C14 -40 14 -16 0 0Z', mix(PETAL, '#7a4a48', 0.4), 3, MONSTER_LINE),
       {
         turn,
         scale: Math.max(0.01, fall),

@@ -1,10 +1,10 @@
 // The mouth plant of the processing floor. One function draws it in every state; the frames are numbers.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, inked, placed } from '../core/drawing.ts';
 import { cosine, hang, lerp, lerpPoint, type Point, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { ease } from '../figure/pose.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
+import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
 import { drawMaw } from './maw.ts';
 
 export interface PlantState {
@@ -120,8 +120,8 @@ const WARTS: [x: number, y: number, size: number][] = [
 
 /** Three cuts that the crowbar left; sap runs out of them. */
 const CUTS =
-  inked('M92 -104L126 -56L112 -62L88 -98Z', '#3a1440', 2, PLANT_LINE) +
-  inked('M-132 62L-96 104L-104 112L-138 72Z', '#3a1440', 2, PLANT_LINE) +
+  inked('M92 -104L126 -56L112 -62L88 -98Z', '#3a1440', 2, MONSTER_LINE) +
+  inked('M-132 62L-96 104L-104 112L-138 72Z', '#3a1440', 2, MONSTER_LINE) +
   filled('M116 -60C122 -40 112 -30 120 -8C128 -24 130 -44 124 -58Z', '#b6f23c', 0.9) +
   filled('M-100 108C-96 124 -104 134 -96 150C-88 138 -88 120 -94 106Z', '#b6f23c', 0.9);
 
@@ -132,7 +132,7 @@ function drawBulb(paint: (colour: string) => string): string {
       'M-166 6C-176 -92 -96 -142 4 -140C104 -142 174 -88 166 8C170 118 92 164 0 164C-96 164 -170 112 -166 6Z',
       violet,
       4,
-      PLANT_LINE,
+      MONSTER_LINE,
     ) +
     filled(
       `M-166 6C-176 -92 -96 -142 4 -140C-70 -120 -124 -70 -122 6C-124 90 -70 140 0 164
@@ -190,7 +190,7 @@ export function drawBurstFloor(): string {
     filled(`M${x} -26L${x + 22} -26L${x + 12} -12L${x - 10} -12Z`, '#23223f'),
   );
   return (
-    inked(plates, steel, 2.6, PLANT_LINE) +
+    inked(plates, steel, 2.6, MONSTER_LINE) +
     filled('M-195 -10L-172 -57L-134 -44L-122 4L-169 5Z', shadowOf(steel, 0.5)) +
     filled('M-186 -26L184 -26L178 -12L-180 -12Z', '#e0a83a') +
     stripes.join('') +

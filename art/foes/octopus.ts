@@ -1,6 +1,6 @@
 // The giant octopus: violet, proud, a ship's porthole for a monocle. It faces left.
 // Its arms are chains of directions, so any two attitudes have in-betweens.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, lerp, type Point, sine, type Transform } from '../core/geometry.ts';
 import { curveThrough, ribbon, warp } from '../core/paths.ts';
@@ -9,7 +9,6 @@ const SKIN = '#8a55a8';
 const PALE = '#f0b9c4';
 const BRASS = '#d9a13f';
 const DANGER = '#ff4a5e';
-const LINE = '#1a1026';
 
 /** What the arms do: a fence before the head, spread before a shot, drawn back for a bite, beaten. */
 export type Attitude = 'guard' | 'spread' | 'coil' | 'limp';
@@ -176,7 +175,7 @@ function drawArm(shape: Arm, index: number, state: Required<OctopusState>, glowi
   const [x, y] = spine[STEPS];
   return (
     (glowing ? ellipse(x, y, 52, 52, 'url(#armGlow)', glowing) : '') +
-    inked(body.outline, colour, 3, LINE) +
+    inked(body.outline, colour, 3, MONSTER_LINE) +
     filled(body.band(-0.98, -0.28), shape.behind ? shadowOf(PALE, 0.4) : PALE) +
     filled(body.band(-0.28, 0.06), shadowOf(colour, 0.3)) +
     filled(body.band(0.62, 0.82, 2, STEPS - 3), lightOf(colour, 0.36), 0.8) +
@@ -190,10 +189,10 @@ const ANCHOR = (() => {
   const shape = `M-6 -8L6 -8L7 66C24 64 38 52 42 34L32 36L48 12L60 38L52 36C48 66 26 86 0 90
     C-26 86 -48 66 -52 36L-60 38L-48 12L-32 36L-42 34C-38 52 -24 64 -7 66Z`;
   return (
-    circle(0, -18, 11, 'none', LINE, 11) +
+    circle(0, -18, 11, 'none', MONSTER_LINE, 11) +
     circle(0, -18, 11, 'none', '#8a7f86', 5) +
-    inked(shape, '#8a7f86', 3, LINE) +
-    inked('M-26 4L26 4L26 14L-26 14Z', '#a58f84', 2.6, LINE) +
+    inked(shape, '#8a7f86', 3, MONSTER_LINE) +
+    inked('M-26 4L26 4L26 14L-26 14Z', '#a58f84', 2.6, MONSTER_LINE) +
     filled('M-6 16L0 16L-1 66L0 90C-26 86 -48 66 -52 36L-47 35C-42 58 -26 70 -7 74Z', '#5c5163') +
     ellipse(20, 70, 7, 4, '#c9744a') +
     ellipse(3, 36, 3, 8, '#c9744a')
@@ -257,16 +256,18 @@ function drawMonocle(x: number, y: number, hurt: number): string {
   const pupil = ellipse(x - 11, y + 2, 11, 14, '#2a1430') + circle(x - 7, y - 5, 4.5, '#ffffff');
   const crack = stroked(
     `M${x - 18} ${y - 22}L${x - 2} ${y - 4}L${x - 12} ${y + 8}L${x + 4} ${y + 26}`,
-    LINE,
+    MONSTER_LINE,
     2.4,
   );
   return (
-    circle(x, y, 47, BRASS, LINE, 3.4) +
+    circle(x, y, 47, BRASS, MONSTER_LINE, 3.4) +
     filled(`M${x - 46} ${y - 6}A46 46 0 0 0 ${x + 20} ${y + 42}A50 50 0 0 1 ${x - 46} ${y - 6}Z`, '#9a6526') +
-    circle(x, y, 32, '#fff6d8', LINE, 3) +
-    (hurt > 0.5 ? stroked(`M${x - 18} ${y - 12}L${x + 10} ${y + 2}L${x - 18} ${y + 14}`, LINE, 5) : pupil) +
+    circle(x, y, 32, '#fff6d8', MONSTER_LINE, 3) +
+    (hurt > 0.5
+      ? stroked(`M${x - 18} ${y - 12}L${x + 10} ${y + 2}L${x - 18} ${y + 14}`, MONSTER_LINE, 5)
+      : pupil) +
     filled(`M${x - 31} ${y - 9}A32 32 0 0 1 ${x + 31} ${y - 9}Q${x} ${y - 16} ${x - 31} ${y - 9}Z`, SKIN) +
-    stroked(`M${x - 31} ${y - 9}Q${x} ${y - 16} ${x + 31} ${y - 9}`, LINE, 3.4) +
+    stroked(`M${x - 31} ${y - 9}Q${x} ${y - 16} ${x + 31} ${y - 9}`, MONSTER_LINE, 3.4) +
     filled(`M${x + 4} ${y + 24}L${x + 22} ${y - 6}L${x + 28} ${y}L${x + 13} ${y + 26}Z`, '#ffffff', 0.5) +
     bolts.join('') +
     (hurt > 0.5 ? crack : '')
@@ -274,13 +275,13 @@ function drawMonocle(x: number, y: number, hurt: number): string {
 }
 
 function drawFarEye(x: number, y: number, hurt: number): string {
-  if (hurt > 0.5) return stroked(`M${x + 10} ${y - 12}L${x - 8} ${y}L${x + 10} ${y + 12}`, LINE, 5);
+  if (hurt > 0.5) return stroked(`M${x + 10} ${y - 12}L${x - 8} ${y}L${x + 10} ${y + 12}`, MONSTER_LINE, 5);
   return (
-    ellipse(x, y, 14, 21, LINE) +
+    ellipse(x, y, 14, 21, MONSTER_LINE) +
     ellipse(x, y, 11, 18, '#fff6d8') +
     ellipse(x - 5, y + 2, 6, 10, '#2a1430') +
     filled(`M${x - 13} ${y - 6}C${x - 12} ${y - 26} ${x + 12} ${y - 26} ${x + 13} ${y - 6}Z`, SKIN) +
-    stroked(`M${x - 13} ${y - 6}L${x + 13} ${y - 6}`, LINE, 3.4)
+    stroked(`M${x - 13} ${y - 6}L${x + 13} ${y - 6}`, MONSTER_LINE, 3.4)
   );
 }
 
@@ -299,7 +300,7 @@ export function drawOctopusHead(given: OctopusState): string {
   const mouth =
     hurt > 0.5 ? 'M-84 84C-82 66 -48 64 -46 82C-56 76 -72 78 -84 84Z' : 'M-88 84C-76 70 -54 68 -40 78';
   return (
-    inked(warp(MANTLE, breathe), skin, 3.4, LINE) +
+    inked(warp(MANTLE, breathe), skin, 3.4, MONSTER_LINE) +
     filled(warp(MANTLE_SHADOW, breathe), shadowOf(skin, 0.32)) +
     filled(warp(MANTLE_LIGHT, breathe), lightOf(skin, 0.4)) +
     spots
@@ -310,11 +311,11 @@ export function drawOctopusHead(given: OctopusState): string {
       .join('') +
     drawFarEye(-102, 18, hurt) +
     drawMonocle(-34, 16, hurt) +
-    stroked('M-112 -22L-92 -14', LINE, 8) +
-    stroked(`M-76 ${-40 + hurt * 12}C-52 -62 -18 -62 6 -44`, LINE, 9) +
-    (hurt > 0.5 ? inked(mouth, '#5a1230', 2, LINE) : stroked(mouth, LINE, 4.4)) +
+    stroked('M-112 -22L-92 -14', MONSTER_LINE, 8) +
+    stroked(`M-76 ${-40 + hurt * 12}C-52 -62 -18 -62 6 -44`, MONSTER_LINE, 9) +
+    (hurt > 0.5 ? inked(mouth, '#5a1230', 2, MONSTER_LINE) : stroked(mouth, MONSTER_LINE, 4.4)) +
     stroked('M6 50C30 62 44 84 40 104', '#9a6526', 3.4) +
-    circle(40, 106, 4, BRASS, LINE, 2)
+    circle(40, 106, 4, BRASS, MONSTER_LINE, 2)
   );
 }
 

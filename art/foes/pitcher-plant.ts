@@ -1,10 +1,10 @@
 // The plant in the clinic's yard: a jug with a jaw for a lid, a gold tooth, and a collar. Somebody loves her.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, rotation, round, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { cycle, type Picture, type Piece } from '../core/picture.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from '../nature/plant-parts.ts';
+import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
 
 const JUG = '#b8505f';
 const GREEN = '#5a9a4a';
@@ -21,7 +21,7 @@ interface Mood {
 }
 
 const tooth = (x: number, y: number, length: number, colour = TOOTH): string =>
-  inked(`M${x - 8} ${y}L${x + 8} ${y}L${x - 2} ${y + length}Z`, colour, 1.8, PLANT_LINE);
+  inked(`M${x - 8} ${y}L${x + 8} ${y}L${x - 2} ${y + length}Z`, colour, 1.8, MONSTER_LINE);
 
 /** In profile, looking to the left; the joint of the jaws is at 0,0. */
 function drawHead({ opening, tongue, rage }: Mood): string {
@@ -45,16 +45,16 @@ function drawHead({ opening, tongue, rage }: Mood): string {
   const eye = rage
     ? ellipse(-92, -50, 13, 12, '#fff0a0') +
       circle(-96, -48, 6, DANGER) +
-      stroked('M-112 -66L-78 -56', PLANT_LINE, 6)
+      stroked('M-112 -66L-78 -56', MONSTER_LINE, 6)
     : ellipse(-92, -50, 13, 11, '#fdf6e4') +
       circle(-97, -47, 6, '#2a1a30') +
       filled('M-107 -53A14 13 0 0 1 -77 -53Z', lightOf(colour, 0.16)) +
-      stroked('M-107 -53L-77 -53M-106 -53L-114 -56M-106 -49L-114 -48', PLANT_LINE, 3);
+      stroked('M-107 -53L-77 -53M-106 -53L-114 -56M-106 -49L-114 -48', MONSTER_LINE, 3);
   const lid =
     rim
       .map((x, i) => tooth(x, -8 - (x + 152) * 0.04, 22 + (i % 2) * 6, i === 1 ? '#f2b632' : TOOTH))
       .join('') +
-    inked(upper, colour, 3.4, PLANT_LINE) +
+    inked(upper, colour, 3.4, MONSTER_LINE) +
     filled(
       'M-184 -12C-190 -44 -150 -78 -98 -84C-144 -62 -160 -36 -146 -8C-160 -9 -174 -10 -184 -12Z',
       shadowOf(colour, 0.34),
@@ -69,12 +69,12 @@ function drawHead({ opening, tongue, rage }: Mood): string {
         C-102 ${50 * tongue} -96 ${24 * tongue} -92 0Z`,
         '#e8789a',
         2.8,
-        PLANT_LINE,
+        MONSTER_LINE,
       ) + stroked(`M-114 6C-118 ${30 * tongue} -126 ${54 * tongue} -124 ${76 * tongue}`, '#a83a62', 3)
     : '';
   return (
     throat +
-    inked(lower, colour, 3.4, PLANT_LINE) +
+    inked(lower, colour, 3.4, MONSTER_LINE) +
     filled(
       'M-176 -8C-196 30 -176 86 -128 104C-112 110 -94 112 -78 111C-130 92 -152 44 -140 2C-154 0 -166 -4 -176 -8Z',
       shadowOf(colour, 0.4),
@@ -86,7 +86,7 @@ function drawHead({ opening, tongue, rage }: Mood): string {
       0.7,
     ) +
     rim.map((x, i) => tooth(x + 12, 3 + Math.sin((i / 4) * Math.PI) * 5, -20 - (i % 2) * 5)).join('') +
-    inked('M10 -6C-30 10 -110 12 -178 -10L-178 2C-110 26 -30 24 12 8Z', '#d9436a', 2.6, PLANT_LINE) +
+    inked('M10 -6C-30 10 -110 12 -178 -10L-178 2C-110 26 -30 24 12 8Z', '#d9436a', 2.6, MONSTER_LINE) +
     hanging +
     placed(4, 0, lid, { turn: lift })
   );
@@ -97,9 +97,9 @@ const drawCollar = (x: number, y: number, turn: number): string =>
   placed(
     x,
     y,
-    inked('M-36 -10C-16 -2 16 -2 36 -10L36 8C16 18 -16 18 -36 8Z', '#3f8fd8', 2.8, PLANT_LINE) +
-      [-22, 22].map((stud) => circle(stud, 3, 3.6, '#f4f1e6', PLANT_LINE, 1.8)).join('') +
-      circle(0, 26, 13, '#f2c53a', PLANT_LINE, 2.6) +
+    inked('M-36 -10C-16 -2 16 -2 36 -10L36 8C16 18 -16 18 -36 8Z', '#3f8fd8', 2.8, MONSTER_LINE) +
+      [-22, 22].map((stud) => circle(stud, 3, 3.6, '#f4f1e6', MONSTER_LINE, 1.8)).join('') +
+      circle(0, 26, 13, '#f2c53a', MONSTER_LINE, 2.6) +
       filled('M0 34C-10 26 -8 19 -4 19C-1 19 0 21 0 23C0 21 1 19 4 19C8 19 10 26 0 34Z', '#c8323f'),
     { turn },
   );
@@ -153,7 +153,7 @@ function drawPlant({ head, turn, wag, ...mood }: Stance, drawnHead?: Piece): Pie
       'M150 402C160 376 184 368 204 378L226 362L250 378C272 368 296 378 304 402Q226 412 150 402Z',
       '#7a5f52',
       3,
-      PLANT_LINE,
+      MONSTER_LINE,
     ) +
       [-30, 4, 34]
         .map((angle, i) => placed(190 + i * 36, 398, drawSawLeaf(46, 13, angle, i % 2 ? GREEN : '#6fae4a')))
@@ -201,7 +201,7 @@ const WITHERED =
     'M176 360C140 344 84 346 44 364C30 380 40 398 66 402L170 402C186 396 190 374 176 360Z',
     '#8a6660',
     3,
-    PLANT_LINE,
+    MONSTER_LINE,
   ) +
   filled(
     'M44 364C30 380 40 398 66 402L96 402C74 392 66 376 74 355C62 357 52 360 44 364Z',
@@ -210,9 +210,9 @@ const WITHERED =
   [64, 88, 112, 136]
     .map((x, i) => tooth(x, 368 - Math.sin((i / 3) * Math.PI) * 5, 16, i === 1 ? '#f2b632' : TOOTH))
     .join('') +
-  stroked('M50 368C90 352 140 352 172 366', PLANT_LINE, 3.4) +
-  stroked('M116 358L128 350M120 348L126 360', PLANT_LINE, 3) +
-  inked('M44 392C20 392 8 398 4 404C20 408 44 406 56 400Z', '#c9909a', 2.4, PLANT_LINE) +
+  stroked('M50 368C90 352 140 352 172 366', MONSTER_LINE, 3.4) +
+  stroked('M116 358L128 350M120 348L126 360', MONSTER_LINE, 3) +
+  inked('M44 392C20 392 8 398 4 404C20 408 44 406 56 400Z', '#c9909a', 2.4, MONSTER_LINE) +
   drawCollar(196, 372, 62);
 
 export const PITCHER_PLANT: Picture = {

@@ -1,5 +1,5 @@
 // Everything in the sea that hurts, but for the crabs and the octopus. Drawn around 0,0 where nothing else is said.
-import { lightOf, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import {
   cosine,
@@ -12,8 +12,6 @@ import {
   type Transform,
 } from '../core/geometry.ts';
 import { bezier, curveThrough, ribbon, warp } from '../core/paths.ts';
-
-const LINE = '#1a1026';
 
 /** One giant urchin; its spines swing. */
 function drawUrchin(seed: number, radius: number, phase: number): string {
@@ -28,7 +26,7 @@ function drawUrchin(seed: number, radius: number, phase: number): string {
     const red: Point = [x * length * 0.76, y * length * 0.76];
     const thin = side * 0.3;
     return (
-      inked(needle, '#3a3450', 1.6, LINE) +
+      inked(needle, '#3a3450', 1.6, MONSTER_LINE) +
       filled(
         `M${round(red[0] - y * thin)} ${round(red[1] + x * thin)}L${round(tip[0])} ${round(tip[1])}L${round(red[0] + y * thin)} ${round(red[1] - x * thin)}Z`,
         '#ff4a5e',
@@ -37,7 +35,7 @@ function drawUrchin(seed: number, radius: number, phase: number): string {
   });
   return (
     spines.join('') +
-    circle(0, 0, radius, '#3a3450', LINE, 3) +
+    circle(0, 0, radius, '#3a3450', MONSTER_LINE, 3) +
     filled(
       `M${-radius} 0A${radius} ${radius} 0 0 0 ${radius * 0.3} ${radius * 0.95}A${radius * 1.3} ${radius * 1.3} 0 0 1 ${-radius} 0Z`,
       '#241f38',
@@ -74,7 +72,7 @@ const bendOf =
 /** A row of teeth from 0,0 upwards that points to the left. */
 const teeth = (count: number, length: number): string =>
   Array.from({ length: count }, (_, i) =>
-    inked(`M0 ${-i * 12}L${-length} ${-i * 12 - 6}L0 ${-i * 12 - 12}Z`, '#ffffff', 1, LINE),
+    inked(`M0 ${-i * 12}L${-length} ${-i * 12 - 6}L0 ${-i * 12 - 12}Z`, '#ffffff', 1, MONSTER_LINE),
   ).join('');
 
 const HINGE: Point = [-26, -74];
@@ -93,27 +91,27 @@ export function drawShark(jaws: number, sway: number): string {
   const opening = 46 * jaws;
   const jawTip = rotation(-opening)(10, -62);
   const jaw =
-    inked('M-16 8C-20 -18 -12 -48 8 -70C18 -52 20 -24 18 2Z', BELLY, 3, LINE) +
+    inked('M-16 8C-20 -18 -12 -48 8 -70C18 -52 20 -24 18 2Z', BELLY, 3, MONSTER_LINE) +
     filled('M-16 8C-20 -18 -12 -48 8 -70C-2 -46 -6 -20 -2 6Z', shadowOf(BELLY, 0.24)) +
     (jaws > 0.15 ? placed(15, -60, teeth(4, 11), { turn: 180 }) : '');
   return (
-    inked(warp(tail, bend), BACK, 3, LINE) +
-    inked(warp(fin, bend), BACK, 3, LINE) +
-    inked(warp(flipper, bend), shadowOf(BACK, 0.2), 3, LINE) +
+    inked(warp(tail, bend), BACK, 3, MONSTER_LINE) +
+    inked(warp(fin, bend), BACK, 3, MONSTER_LINE) +
+    inked(warp(flipper, bend), shadowOf(BACK, 0.2), 3, MONSTER_LINE) +
     filled(
       `M-34 -70L${round(HINGE[0] + jawTip[0])} ${round(HINGE[1] + jawTip[1])}L6 -140L0 -74Z`,
-      jaws > 0.15 ? '#8a2440' : LINE,
+      jaws > 0.15 ? '#8a2440' : MONSTER_LINE,
     ) +
     placed(...HINGE, jaw, { turn: -opening }) +
     (jaws > 0.15 ? placed(-10, -90, teeth(4, 13), { turn: 14 }) : '') +
-    inked(warp(body, bend), BACK, 3.2, LINE) +
+    inked(warp(body, bend), BACK, 3.2, MONSTER_LINE) +
     filled(warp(belly, bend), BELLY) +
     filled(warp(bellyShade, bend), shadowOf(BELLY, 0.24)) +
     stroked(warp('M20 -50L36 -46M19 -36L36 -32M18 -22L34 -18', bend), shadowOf(BACK, 0.5), 3.4) +
     stroked(warp('M46 -60C48 -30 44 20 28 66', bend), lightOf(BACK, 0.4), 4) +
-    circle(19, -104, 9, '#fff6d8', LINE, 2.6) +
-    circle(16, -106, 4.2, LINE) +
-    stroked('M4 -110L30 -119', LINE, 5.4)
+    circle(19, -104, 9, '#fff6d8', MONSTER_LINE, 2.6) +
+    circle(16, -106, 4.2, MONSTER_LINE) +
+    stroked('M4 -110L30 -119', MONSTER_LINE, 5.4)
   );
 }
 
@@ -121,9 +119,9 @@ export function drawShark(jaws: number, sway: number): string {
 export function drawBandage(sway: number): string {
   const bend = bendOf(sway);
   return (
-    inked(warp('M-28 56C-8 68 22 66 38 52L31 76C18 86 -6 88 -20 78Z', bend), '#fff4e4', 2.2, LINE) +
+    inked(warp('M-28 56C-8 68 22 66 38 52L31 76C18 86 -6 88 -20 78Z', bend), '#fff4e4', 2.2, MONSTER_LINE) +
     stroked(warp('M-22 67C-4 76 18 74 34 64', bend), '#d9c9b4', 2) +
-    inked(warp('M34 56L54 48L56 64L36 68Z', bend), '#fff4e4', 2, LINE) +
+    inked(warp('M34 56L54 48L56 64L36 68Z', bend), '#fff4e4', 2, MONSTER_LINE) +
     stroked(warp('M-2 68L6 80M6 68L-2 80', bend), '#d8404a', 3.6)
   );
 }
@@ -183,22 +181,22 @@ export function drawJelly({ colour, threads: [count, length] }: Jelly, phase: nu
       spine,
       spine.map((_, at) => 4.4 - at * 0.36),
     );
-    return inked(body.outline, i % 2 ? colour : lightOf(colour, 0.3), 2, LINE);
+    return inked(body.outline, i % 2 ? colour : lightOf(colour, 0.3), 2, MONSTER_LINE);
   });
   const bell = `M${round(-40 * open)} 8C-46 -44 46 -44 ${round(40 * open)} 8C30 0 22 14 13 6C8 14 -8 14 -13 6C-22 14 -30 0 ${round(-40 * open)} 8Z`;
   return (
     threads.join('') +
-    inked(bell, colour, 3, LINE) +
+    inked(bell, colour, 3, MONSTER_LINE) +
     filled(
       `M${round(-40 * open)} 8C-46 -36 -14 -40 0 -37C-24 -28 -30 -8 -24 6C-30 6 -34 4 ${round(-40 * open)} 8Z`,
       shadowOf(colour, 0.3),
     ) +
     filled('M8 -29C22 -26 30 -16 32 -6C24 -16 16 -20 6 -22Z', lightOf(colour, 0.6)) +
-    ellipse(-9, -9, 4.6, 6.5, LINE) +
-    ellipse(12, -9, 4.6, 6.5, LINE) +
+    ellipse(-9, -9, 4.6, 6.5, MONSTER_LINE) +
+    ellipse(12, -9, 4.6, 6.5, MONSTER_LINE) +
     circle(-7.5, -11.5, 1.7, '#ffffff') +
     circle(13.5, -11.5, 1.7, '#ffffff') +
-    stroked('M-17 -19L-5 -15M20 -19L8 -15', LINE, 3.2) +
+    stroked('M-17 -19L-5 -15M20 -19L8 -15', MONSTER_LINE, 3.2) +
     // The edge that stings.
     stroked(
       `M${round(-38 * open)} 7C-30 0 -22 14 -13 6C-8 14 8 14 13 6C22 14 30 0 ${round(38 * open)} 7`,
@@ -229,7 +227,7 @@ export function drawSeaStar(phase: number): string {
             `M-5 ${round(y + 5)}L${round(-9 - length * 0.6)} ${round(y - length * 0.5)}L-3 ${round(y - 4)}ZM5 ${round(y + 5)}L${round(9 + length * 0.6)} ${round(y - length * 0.5)}L3 ${round(y - 4)}Z`,
             '#ffd0a0',
             1.6,
-            LINE,
+            MONSTER_LINE,
           ),
           { turn },
         );
@@ -238,15 +236,15 @@ export function drawSeaStar(phase: number): string {
   );
   return (
     spikes.join('') +
-    inked(curveThrough(points, true, 0.5), red, 3, LINE) +
+    inked(curveThrough(points, true, 0.5), red, 3, MONSTER_LINE) +
     Array.from({ length: 5 }, (_, i) =>
       placed(0, 0, [10, 18, 26].map((y, at) => circle(0, -y * open, 3.2 - at * 0.6, '#ffb08a')).join(''), {
         turn: i * 72,
       }),
     ).join('') +
-    ellipse(-5, 0, 3.4, 4.6, LINE) +
-    ellipse(7, 0, 3.4, 4.6, LINE) +
-    stroked('M-11 -7L-2 -4M13 -7L4 -4', LINE, 2.8)
+    ellipse(-5, 0, 3.4, 4.6, MONSTER_LINE) +
+    ellipse(7, 0, 3.4, 4.6, MONSTER_LINE) +
+    stroked('M-11 -7L-2 -4M13 -7L4 -4', MONSTER_LINE, 2.8)
   );
 }
 

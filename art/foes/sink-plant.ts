@@ -1,5 +1,5 @@
 // The plant in the sink: a vine out of the drain that ends in something human.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { box, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { hang, lerp, lerpPoint, type Point, round, sine } from '../core/geometry.ts';
 import { bezier, ribbon } from '../core/paths.ts';
@@ -7,7 +7,6 @@ import { cycle, motion, type Picture } from '../core/picture.ts';
 import { between, ease } from '../figure/pose.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 
-const LINE = '#1a1026';
 const GREEN = '#5fa348';
 const DARK = shadowOf(GREEN, 0.38);
 const THORN = '#f2dcae';
@@ -111,7 +110,12 @@ function drawVine(spine: Point[], from: number, to: number, seed = 0): string {
     const radius = radii[i + 2];
     const at = (out: number, along: number): string =>
       `${round(point[0] + nx * side * out - ny * along)} ${round(point[1] + ny * side * out + nx * along)}`;
-    return inked(`M${at(radius - 2, -6)}L${at(radius + 15, 3)}L${at(radius - 2, 6)}Z`, THORN, 2.2, LINE);
+    return inked(
+      `M${at(radius - 2, -6)}L${at(radius + 15, 3)}L${at(radius - 2, 6)}Z`,
+      THORN,
+      2.2,
+      MONSTER_LINE,
+    );
   });
   const rings = spine.slice(1, last).map(([x, y], i) => {
     if (i % 2) return '';
@@ -128,7 +132,7 @@ function drawVine(spine: Point[], from: number, to: number, seed = 0): string {
   const dark = body.normals[Math.floor(last / 3)][0] > 0 ? -1 : 1;
   return (
     thorns.join('') +
-    inked(body.outline, GREEN, 3, LINE) +
+    inked(body.outline, GREEN, 3, MONSTER_LINE) +
     filled(body.band(dark * 0.98, dark * 0.2), DARK) +
     filled(body.band(-dark * 0.56, -dark * 0.8, 1, last), lightOf(GREEN, 0.4), 0.8) +
     rings.join('')
@@ -151,8 +155,8 @@ function drawFinger(root: Point, angle: number, length: number, curl: number, he
   const claw = `M${left.map(round).join(' ')}L${nail.map(round).join(' ')}L${right.map(round).join(' ')}Z`;
   const glowing = heat > 0.05 ? ellipse(tip[0], tip[1], 24, 24, 'url(#tip)', heat) : '';
   return (
-    inked(claw, mix(THORN, DANGER, heat), 2.4, LINE) +
-    inked(body.outline, GREEN, 3, LINE) +
+    inked(claw, mix(THORN, DANGER, heat), 2.4, MONSTER_LINE) +
+    inked(body.outline, GREEN, 3, MONSTER_LINE) +
     filled(body.band(-0.98, -0.15), DARK, 0.85) +
     filled(body.band(0.5, 0.8, 1, 6), lightOf(GREEN, 0.45), 0.75) +
     (heat > 0.05 ? filled(body.band(-0.9, 0.9, 6, 9), hot) + ellipse(tip[0], tip[1], 6.2, 6.2, hot) : '') +
@@ -175,7 +179,7 @@ function drawPlantHand(curl: number, spread: number, heat: number): string {
     ])}</defs>` +
     thumb +
     fingers.join('') +
-    inked(palm, GREEN, 3, LINE) +
+    inked(palm, GREEN, 3, MONSTER_LINE) +
     filled('M-13 -6C-24 6 -32 24 -28 44C-24 49 -18 51 -12 52C-18 34 -14 12 -4 -5Z', DARK) +
     stroked('M14 8C6 18 4 30 8 44M-8 22C0 16 10 16 20 24', DARK, 2.6) +
     stroked('M-16 50Q-14 45 -9 47M0 53Q3 47 8 50', DARK, 2.2)
@@ -288,7 +292,7 @@ function drawSinkPlant(state: SinkPlantState): string[] {
 
 const drawRest = (): string =>
   [-40, -14, 12, 38].map((angle) => placed(4, -176, drawLeaf(34, 8, angle * 1.6, '#8a7a4a'))).join('') +
-  inked('M-14 -168L-12 -190L-2 -186L6 -194L18 -188L20 -168Z', '#9a8a55', 2.6, LINE);
+  inked('M-14 -168L-12 -190L-2 -186L6 -194L18 -188L20 -168Z', '#9a8a55', 2.6, MONSTER_LINE);
 
 /** In the game's box the sink stands here. */
 const STAND: Point = [165, 380];

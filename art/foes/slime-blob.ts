@@ -1,12 +1,11 @@
 // A man-sized blob of slime from the ceiling. It has swallowed a shoe, and has found itself a mouth.
 // Drawn around the middle of its foot at 0,0; it looks left.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, randomFrom, sine, type Transform } from '../core/geometry.ts';
 import { curveThrough, warp } from '../core/paths.ts';
 import { type Animation, cycle, motion, type Picture } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { PLANT_LINE } from '../nature/plant-parts.ts';
 import { drawMaw } from './maw.ts';
 import { drawnOn, poser, type Shift } from './posed.ts';
 
@@ -75,7 +74,7 @@ function drawBlob(state: BlobState): string {
   });
   return (
     (falling ? '' : contactShadow(124, 0, 0)) +
-    inked(warp(BODY, place), body, 3.4, PLANT_LINE) +
+    inked(warp(BODY, place), body, 3.4, MONSTER_LINE) +
     filled(warp(SHADE, place), shadowOf(body, 0.3)) +
     placed(shoeX, shoeY, SHOE, { turn: -24 + 6 * sine(sway), opacity: 0.72 }) +
     (height > 0.4 ? bubbles.join('') : '') +
@@ -116,9 +115,9 @@ function drawRemains(sunk: number): Drawing {
       `M${-spread} 0C${-spread} -14 -60 -20 0 -20C60 -22 ${spread} -14 ${spread} 0C60 8 -60 8 ${-spread} 0Z`,
       SLIME,
       3,
-      PLANT_LINE,
+      MONSTER_LINE,
     ) + ellipse(26, -10, 46, 4, SHINE, 0.9);
-  const rest = inked(`M-90 -4C-80 ${-56 + sunk * 40} 70 ${-60 + sunk * 44} 96 -4Z`, SLIME, 3, PLANT_LINE);
+  const rest = inked(`M-90 -4C-80 ${-56 + sunk * 40} 70 ${-60 + sunk * 44} 96 -4Z`, SLIME, 3, MONSTER_LINE);
   return drawnOn(
     CANVAS,
     placed(
@@ -243,7 +242,7 @@ function drawSpit(phase: number): string {
   const wobble = sine(phase) * 3;
   const body = `M6 30C6 ${14 - wobble} 22 8 36 9C50 9 58 ${18 + wobble} 76 ${16 + wobble}C66 24 66 28 78 ${32 - wobble}C66 36 64 40 72 ${46 + wobble}C56 ${46 - wobble} 50 52 36 52C20 52 6 46 6 30Z`;
   return (
-    inked(body, '#b6f23c', 2.8, PLANT_LINE) +
+    inked(body, '#b6f23c', 2.8, MONSTER_LINE) +
     filled('M10 36C16 48 36 50 52 44C40 54 14 54 10 36Z', DEEP) +
     ellipse(26, 22, 9, 5, '#ffffff', 0.9) +
     circle(46, 30 + wobble, 3.4, SHINE)
@@ -259,9 +258,9 @@ function drawSplat(share: number): string {
       38 + Math.cos(turn * 2 * Math.PI) * way,
       30 + Math.sin(turn * 2 * Math.PI) * way + share * share * 16,
     ];
-    return circle(x, y, (9 - (i % 3) * 2) * (1 - share * 0.7), '#b6f23c', PLANT_LINE, 2.4);
+    return circle(x, y, (9 - (i % 3) * 2) * (1 - share * 0.7), '#b6f23c', MONSTER_LINE, 2.4);
   });
-  const core = share < 0.6 ? circle(38, 30, 22 * (1 - share), '#b6f23c', PLANT_LINE, 2.6) : '';
+  const core = share < 0.6 ? circle(38, 30, 22 * (1 - share), '#b6f23c', MONSTER_LINE, 2.6) : '';
   return drops.join('') + core;
 }
 

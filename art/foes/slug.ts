@@ -1,12 +1,10 @@
 // Slugs as big as sofas: a grey one with leaves on its back, a red one with fire in its belly, and one that leaps.
 // The belly works like a row of feet: every point stands still, then steps, one after the other.
-import { lightOf, mix, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, rotation, round, sine, type Transform } from '../core/geometry.ts';
 import { curveThrough } from '../core/paths.ts';
 import { drawLeaf } from '../nature/foliage.ts';
-
-const LINE = '#1a1026';
 
 export interface SlugLook {
   body: string;
@@ -117,7 +115,7 @@ function drawBody({ look, phase, flat = 0, heat = 0 }: SlugState, raise: Transfo
       ),
     );
   return (
-    inked(curveThrough([...low, ...back.slice().reverse()]), colour, 3, LINE) +
+    inked(curveThrough([...low, ...back.slice().reverse()]), colour, 3, MONSTER_LINE) +
     filled(inner(0.02, springy ? 0.46 : 0.3), springy ? pale : shadowOf(colour, 0.36)) +
     (springy
       ? stroked(rings.join(''), shadowOf(pale, 0.4), 3.4)
@@ -138,12 +136,16 @@ function drawEye(state: SlugState, root: Point, lean: number): string {
     ${round(root[0] + lean)} ${round(y + 16)} ${round(x)} ${round(y)}`;
   const pupil = {
     open:
-      circle(x + 3.5, y + 1, 4.5, LINE) +
-      stroked(`M${round(x - 9)} ${round(y - 10)}L${round(x + 10)} ${round(y - 4)}`, LINE, 4),
-    dizzy: stroked(`M${round(x - 1)} ${round(y)}c3 -3 5 2 1 4c-5 2 -8 -4 -4 -8c5 -4 12 1 9 8`, LINE, 2.4),
+      circle(x + 3.5, y + 1, 4.5, MONSTER_LINE) +
+      stroked(`M${round(x - 9)} ${round(y - 10)}L${round(x + 10)} ${round(y - 4)}`, MONSTER_LINE, 4),
+    dizzy: stroked(
+      `M${round(x - 1)} ${round(y)}c3 -3 5 2 1 4c-5 2 -8 -4 -4 -8c5 -4 12 1 9 8`,
+      MONSTER_LINE,
+      2.4,
+    ),
     shut: stroked(
       `M${round(x - 7)} ${round(y)}Q${round(x)} ${round(y + 5)} ${round(x + 7)} ${round(y)}`,
-      LINE,
+      MONSTER_LINE,
       3,
     ),
   }[eyes];
@@ -162,22 +164,22 @@ function drawEye(state: SlugState, root: Point, lean: number): string {
     : [];
   return (
     smoke.join('') +
-    stroked(stalk, LINE, 13) +
+    stroked(stalk, MONSTER_LINE, 13) +
     stroked(stalk, look.body, 7) +
-    circle(x, y, 10.5, eyes === 'shut' ? look.body : '#fffdf2', LINE, 3) +
+    circle(x, y, 10.5, eyes === 'shut' ? look.body : '#fffdf2', MONSTER_LINE, 3) +
     pupil
   );
 }
 
 function drawMouth(bite: number, heat: number): string {
-  if (bite < 0.1) return stroked('M56 -18Q68 -24 80 -17', LINE, 3);
+  if (bite < 0.1) return stroked('M56 -18Q68 -24 80 -17', MONSTER_LINE, 3);
   const jaw = `M50 -30C60 -38 84 -38 92 -28C94 ${-22 + bite * 18} 80 ${-14 + bite * 20} 68 ${-14 + bite * 20}
     C56 ${-14 + bite * 18} 48 -20 50 -30Z`;
   const teeth = [56, 64, 72, 80].map((x) =>
     filled(`M${x} -33L${x + 7} -33L${x + 3.5} ${-26 + bite * 6}Z`, '#fbf4de'),
   );
   return (
-    inked(jaw, heat ? '#ff9a4a' : '#5a1230', 2.4, LINE) +
+    inked(jaw, heat ? '#ff9a4a' : '#5a1230', 2.4, MONSTER_LINE) +
     teeth.join('') +
     ellipse(70, -16 + bite * 12, 11, 5 * bite, heat ? '#fff3b0' : '#a8365f')
   );
@@ -193,7 +195,7 @@ function drawMoustache(phase: number, bite: number, colour: string): string {
     return `${root} ${end + side * 4} -34 ${end + curl} ${tip}`;
   };
   const all = [tentacle(-1, 0), tentacle(1, 0), tentacle(-1, 1), tentacle(1, 1)].join('');
-  return stroked(all, LINE, 10) + stroked(all, colour, 5);
+  return stroked(all, MONSTER_LINE, 10) + stroked(all, colour, 5);
 }
 
 function drawFace(state: SlugState, raise: Transform): string {
@@ -231,7 +233,7 @@ export function drawCurledSlug(look: SlugLook, breath: number): string {
   const shell = 'M-80 -2C-98 -44 -52 -92 2 -92C58 -92 94 -44 78 -2C50 6 -50 6 -80 -2Z';
   const coil = 'M-64 -6C-66 -46 -34 -74 4 -72C40 -70 60 -44 50 -22C42 -4 8 -2 2 -22C-2 -38 20 -48 30 -34';
   const curled =
-    inked(shell, body, 3, LINE) +
+    inked(shell, body, 3, MONSTER_LINE) +
     filled('M-80 -2C-98 -44 -52 -92 2 -92C-44 -78 -66 -40 -52 2C-64 1 -74 0 -80 -2Z', shadowOf(body, 0.36)) +
     (burns
       ? filled(
@@ -245,7 +247,7 @@ export function drawCurledSlug(look: SlugLook, breath: number): string {
       : '') +
     stroked(coil, shadowOf(body, 0.5), 5) +
     stroked('M-30 -80C0 -92 40 -84 60 -54', lightOf(body, 0.5), 5, 0.8) +
-    stroked('M34 -12Q42 -6 50 -12M54 -16Q62 -10 70 -17', LINE, 3.4);
+    stroked('M34 -12Q42 -6 50 -12M54 -16Q62 -10 70 -17', MONSTER_LINE, 3.4);
   return (
     contactShadow(88, 0, 2) +
     `<g transform="scale(${1 + breath * 0.02} ${1 + breath * 0.05})">` +
@@ -261,7 +263,7 @@ export function drawFallenSlug(look: SlugLook, phase: number): string {
   const stubs = [-54, -32, -10, 12, 34].map((x, i) => {
     const tip = 9 * sine(phase + i * 0.2);
     const path = `M${x} -52L${round(x + tip)} -70`;
-    return stroked(path, LINE, 13) + stroked(path, look.belly, 7);
+    return stroked(path, MONSTER_LINE, 13) + stroked(path, look.belly, 7);
   });
   const state: SlugState = { look, phase, eyes: 'dizzy', flat: 0.3 };
   const over = placed(
@@ -287,7 +289,7 @@ export function drawDeadSlug(look: SlugLook, melted: number): string {
     [-30, 7],
     [52, 6],
     [84, 4],
-  ].map(([x, size]) => circle(x, -4 - size * 0.4, size * melted, lightOf(colour, 0.5), LINE, 1.8));
+  ].map(([x, size]) => circle(x, -4 - size * 0.4, size * melted, lightOf(colour, 0.5), MONSTER_LINE, 1.8));
   return (
     puddle +
     drawSlug({

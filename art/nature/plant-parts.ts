@@ -1,11 +1,8 @@
 // What dangerous plants are made of: thorny vines and saw-edged leaves.
-import { lightOf, shadowOf } from '../core/colour.ts';
+import { lightOf, MONSTER_LINE, shadowOf } from '../core/colour.ts';
 import { filled, inked, stroked } from '../core/drawing.ts';
 import { lerp, type Point, rotation, round, type Transform } from '../core/geometry.ts';
 import { ribbon, warp } from '../core/paths.ts';
-
-/** Line around plants: violet instead of blue. */
-export const PLANT_LINE = '#1a1026';
 
 interface VineStyle {
   /** Radius at the root and at the tip. */
@@ -32,7 +29,7 @@ export function drawVine(spine: Point[], style: VineStyle): string {
     const at = (out: number, along: number) =>
       `${round(x + nx * out * side - ny * along)} ${round(y + ny * out * side + nx * along)}`;
     const path = `M${at(radii[i] * 0.8, -8)}L${at(tip, 7)}L${at(radii[i] * 0.8, 8)}Z`;
-    return inked(path, thornColour, line * 0.8, PLANT_LINE);
+    return inked(path, thornColour, line * 0.8, MONSTER_LINE);
   };
 
   const ring = (i: number): string => {
@@ -48,7 +45,7 @@ export function drawVine(spine: Point[], style: VineStyle): string {
   const dark = facesLight ? -1 : 1;
   return (
     Array.from({ length: thorns }, (_, i) => thorn(i)).join('') +
-    inked(body.outline, colour, line, PLANT_LINE) +
+    inked(body.outline, colour, line, MONSTER_LINE) +
     filled(body.band(dark * 0.98, dark * 0.2), shadowOf(colour, 0.42)) +
     filled(body.band(-dark * 0.55, -dark * 0.8, 1, last), lightOf(colour, 0.35), 0.8) +
     spine.map((_, i) => (i > 1 && i < last && i % 2 === 0 ? ring(i) : '')).join('')
@@ -72,7 +69,7 @@ export function drawSawLeaf(length: number, width: number, angle: number, colour
   const shade = `M0 0L${-width * 0.5} ${-length * 0.2}L${-width * 0.72} ${-length * 0.5}
     L${-width * 0.4} ${-length * 0.8}L0 ${-length}Z`;
   return (
-    inked(warp(`M0 0${right.join('')}L0 ${-length}${left.join('')}Z`, place), colour, 3, PLANT_LINE) +
+    inked(warp(`M0 0${right.join('')}L0 ${-length}${left.join('')}Z`, place), colour, 3, MONSTER_LINE) +
     filled(warp(shade, place), shadowOf(colour, 0.36)) +
     stroked(warp(`M0 0L0 ${-length * 0.45}L0 ${-length * 0.88}`, place), lightOf(colour, 0.4), 2.4)
   );

@@ -13,7 +13,7 @@ import {
 } from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawBiter, drawBush, drawJaws, drawLeaf } from '../nature/foliage.ts';
+import { drawBiter, drawJaws, drawLeaf } from '../nature/foliage.ts';
 import { drawWallStrip, type Line } from './wall.ts';
 
 /** Heights that all panels share. */
@@ -361,45 +361,7 @@ function drawToothedShadow(): Drawing {
   return { width: 600, height: 116, detail: 0.5, content: blurred('soft', 1.6, shadow) };
 }
 
-/** Dark, blurred pieces in front of everything. */
-function drawFrontLeaves(): Drawing {
-  const bush = drawBush({
-    seed: 21,
-    leaves: 8,
-    length: 250,
-    width: 40,
-    colour: '#123a40',
-    spread: 66,
-    lined: false,
-    rib: false,
-  });
-  return {
-    width: 420,
-    height: 330,
-    detail: 0.5,
-    content: blurred('soft', 3.4, placed(190, 340, bush, { turn: 8 })),
-  };
-}
-
-/** Hangs from above the picture, so that neither end is ever seen. */
-function drawFrontVine(): Drawing {
-  const vine = 'M20 -20C30 90 70 150 130 138C200 124 236 70 262 -20';
-  const leaves = [
-    [34, 70, 150],
-    [70, 122, 205],
-    [128, 138, 165],
-    [186, 112, 190],
-    [234, 56, 150],
-  ].map(([x, y, angle]) => placed(x, y, drawLeaf(64, 14, angle, '#164048', { lined: false, rib: false })));
-  return {
-    width: 290,
-    height: 220,
-    detail: 0.5,
-    content: blurred('soft', 3.4, stroked(vine, '#123a40', 11) + leaves.join('')),
-  };
-}
-
-export const SET_SPRITES = {
+export const CORRIDOR_SET = {
   strip: drawStrip(),
   plainPanel: drawPlainPanel(),
   /** Details to lay over a plain panel: they share its place and take little memory. */
@@ -418,6 +380,4 @@ export const SET_SPRITES = {
   onlooker: drawOnlooker(),
   windowLight: drawWindowLight(),
   toothedShadow: drawToothedShadow(),
-  frontLeaves: drawFrontLeaves(),
-  frontVine: drawFrontVine(),
 } satisfies Record<string, Drawing>;

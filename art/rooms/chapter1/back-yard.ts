@@ -1,7 +1,7 @@
 // The back yard at night: its background as data, and the looks of everything in it.
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, still } from '../../core/picture.ts';
-import type { Placement } from '../../core/placement.ts';
+import { lowered, type Placement } from '../../core/placement.ts';
 import { BRICKS, drawBricks } from '../bricks.ts';
 import { BLOCK, FOOT, LEDGE_FOOT, windowOnBlock, YARD_SET } from './yard-set.ts';
 import {
@@ -47,12 +47,6 @@ type Pieces = Placement<Name>[];
 
 /** The pictures of sky and yard begin this far above the ground floor's view. */
 const TOP = -200;
-const lowered = (pieces: Pieces): Pieces =>
-  pieces.map((piece) => ({
-    ...piece,
-    y: piece.y - TOP,
-    behind: piece.behind && { ...piece.behind, y: piece.behind.y - TOP },
-  }));
 
 // The sky moves slowly: 0 is its left end.
 
@@ -73,7 +67,7 @@ function block(x: number, top: number, width: number, tint: string, lit: [number
 const FAR = '#6d719c';
 const NEAR = '#54598a';
 
-const sky = lowered([
+const sky = lowered(-TOP, [
   { sprite: 'nightSky', x: 0, y: TOP, ...SKY },
   { sprite: 'moon', x: 1206, y: 52 },
   ...[20, 250, 470, 700].flatMap((x, i) => block(x, 150 + ((i * 53) % 70), 160, FAR)),
@@ -130,7 +124,7 @@ const hiddenStorey: Pieces = [
   { sprite: 'fade', x: CORNER - 90, y: TOP, width: 90, height: LEDGE_FOOT - TOP, opacity: 0.5, mirror: true },
 ];
 
-const yard = lowered([
+const yard = lowered(-TOP, [
   ...upperWall(0, FRONT.x),
   ...hiddenStorey,
   { sprite: 'lowerWall', x: 0, y: LEDGE_FOOT, width: CORNER, height: FOOT - LEDGE_FOOT },
@@ -156,7 +150,7 @@ const yard = lowered([
 const STONE_HEIGHT = (LEDGE_FOOT - TOP) / 6;
 
 /** The front before the hidden storey. It continues the wall around it brick by brick. */
-const front: Pieces = lowered([
+const front: Pieces = lowered(-TOP, [
   ...upperWall(FRONT.x, FRONT.width),
   ...[340, 790].map((x): Pieces[number] => ({ sprite: 'blindWindow', x, y: 30 })),
   { sprite: 'pushedWindow', x: 565, y: 30 },

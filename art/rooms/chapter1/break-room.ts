@@ -2,7 +2,7 @@
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
+import { CORRIDOR_SET } from '../corridor-set.ts';
 import { doorToCorridor } from '../doors.ts';
 import { BLINDS_GLASS, BREAK_PANEL, BREAK_ROOM_SET } from './break-room-set.ts';
 import {
@@ -19,7 +19,7 @@ import { flickering, lampLight } from './lamps.ts';
 import { drawSickOnChair } from './vuzer.ts';
 
 const { glow, cone, fade, fadeDown } = LIGHTS;
-const { greenhouse } = SET_SPRITES;
+const { greenhouse } = CORRIDOR_SET;
 
 export const BREAK_ROOM_SPRITES = { ...BREAK_ROOM_SET, glow, cone, fade, fadeDown, greenhouse };
 type Name = keyof typeof BREAK_ROOM_SPRITES;

@@ -1,13 +1,11 @@
 // Dark, soft pieces in front of everything. Tall ones belong to a room's ends, the others hang from above.
-import { blurred, box, circle, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
-import { type Picture, stillOf } from '../../core/picture.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
+
+import { box, circle, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
+import type { Picture } from '../../core/picture.ts';
+import { FRONT_GREENERY, frontPiece } from '../front.ts';
 
 const DARK = '#153540';
 const LIGHTER = '#24505a';
-
-const soft = (width: number, height: number, content: string): Picture =>
-  stillOf({ width, height, detail: 0.5, content: blurred('soft', 3.2, content) });
 
 /** A water pipe with a wheel, so close that only its bend is seen. */
 const drawPipeBend = (): string =>
@@ -37,10 +35,9 @@ const drawHeap = (): string =>
   filled('M-30 350C-40 250 0 200 50 214L54 196L74 214C130 220 160 280 150 350Z', '#1a3c48');
 
 export const FRONT_PICTURES = {
-  FRONTLEAVES: stillOf(SET_SPRITES.frontLeaves),
-  FRONTVINE: stillOf(SET_SPRITES.frontVine),
-  FRONTPIPE: soft(290, 210, drawPipeBend()),
-  FRONTWASHING: soft(420, 210, drawWashingLine()),
-  FRONTCABLES: soft(310, 190, drawCables()),
-  FRONTHEAP: soft(340, 330, drawHeap()),
+  ...FRONT_GREENERY,
+  FRONTPIPE: frontPiece(290, 210, drawPipeBend()),
+  FRONTWASHING: frontPiece(420, 210, drawWashingLine()),
+  FRONTCABLES: frontPiece(310, 190, drawCables()),
+  FRONTHEAP: frontPiece(340, 330, drawHeap()),
 } satisfies Record<string, Picture>;

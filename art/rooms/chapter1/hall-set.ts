@@ -4,7 +4,7 @@ import { blurred, box, ellipse, filled, gradient, placed, type Stops, stroked } 
 import { LIGHTS } from '../../core/light-sprites.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawBiter, drawLeaf } from '../../nature/foliage.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
+import { CORRIDOR_SET } from '../corridor-set.ts';
 import { drawWallStrip } from '../wall.ts';
 
 export const WALL_FOOT = 574;
@@ -302,7 +302,7 @@ function drawColumn(): Drawing {
 }
 
 const { glow, cone, fade, fadeDown } = LIGHTS;
-const { windowLight, toothedShadow } = SET_SPRITES;
+const { windowLight, toothedShadow } = CORRIDOR_SET;
 
 export const HALL_SET_SPRITES = {
   hallStrip: drawStrip(),

@@ -5,7 +5,7 @@ import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
+import { CORRIDOR_SET } from '../corridor-set.ts';
 import { doorToCorridor } from '../doors.ts';
 import {
   drawDeadDryer,
@@ -22,7 +22,7 @@ import {
 import { drawWashroomPanel, drawWashroomStrip, PANEL_TOP, type Washroom } from './washroom-set.ts';
 
 const { glow, cone, fade, fadeDown } = LIGHTS;
-const { pipes, clamp } = SET_SPRITES;
+const { pipes, clamp } = CORRIDOR_SET;
 
 const WHITE_TILES: Washroom = {
   plaster: '#d3e3e4',

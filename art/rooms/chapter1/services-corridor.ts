@@ -2,7 +2,7 @@
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still, stillOf } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { GLASS, PANEL, RAIL, SET_SPRITES, WALL_FOOT } from '../corridor-set.ts';
+import { CORRIDOR_SET, GLASS, PANEL, RAIL, WALL_FOOT } from '../corridor-set.ts';
 import { drawCamera, THING_SPRITES } from '../corridor-things.ts';
 import { doorWith, drawDoorWith } from '../doors.ts';
 import { lampLight } from './lamps.ts';
@@ -10,7 +10,7 @@ import { drawLeaningOnMop, drawMopping } from './vuzer.ts';
 
 const { bucket, mop, passage, townWindow, note, wetSign, wetPatch, clock, extinguisher } = THING_SPRITES;
 
-export const CORRIDOR_SPRITES = { ...SET_SPRITES, ...LIGHTS, bucket, mop };
+export const CORRIDOR_SPRITES = { ...CORRIDOR_SET, ...LIGHTS, bucket, mop };
 type Name = keyof typeof CORRIDOR_SPRITES;
 type Pieces = Placement<Name>[];
 

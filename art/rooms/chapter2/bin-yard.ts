@@ -1,7 +1,7 @@
 // The clinic's yard at night, with its bins and the site beyond the fence: backgrounds as data, and all things.
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';
-import type { Placement } from '../../core/placement.ts';
+import { lowered, type Placement } from '../../core/placement.ts';
 import { BRICKS, drawBricks } from '../bricks.ts';
 import { BLOCK, FOOT, windowOnBlock, YARD_SET } from '../chapter1/yard-set.ts';
 import { drawNiche } from '../chapter1/yard-things.ts';
@@ -69,12 +69,6 @@ type Pieces = Placement<keyof typeof BIN_YARD_SPRITES>[];
 /** Both pictures begin this far above the view on the ground: he can climb. */
 const TOP = -560;
 const HEIGHT = 1280;
-const lowered = (pieces: Pieces): Pieces =>
-  pieces.map((piece) => ({
-    ...piece,
-    y: piece.y - TOP,
-    behind: piece.behind && { ...piece.behind, y: piece.behind.y - TOP },
-  }));
 
 // The town, which moves slowly
 
@@ -102,7 +96,7 @@ function house({ x, top, width, tint, lit = [] }: House): Pieces {
 const FAR = '#66759c';
 const NEAR = '#4c5c88';
 
-const town = lowered([
+const town = lowered(-TOP, [
   { sprite: 'nightSky', x: 0, y: TOP, width: SKY_WIDTH, height: HEIGHT, tint: '#dff3f4' },
   { sprite: 'moon', x: 560, y: -420, width: 220, height: 220 },
   ...[-20, 190, 420, 640, 860, 1080, 1290, 1500, 1720, 1900].flatMap((x, i) =>
@@ -180,7 +174,7 @@ const site: Pieces = [
   { sprite: 'watcher', x: CORNER + 208, y: 434 },
 ];
 
-const yard = lowered([
+const yard = lowered(-TOP, [
   ...site,
   ...wall,
   { sprite: 'yardGround', x: 0, y: FOOT, width: WIDTH, height: 720 - FOOT, tint: '#e3f3f0' },

@@ -1,10 +1,10 @@
 // What has taken over the corridor's ceiling: thorny vines, a head that hangs down asleep, and curious roots.
-import { lightOf, mix, shadowOf } from '../../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../../core/colour.ts';
 import { ellipse, filled, inked, placed, stroked } from '../../core/drawing.ts';
 import { lerp, type Point, randomFrom, round } from '../../core/geometry.ts';
 import { bezier, ribbon } from '../../core/paths.ts';
 import { cycle, type Picture, still } from '../../core/picture.ts';
-import { drawSawLeaf, drawVine, PLANT_LINE } from '../../nature/plant-parts.ts';
+import { drawSawLeaf, drawVine } from '../../nature/plant-parts.ts';
 
 const GREEN = '#4c8f4d';
 const DEEP = '#33705a';
@@ -42,7 +42,7 @@ function drawSleepingHead(opening: number): string {
         `M${x} ${along - 4}L${x - length * side} ${along + 7}L${x} ${along + 5}Z`,
         '#f2dcae',
         2,
-        PLANT_LINE,
+        MONSTER_LINE,
       );
     });
     const shape = `M0 0C${34 * side} -4 ${64 * side} 18 ${58 * side} 50C${52 * side} 78 ${24 * side} 94 ${2 * side} 96
@@ -51,7 +51,7 @@ function drawSleepingHead(opening: number): string {
       0,
       0,
       thorns.join('') +
-        inked(shape, shade, 3, PLANT_LINE) +
+        inked(shape, shade, 3, MONSTER_LINE) +
         stroked(
           `M${12 * side} 16C${32 * side} 30 ${34 * side} 60 ${20 * side} 82M${20 * side} 10C${46 * side} 28 ${46 * side} 56 ${38 * side} 72`,
           shadowOf(shade, 0.3),
@@ -87,7 +87,7 @@ function drawRoots(): string {
       spine.map((_, i) => lerp(radii[0], radii[1], i / 15) * (1 + 0.12 * Math.sin(i * 1.9))),
     );
     return (
-      inked(body.outline, wood, 2.6, PLANT_LINE) +
+      inked(body.outline, wood, 2.6, MONSTER_LINE) +
       filled(body.band(0.98, 0.2), shadowOf(wood, 0.38)) +
       filled(body.band(-0.4, -0.75, 1, 14), lightOf(wood, 0.35), 0.8)
     );

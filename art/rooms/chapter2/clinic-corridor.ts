@@ -2,7 +2,7 @@
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { PANEL, SET_SPRITES, WALL_FOOT } from '../corridor-set.ts';
+import { CORRIDOR_SET, PANEL, WALL_FOOT } from '../corridor-set.ts';
 import { DOOR_SPRITES, doorWith } from '../doors.ts';
 import { CEILING_PLANT } from './ceiling-plant.ts';
 import { CLINIC_DOORS, swingDoorWith } from './clinic-doors.ts';
@@ -28,7 +28,7 @@ import {
 } from './clinic-things.ts';
 
 const { glow, cone, fade, fadeDown } = LIGHTS;
-const { plainPanel, vent, pillar, greenhouse, onlooker } = SET_SPRITES;
+const { plainPanel, vent, pillar, greenhouse, onlooker } = CORRIDOR_SET;
 
 export const CLINIC_SPRITES = {
   ...withDetail(0.9, CLINIC_SET),

@@ -1,14 +1,12 @@
 // Dark, soft pieces in front of the clinic's rooms. Tall ones belong to a room's ends, the others hang from above.
-import { blurred, circle, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
-import { type Picture, stillOf } from '../../core/picture.ts';
+
+import { circle, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
+import type { Picture } from '../../core/picture.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
+import { FRONT_GREENERY, frontPiece } from '../front.ts';
 
 const DARK = '#153a46';
 const LIGHTER = '#255562';
-
-const soft = (width: number, height: number, content: string): Picture =>
-  stillOf({ width, height, detail: 0.5, content: blurred('soft', 3.2, content) });
 
 /** A drip stand, too close to be read. */
 const drawStand = (): string =>
@@ -26,8 +24,7 @@ const drawLamp = (): string =>
   circle(180, 40, 14, LIGHTER);
 
 export const CLINIC_FRONT = {
-  FRONTLEAVES: stillOf(SET_SPRITES.frontLeaves),
-  FRONTVINE: stillOf(SET_SPRITES.frontVine),
-  FRONTSTAND: soft(200, 330, drawStand()),
-  FRONTLAMP: soft(240, 180, drawLamp()),
+  ...FRONT_GREENERY,
+  FRONTSTAND: frontPiece(200, 330, drawStand()),
+  FRONTLAMP: frontPiece(240, 180, drawLamp()),
 } satisfies Record<string, Picture>;

@@ -2,7 +2,7 @@
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES, WALL_FOOT } from '../corridor-set.ts';
+import { CORRIDOR_SET, WALL_FOOT } from '../corridor-set.ts';
 import { doubleDoorWith, swingDoorWith } from './clinic-doors.ts';
 import { type Lamp, lampBodies, lampShine } from './clinic-lamps.ts';
 import { OFFICE_SET } from './office-set.ts';
@@ -16,7 +16,7 @@ import {
 } from './office-things.ts';
 
 const { glow, cone, fade, fadeDown } = LIGHTS;
-const { pillar } = SET_SPRITES;
+const { pillar } = CORRIDOR_SET;
 
 export const OFFICE_SPRITES = { ...withDetail(0.9, OFFICE_SET), glow, cone, fade, fadeDown, pillar };
 type Pieces = Placement<keyof typeof OFFICE_SPRITES | 'floorLight'>[];

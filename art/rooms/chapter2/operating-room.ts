@@ -2,7 +2,7 @@
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
+import { CORRIDOR_SET } from '../corridor-set.ts';
 import { drawOpenLocker, drawShutLocker } from '../lockers.ts';
 import { doubleDoorWith } from './clinic-doors.ts';
 import { OPERATING_SET } from './operating-set.ts';
@@ -17,7 +17,7 @@ import {
 import { RESTROOM_SET } from './restroom-set.ts';
 
 const { glow, cone, fade, fadeDown } = LIGHTS;
-const { pillar, vent } = SET_SPRITES;
+const { pillar, vent } = CORRIDOR_SET;
 
 export const OPERATING_SPRITES = {
   ...withDetail(0.9, OPERATING_SET),

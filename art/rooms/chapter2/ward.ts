@@ -2,7 +2,7 @@
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still, stillOf, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
+import { CORRIDOR_SET } from '../corridor-set.ts';
 import { drawCamera } from '../corridor-things.ts';
 import { doubleDoorWith } from './clinic-doors.ts';
 import { WARD_SET } from './ward-set.ts';
@@ -20,7 +20,7 @@ import {
 
 const { wallEdge, frontTrolley, frontScreen, ...set } = WARD_SET;
 const { glow, fade, fadeDown } = LIGHTS;
-const { windowLight } = SET_SPRITES;
+const { windowLight } = CORRIDOR_SET;
 
 export const WARD_SPRITES = { ...withDetail(0.9, set), glow, fade, fadeDown, windowLight };
 type Pieces = Placement<keyof typeof WARD_SPRITES>[];

@@ -14,7 +14,7 @@ import {
 } from '../../core/drawing.ts';
 import { type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { PANEL, SET_SPRITES } from '../corridor-set.ts';
+import { CORRIDOR_SET, PANEL } from '../corridor-set.ts';
 import { CENTER_TWO_SET } from './center-two-set.ts';
 import {
   DANGERS,
@@ -33,7 +33,7 @@ import {
   TIRED_TUBE,
 } from './processing-things.ts';
 
-export const CENTER_TWO_SPRITES = { ...withDetail(1, CENTER_TWO_SET), plainPanel: SET_SPRITES.plainPanel };
+export const CENTER_TWO_SPRITES = { ...withDetail(1, CENTER_TWO_SET), plainPanel: CORRIDOR_SET.plainPanel };
 type Pieces = Placement<keyof typeof CENTER_TWO_SPRITES | 'glow' | 'cone' | 'fade' | 'fadeDown' | 'steam'>[];
 
 const WIDTH = 2200;

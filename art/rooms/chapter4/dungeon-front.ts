@@ -1,16 +1,14 @@
 // Dark, soft pieces in front of the rooms deep underground. Tall ones belong to a room's ends, the others hang.
-import { blurred, box, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
+
+import { box, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
 import type { Point } from '../../core/geometry.ts';
-import { type Picture, stillOf } from '../../core/picture.ts';
+import type { Picture } from '../../core/picture.ts';
 import { drawBone } from '../../foes/bones.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
-import { SET_SPRITES } from '../corridor-set.ts';
+import { FRONT_GREENERY, frontPiece } from '../front.ts';
 
 const DARK = '#172136';
 const LIGHTER = '#2a3852';
-
-const soft = (width: number, height: number, content: string): Picture =>
-  stillOf({ width, height, detail: 0.5, content: blurred('soft', 3.2, content) });
 
 /** A birdcage for somebody larger than a bird. */
 const drawCage = (): string =>
@@ -42,9 +40,8 @@ const drawBones = (): string =>
   filled('M124 196L130 182L137 196Z', LIGHTER);
 
 export const DUNGEON_FRONT = {
-  FRONTLEAVES: stillOf(SET_SPRITES.frontLeaves),
-  FRONTVINE: stillOf(SET_SPRITES.frontVine),
-  FRONTCAGE: soft(240, 210, drawCage()),
-  FRONTROOTS: soft(330, 200, drawRoots()),
-  FRONTBONES: soft(290, 310, drawBones()),
+  ...FRONT_GREENERY,
+  FRONTCAGE: frontPiece(240, 210, drawCage()),
+  FRONTROOTS: frontPiece(330, 200, drawRoots()),
+  FRONTBONES: frontPiece(290, 310, drawBones()),
 } satisfies Record<string, Picture>;

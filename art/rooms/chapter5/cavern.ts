@@ -1,10 +1,9 @@
 // The cavern of the Great Architect: pale light from a shaft, roots, and what became of the orange bottles.
-import { lightOf, mix, shadowOf } from '../../core/colour.ts';
+import { lightOf, MONSTER_LINE, mix, shadowOf } from '../../core/colour.ts';
 import { blurred, box, ellipse, filled, glow, gradient, inked, placed } from '../../core/drawing.ts';
 import { lerp, type Point, randomFrom, sine } from '../../core/geometry.ts';
 import { bezier, curveThrough, ribbon } from '../../core/paths.ts';
 
-const LINE = '#1a1026';
 const HORIZON = 566;
 
 const DEFINITIONS = `<defs>${gradient('cave', [
@@ -118,7 +117,7 @@ function drawRoot(spine: Point[], girth: number, pulse: number): string {
     .map(([x, y], i) => ellipse(x, y, girth * 0.3, girth * 0.42, '#c8f07a', swell(i + 2) * 0.9))
     .join('');
   return (
-    inked(body.outline, VEIN, 3, LINE) +
+    inked(body.outline, VEIN, 3, MONSTER_LINE) +
     filled(body.band(-0.98, -0.15), shadowOf(VEIN, 0.42)) +
     filled(body.band(0.45, 0.7, 1), lightOf(VEIN, 0.36), 0.8) +
     lights

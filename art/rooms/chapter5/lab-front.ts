@@ -1,13 +1,12 @@
 // Dark, soft pieces in front of the laboratories' rooms. Tall ones belong to a room's ends, the others hang from above.
-import { blurred, box, circle, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
-import { type Picture, stillOf } from '../../core/picture.ts';
+
+import { box, circle, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
+import type { Picture } from '../../core/picture.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
+import { frontPiece } from '../front.ts';
 
 const DARK = '#241a3a';
 const LIGHTER = '#3a2c56';
-
-const soft = (width: number, height: number, content: string): Picture =>
-  stillOf({ width, height, detail: 0.5, content: blurred('soft', 3.2, content) });
 
 const leaf = (x: number, y: number, length: number, turn: number): string =>
   placed(x, y, drawLeaf(length, length * 0.24, turn, LIGHTER, { lined: false, rib: false }));
@@ -40,7 +39,7 @@ const drawBookPile = (): string =>
   filled('M103 50C118 70 116 92 103 92C90 92 88 70 103 50Z', '#6d5468');
 
 export const LAB_FRONT = {
-  FRONTROOTS: soft(310, 230, drawRoots()),
-  FRONTGLASS: soft(280, 350, drawGlassware()),
-  FRONTBOOKS: soft(290, 330, drawBookPile()),
+  FRONTROOTS: frontPiece(310, 230, drawRoots()),
+  FRONTGLASS: frontPiece(280, 350, drawGlassware()),
+  FRONTBOOKS: frontPiece(290, 330, drawBookPile()),
 } satisfies Record<string, Picture>;

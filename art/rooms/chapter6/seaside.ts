@@ -3,7 +3,7 @@ import { box, circle, ellipse, placed } from '../../core/drawing.ts';
 import { sine } from '../../core/geometry.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Frame, type Picture, states, still } from '../../core/picture.ts';
-import type { Placement } from '../../core/placement.ts';
+import { every, type Placement } from '../../core/placement.ts';
 import { drawPalmFront, drawSail } from './beach.ts';
 import { HORIZON, SEASIDE_SPRITES, TILE } from './seaside-set.ts';
 
@@ -65,13 +65,10 @@ const drawTown = ({ land, sky }: Hour): Piece[] => [
 
 const LIGHTHOUSE: Piece[] = [{ sprite: 'lighthouse', x: 0, y: 0 }];
 
-const every = (step: number, lay: (x: number) => Piece): Piece[] =>
-  Array.from({ length: TILE / step }, (_, i) => lay(i * step));
-
 const SAND: Piece[] = [
   { sprite: 'sand', x: 0, y: 0, width: TILE, height: 250 },
-  ...every(640, (x) => ({ sprite: 'sandDetails', x, y: 0, mirror: x > 0 })),
-  ...every(640, (x) => ({ sprite: 'foam', x, y: -18 })),
+  ...every(640, TILE, (x) => ({ sprite: 'sandDetails', x, y: 0, mirror: x > 0 })),
+  ...every(640, TILE, (x) => ({ sprite: 'foam', x, y: -18 })),
   { sprite: 'duneGrass', x: 300, y: 2 },
   { sprite: 'duneGrass', x: 386, y: 16, width: 84, height: 49, mirror: true },
   { sprite: 'duneGrass', x: 1050, y: 8 },
@@ -79,14 +76,14 @@ const SAND: Piece[] = [
 
 const BOARDWALK: Piece[] = [
   { sprite: 'boards', x: 0, y: 90, width: TILE, height: 160 },
-  ...every(640, (x) => ({ sprite: 'planks', x, y: 90 })),
-  ...every(640, (x) => ({ sprite: 'lamp', x: x + 240, y: -254, mirror: x > 0 })),
-  ...every(320, (x) => ({ sprite: 'railing', x, y: -12 })),
+  ...every(640, TILE, (x) => ({ sprite: 'planks', x, y: 90 })),
+  ...every(640, TILE, (x) => ({ sprite: 'lamp', x: x + 240, y: -254, mirror: x > 0 })),
+  ...every(320, TILE, (x) => ({ sprite: 'railing', x, y: -12 })),
   { sprite: 'bittenVine', x: 500, y: -28 },
 ];
 
 /** In the evening the promenade has its lamps. */
-const LAMPLIGHT = every(640, (x) => ({
+const LAMPLIGHT = every(640, TILE, (x) => ({
   sprite: 'glow',
   x: x + 150,
   y: -370,
@@ -98,7 +95,7 @@ const LAMPLIGHT = every(640, (x) => ({
 
 const STONES: Piece[] = [
   { sprite: 'shallows', x: 0, y: 0, width: TILE, height: 250 },
-  ...every(640, (x) => ({ sprite: 'farStones', x, y: 6, mirror: x > 0 })),
+  ...every(640, TILE, (x) => ({ sprite: 'farStones', x, y: 6, mirror: x > 0 })),
 ];
 
 const drawGrounds = ({ sky, ground }: Hour): Piece[][] => [

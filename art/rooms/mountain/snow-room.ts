@@ -1,5 +1,5 @@
 // The snow room as data: the mountains far away, and the ground on which everybody walks.
-import type { Placement } from '../../core/placement.ts';
+import { every, type Placement } from '../../core/placement.ts';
 import { TOWN_SET_SPRITES } from '../town/town-set.ts';
 import { GROUND, SNOW_SPRITES } from './snow-set.ts';
 
@@ -10,8 +10,6 @@ type Piece = Placement<keyof typeof MOUNTAIN_SPRITES>;
 export const MOUNTAINS_WIDTH = 6000;
 /** Where the range stands and where the fields before it end. */
 const [RANGE_FOOT, FIELDS_FOOT] = [700, 830];
-const every = (step: number, width: number, lay: (x: number) => Piece): Piece[] =>
-  Array.from({ length: Math.ceil(width / step) }, (_, i) => lay(i * step));
 
 const SUN = { x: 1180, y: 330 };
 

@@ -2,7 +2,7 @@
 import { lightOf, mix, shadowOf } from '../../core/colour.ts';
 import { box, circle, ellipse, filled, glow, gradient, type Stops, stroked } from '../../core/drawing.ts';
 import { randomFrom, round } from '../../core/geometry.ts';
-import type { Placement } from '../../core/placement.ts';
+import { every, type Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { TOWN_SET_SPRITES } from '../town/town-set.ts';
 
@@ -146,9 +146,6 @@ export const STREET_SPRITES = {
 } satisfies Record<string, Drawing>;
 
 type Piece = Placement<keyof typeof STREET_SPRITES>;
-
-const every = (step: number, width: number, lay: (x: number, i: number) => Piece): Piece[] =>
-  Array.from({ length: Math.ceil(width / step) }, (_, i) => lay(i * step, i));
 
 /** The company's domes end the street: it can be seen from everywhere, and it is awake. */
 export const DISTANT_TOWN: Piece[] = [
