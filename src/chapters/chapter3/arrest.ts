@@ -25,9 +25,13 @@ const WAYS_OUT = [LIFT_DOOR, GATE, 2030];
 
 const GUN = 77;
 const SPEED = 200 / 60;
-/** The guard keeps this far behind. */
+/** The guard keeps this far behind. On the way to the lift Zuro walks between them. */
 const KEEPS_AWAY = 260;
-const BACKS_OFF_TO = 500;
+const LEAVES_ROOM = 430;
+/** Tolvan walks backwards out of the guard's way, and only then lifts his hands. */
+const BACKS_OFF = { after: 0.7, to: 500, speed: 280 };
+/** From one thing that he lays down to the next. */
+const SPREAD = 70;
 
 const ON_FLOOR = {
   ITEMPDPORCO: 'FLOORPDP',
@@ -51,13 +55,12 @@ export function beginArrest(play: Chapter3): void {
   play.ARRESTO = 1;
   hideButtons(play);
   play.avatar.body?.stop();
+  play.timers.restart('arresto');
   after(play, 1.5, () => {
     play.things.GUARDIA.create({ x: 110, y: 310, z: 4, animation: AIMS });
     play.things.LASERGUN.create({ x: 300, y: 400, z: 7 });
     play.sound.play('0LASERGUNSHOT.mp3', GUN, { loop: true });
     play.sound.play('0AGITATO.mp3', 87);
-    play.DIREZIONE = LEFT;
-    strikePose(play, 'surrenders');
     shout(play);
   });
   after(play, 4.5, () => {
@@ -75,8 +78,9 @@ function layDown(play: Chapter3, item: Evidence): void {
   strikePose(play, 'bends');
   loseItem(play, item);
   play.laidDown.push(item);
-  play.things[ON_FLOOR[item]].create({ x: play.avatar.middle[0] - 50, y: 550, z: 4 });
   const { length } = play.laidDown;
+  const x = play.avatar.middle[0] - 50 + SPREAD * (length - 2.5);
+  play.things[ON_FLOOR[item]].create({ x, y: 550, z: 4 });
   if (length === EVIDENCE.length) followToReader(play);
   else if (length === EVIDENCE.length - 1 && !play.laidDown.includes('ITEMSSD')) {
     shout(play);
@@ -122,9 +126,19 @@ function guardWalk(play: Chapter3): void {
   }
   const gap = Math.abs(player - x);
   if (searches && gap < 100) catchPlayer(play);
-  const walks = gap > (searches ? 0 : KEEPS_AWAY);
+  const distance = play.ARRESTO === 4 ? LEAVES_ROOM : KEEPS_AWAY;
+  const walks = gap > (searches ? 0 : distance);
   guard.animation = walks ? WALKS : STANDS;
   if (walks) guard.x = approach(guard.x, player - 100, SPEED);
+}
+
+function backOff(play: Chapter3): void {
+  const { avatar } = play;
+  if (!avatar.body || play.timers.read('arresto') < BACKS_OFF.after) return;
+  play.DIREZIONE = LEFT;
+  avatar.body.maxSpeed = BACKS_OFF.speed;
+  if (avatar.middle[0] < BACKS_OFF.to) avatar.body.press('right');
+  else if (play.pose !== 'surrenders') strikePose(play, 'surrenders');
 }
 
 export function arrestRules(play: Chapter3): void {
@@ -132,9 +146,7 @@ export function arrestRules(play: Chapter3): void {
   const { avatar } = play;
   const [x] = avatar.middle;
   const isNear = (place: number, within: number) => Math.abs(x - place) < within;
-  if (!play.things.PULSANTESX.exists && play.ARRESTO === 1 && play.things.GUARDIA.exists) {
-    avatar.x = approach(avatar.x, Math.max(avatar.x, BACKS_OFF_TO - 100), 4);
-  }
+  if (!play.things.PULSANTESX.exists && play.ARRESTO === 1 && play.MORTO === 0) backOff(play);
   guardWalk(play);
   if (avatar.body?.isMoving) play.timers.restart('fermo');
   if (play.ARRESTO === 1 && play.ALLONFLOOR === 0 && play.POSATE === 0 && play.isFree && isNear(GATE, 150)) {

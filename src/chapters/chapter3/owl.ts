@@ -21,7 +21,7 @@ const LIES = 5;
 const HITS = 6;
 const ANGRY_FROM = 3;
 /** Heights of its middle: under the ceiling, and where a dive is deepest. */
-const HIGH = 210;
+const HIGH = 235;
 const LOW = 470;
 const SPAN = [110, 810] as const;
 const CIRCLE_SPEED = 250;

@@ -36,6 +36,8 @@ interface Slug {
   /** The channel of its sliding. */
   channel: number;
   speed: number;
+  /** It crawls up to here, so that its mouth meets him and not its back. */
+  nearest: number;
 }
 
 type Does =
@@ -73,7 +75,7 @@ abstract class AnySlug {
     const { play, slug, body } = this;
     body.animation = CRAWLS;
     const speed = slug.speed + 70 * play[slug.hits];
-    if (Math.abs(this.gap) > 20) body.x += (Math.sign(this.gap) * speed) / 60;
+    if (Math.abs(this.gap) > this.slug.nearest) body.x += (Math.sign(this.gap) * speed) / 60;
     // The picture faces left.
     body.mirrored = this.gap > 0;
     play.sound.playIfSilent('0SLUG.mp3', slug.channel, { loop: true });
@@ -281,9 +283,30 @@ class Leaper extends AnySlug {
 /** The slugs that are still alive when he comes in. */
 export const makeSlugs = (play: Chapter3) =>
   [
-    new Biter(play, { name: 'SLUG', hits: 'SLUG1HIT', dead: 'SLUG1MORTO', channel: 8, speed: 80 }),
-    new FireSlug(play, { name: 'SLUG2', hits: 'SLUG2HIT', dead: 'SLUG2MORTO', channel: 9, speed: 60 }),
-    new Leaper(play, { name: 'SLUG3', hits: 'SLUG3HIT', dead: 'SLUG3MORTO', channel: 10, speed: 80 }),
+    new Biter(play, {
+      name: 'SLUG',
+      hits: 'SLUG1HIT',
+      dead: 'SLUG1MORTO',
+      channel: 8,
+      speed: 80,
+      nearest: 95,
+    }),
+    new FireSlug(play, {
+      name: 'SLUG2',
+      hits: 'SLUG2HIT',
+      dead: 'SLUG2MORTO',
+      channel: 9,
+      speed: 60,
+      nearest: 95,
+    }),
+    new Leaper(play, {
+      name: 'SLUG3',
+      hits: 'SLUG3HIT',
+      dead: 'SLUG3MORTO',
+      channel: 10,
+      speed: 80,
+      nearest: 20,
+    }),
   ].filter((slug) => !slug.isDead);
 
 /** Splashes of slime are gone after a moment. */

@@ -1,5 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { approach } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
@@ -93,18 +94,26 @@ export function zuroInCenterRules(play: Chapter3): void {
   const [player] = play.avatar.middle;
   const [x] = zuro.middle;
   zuro.mirrored = player < x;
-  const stands = play.ARRESTO > 0 ? HANDS_UP : CALM;
-  if (play.conversation && play.ARRESTO === 0) standBeside(play, x, 1);
-  if (play.TROVATOSSD === 0 || play.conversation) {
-    zuro.animation = stands;
+  if (play.ARRESTO > 0) {
+    walkAtGunpoint(play, zuro);
     return;
   }
-  // The guard comes from the left: he keeps Tolvan between them.
-  const side = play.ARRESTO > 0 || x > player ? 1 : -1;
+  if (play.conversation) standBeside(play, x, 1);
   const gap = Math.abs(x - player);
-  const isAway = gap > FOLLOWS.far || (play.ARRESTO > 0 && x < player);
-  if (isAway || (zuro.animation === WALKS && gap > FOLLOWS.near)) {
-    zuro.x = approach(zuro.x, player + side * FOLLOWS.near - 100, SPEED);
-    zuro.animation = play.ARRESTO > 0 ? HANDS_UP : WALKS;
-  } else zuro.animation = stands;
+  const comesAlong = play.TROVATOSSD === 1 && !play.conversation;
+  if (comesAlong && gap > (zuro.animation === WALKS ? FOLLOWS.near : FOLLOWS.far)) {
+    zuro.x = approach(zuro.x, player + Math.sign(x - player) * FOLLOWS.near - 100, SPEED);
+    zuro.animation = WALKS;
+  } else zuro.animation = CALM;
+}
+
+/** The guard comes from the left: he keeps Tolvan between them. */
+function walkAtGunpoint(play: Chapter3, zuro: Thing): void {
+  const place = play.avatar.middle[0] + FOLLOWS.near - 100;
+  const left = Math.abs(place - zuro.x);
+  const walks = left > (zuro.frame === undefined ? SPEED : FOLLOWS.far - FOLLOWS.near);
+  if (walks) zuro.x = approach(zuro.x, place, SPEED);
+  zuro.animation = play.things.GUARDIA.exists ? HANDS_UP : walks ? WALKS : CALM;
+  // There is no picture of him standing with his hands up: he stops in the middle of a step.
+  zuro.frame = walks ? undefined : 0;
 }

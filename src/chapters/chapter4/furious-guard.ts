@@ -50,7 +50,8 @@ export class FuriousGuard {
     if (play.SKELETONMORTO === 1) return;
     if (phase.name === 'stares') {
       guard.set({ animation: WALKS, frame: 0, mirrored: this.gap < 0 });
-      if (phase.time >= 1) phase.begin('walks');
+      // Nobody is attacked before he can move.
+      if (phase.time >= 1 && play.things.PULSANTESX.exists) phase.begin('walks');
     } else if (phase.name === 'walks') this.walk();
     else if (phase.name === 'crouches') {
       if (phase.time >= 0.6) this.takeOff();

@@ -14,8 +14,8 @@ const BOUNDS = [50, 1730] as const;
 /** How far his sword reaches, and Tolvan's. */
 const REACH = 270;
 const STRUCK_WITHIN = 230;
-/** His middle counts as if he were no taller than others. */
-const HEIGHT = 490;
+/** From his head to his belt a blow from the air meets him. */
+const TALL = [230, 490] as const;
 const WARNING = 0.8;
 const PAUSE = 1.5;
 
@@ -57,7 +57,7 @@ export class King {
     } else if (name === 'struck') {
       this.drift(-160);
       if (time >= 0.8) this.fallOver();
-    } else if (name === 'fallen' && time >= 1.2) this.begin('walks');
+    } else if (name === 'fallen' && time >= 1.6) this.getUp();
     this.meetBlow();
   }
 
@@ -97,7 +97,8 @@ export class King {
 
   private meetBlow(): void {
     const { play, phase, king } = this;
-    const place = { within: STRUCK_WITHIN, at: [king.middle[0], HEIGHT] as const };
+    const height = clamp(play.avatar.middle[1], ...TALL);
+    const place = { within: STRUCK_WITHIN, at: [king.middle[0], height] as const };
     if (!['walks', 'lifts', 'strikes'].includes(phase.name) || !strikes(play, king, place)) return;
     if (play.avatar.body?.onFloor) {
       if (!this.hasHinted) say(play, LINES.tooLow);
@@ -119,6 +120,12 @@ export class King {
     play.things.OSSA.create({ x: this.king.x + 140, y: 400, z: 6 });
     play.things.PORTASALATORTURE.set({ animation: 1 });
     play.sound.play('0BOSSMORTO.mp3', 16);
+  }
+
+  /** He needs a moment before he lifts his sword again. */
+  private getUp(): void {
+    this.lastStrike = this.play.roomClock.seconds;
+    this.begin('walks');
   }
 
   private fallOver(): void {

@@ -7,6 +7,9 @@ import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter4 } from './memory.ts';
 
+/** From the top of its picture, px. */
+const RIBS = 165;
+
 /** What skeletons share: blows to count, and a heap of bones at the end. */
 abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected hits = 0;
@@ -26,6 +29,12 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
     play.sound.play('0SKEL1DEAD.mp3', 5);
   }
 
+  /** Whoever is above its ribs is out of its reach. */
+  protected override hurtWithin(reach: number): void {
+    const { avatar } = this.play;
+    if (avatar.y + avatar.height > this.body.y + RIBS) super.hurtWithin(reach);
+  }
+
   protected growl(): void {
     this.play.sound.play('0SKELGROWL.mp3', 5);
   }
@@ -33,6 +42,8 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
 
 /** SKELETON4: walks up to him, draws his arm back, lashes out, and rests. */
 export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'rests' | 'reels'> {
+  private struckAt = Number.NEGATIVE_INFINITY;
+
   constructor(play: Chapter4) {
     super(play, 'SKELETON4', 'rises', { rises: 6, walks: 0, draws: 2, lashes: 4, rests: 0, reels: 1 });
   }
@@ -55,12 +66,12 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'r
       if (time >= 1.1) this.begin('lashes');
     }
     const isOpen = name === 'walks' || name === 'draws' || name === 'rests';
-    if (isOpen && play.timers.read('skeleton4hit') >= 2 && strikes(play, body)) this.takeBlow();
+    if (isOpen && play.roomClock.seconds - this.struckAt >= 2 && strikes(play, body)) this.takeBlow();
   }
 
   private takeBlow(): void {
     const { play } = this;
-    play.timers.restart('skeleton4hit');
+    this.struckAt = play.roomClock.seconds;
     this.growl();
     if (++this.hits < 3) this.begin('reels');
     else {
@@ -225,7 +236,13 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
     const { play, phase, body } = this;
     if (play.SKELETON5MORTO === 1) return;
     const { name, time } = phase;
+    if (!play.things.PULSANTESX.exists && name === 'walks') {
+      // Nobody is attacked before he can move.
+      body.frame = 0;
+      return;
+    }
     if (name === 'walks') {
+      body.frame = undefined;
       walkTowards(body, play.avatar.middle[0], 130, 60);
       if (Math.abs(this.gap) < 300 && time >= 1) {
         this.begin('lifts');
@@ -236,8 +253,7 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
       if (time >= 0.7) this.phase.begin('charges');
     } else if (name === 'charges') {
       slide(play, body, body.mirrored ? -300 : 300);
-      const isJumpedOver = play.avatar.y + play.avatar.height < 500;
-      if (!isJumpedOver) this.hurtWithin(90);
+      this.hurtWithin(90);
       if (time >= 0.8) this.begin('pants');
     } else if (name === 'pants' && time >= 1.5) this.begin('walks');
     else if (name === 'reels') {

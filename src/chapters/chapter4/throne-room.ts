@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -26,6 +27,9 @@ function takeSword(play: Chapter4): void {
   takeItem(play, 'ITEMSWORD');
   play.foes.push(new King(play));
 }
+
+/** He has waited behind the door until it was quiet. */
+const zuroLooksIn = (play: Chapter4): Thing => play.things.ZURO.create({ x: 80, y: 330, z: 4 });
 
 export const THRONE_ROOM: Room<Chapter4> = {
   things: [
@@ -101,7 +105,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
   rules(play) {
     setFight(play, play.SKELETON5MORTO === 0 || kingFights(play));
     if (play.SKELETON5MORTO === 1) checkpoint(play, 80);
-    if (play.SKELBOSSMORTO === 1) bringZuro(play);
+    if (play.SKELBOSSMORTO === 1 && !play.things.ZURO.exists) zuroLooksIn(play);
     boneRules(play);
     zuroFollows(play);
   },

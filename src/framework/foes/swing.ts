@@ -6,6 +6,8 @@ import { LEFT, type Play } from '../play.ts';
 import { strikePose } from '../player/poses.ts';
 
 const REACH = 200;
+/** Seconds in which he draws back; only then the weapon comes down. */
+const DRAWS_BACK = 0.08;
 
 /** Every fight offers a power-up for as long as it lasts. After it the weapon goes back. */
 export function setFight(play: Play, isOn: boolean): void {
@@ -49,7 +51,7 @@ export function strikes(
   foe: Thing,
   { within = REACH, anySide = false, at = foe.middle }: Blow = {},
 ): boolean {
-  if (play.COLPISCI !== 1 || play.struck.has(foe)) return false;
+  if (play.COLPISCI !== 1 || play.struck.has(foe) || play.timers.read('pose') < DRAWS_BACK) return false;
   const [x, y] = play.avatar.middle;
   const [foeX, foeY] = at;
   if (Math.hypot(foeX - x, foeY - y) > within || !(anySide || faces(play, foeX))) return false;

@@ -44,7 +44,7 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   const height = TALK.height + LEADING * Math.max(0, lines - TALK.lines);
   BARRATESTO.set({ x: TALK.x, y: TALK.y, width: TALK.width, height, visible: true });
   const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: TALK.wrap };
-  TESTO.set({ x: TALK.x + 30, y: TALK.y + 14, text, lettering, visible: true });
+  TESTO.set({ x: TALK.x + 30, y: TALK.y + (lines < TALK.lines ? 14 : 6), text, lettering, visible: true });
   const animation = speaker === 'tolvan' ? PORTRAITS[clothesOf(play)] : SPEAKERS[speaker];
   DIALOGODARVELO.set({ animation, visible: true });
   play.VARDIALOGO = 1;
