@@ -1,4 +1,5 @@
 // Portraits for the dialogue box: whoever speaks, head and shoulders, looking towards the line.
+
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { box, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import type { Point } from '../core/geometry.ts';
@@ -9,7 +10,7 @@ import { drawParrotBody, drawParrotHead } from '../figure/parrot.ts';
 import { type PoseChange, pose } from '../figure/pose.ts';
 import { drawTorso } from '../figure/torsos.ts';
 import { drawBone, drawRibs, drawSkull } from '../foes/bones.ts';
-import { LADIES_CUBICLE } from '../rooms/chapter1/washroom-things.ts';
+import { LADIES_CUBICLE } from '../rooms/chapter1/cubicles.ts';
 
 interface Speaker {
   background: string;

@@ -1,11 +1,33 @@
 // The two restrooms: their backgrounds as data, and the looks of everything that stands in them.
+
 import { placed } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { THING_SPRITES } from '../corridor-things.ts';
 import { doorToCorridor } from '../doors.ts';
+import {
+  drawClosedCubicle,
+  drawHaze,
+  drawOpenCubicle,
+  drawPlungerInStone,
+  drawRaisedSeat,
+  drawToiletPlant,
+  drawUnspeakable,
+  IN_CUBICLE,
+  LADIES_CUBICLE,
+  MENS_CUBICLE,
+  WORK_SHOES,
+} from './cubicles.ts';
 import { lampLight } from './lamps.ts';
+import {
+  drawBucketWater,
+  drawDrip,
+  drawFloorDrain,
+  drawLeakingPipe,
+  drawRunningPuddle,
+  drawSplash,
+} from './running-water.ts';
 import {
   drawBeam,
   drawCageLamp,
@@ -26,31 +48,14 @@ import {
 } from './washroom-set.ts';
 import {
   drawBareSink,
-  drawBucketWater,
-  drawClosedCubicle,
   drawCrackedSink,
-  drawDrip,
   drawEmptyDispensers,
-  drawFloorDrain,
   drawHandDryer,
   drawHandsSignAndDrain,
-  drawHaze,
-  drawLeakingPipe,
-  drawOpenCubicle,
-  drawPlungerInStone,
-  drawRaisedSeat,
-  drawRunningPuddle,
   drawSinkPlant,
   drawSoapBottle,
   drawSoapDispenser,
-  drawSplash,
-  drawToiletPlant,
-  drawUnspeakable,
   drawUrinals,
-  IN_CUBICLE,
-  LADIES_CUBICLE,
-  MENS_CUBICLE,
-  WORK_SHOES,
 } from './washroom-things.ts';
 
 const { glow, cone, fadeDown } = LIGHTS;

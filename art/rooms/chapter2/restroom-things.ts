@@ -1,4 +1,5 @@
 // What the player meets in the overgrown restroom. Lined, two tones, one accent. Origin: top left.
+
 import { lightOf, shadowOf } from '../../core/colour.ts';
 import {
   box,
@@ -27,7 +28,7 @@ import {
   drawOpenCubicle,
   drawToilet,
   IN_CUBICLE,
-} from '../chapter1/washroom-things.ts';
+} from '../chapter1/cubicles.ts';
 
 const WHITE = '#f4f1e6';
 

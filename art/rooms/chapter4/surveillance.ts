@@ -1,28 +1,31 @@
 // The corridor that watches the cells, and the cold room behind it where everything is remembered.
+
 import { sine } from '../../core/geometry.ts';
 import { cycle, type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { DUNGEON_SET } from './dungeon-set.ts';
 import { ARCHWAYS, foundThing, SHARED_SPRITES, WARM } from './dungeon-things.ts';
+import {
+  CEILING_GUN,
+  drawChainedLift,
+  drawRack,
+  FROST,
+  ICY_FAN,
+  LASER_BOLT,
+  SERVER_ROOT,
+} from './server-room-things.ts';
 import { CROWN_SIGN, drawSteelDoor, SERVER_SIGN, WAY_OUT_SIGN } from './steel-doors.ts';
 import {
   BANNER_WITH_WIRE,
   BRASS_PLATE,
-  CEILING_GUN,
   drawCables,
-  drawChainedLift,
   drawMonitors,
   drawPlates,
-  drawRack,
   drawRail,
   drawWallRing,
   FIRST_AID,
   FOUND_PICKAXE,
-  FROST,
-  ICY_FAN,
-  LASER_BOLT,
   SEEDLING_POT,
-  SERVER_ROOT,
   SPINNING_CHAIR,
   WALL_COMPUTER,
   WALL_COMPUTER_WITH_CUP,

@@ -1,11 +1,13 @@
 // The hall before the throne: its background as data, and the looks of everything in it.
+
 import { placed } from '../../core/drawing.ts';
 import { type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { SWORD } from '../../figure/weapons.ts';
 import { DUNGEON_SET, stripBetween } from './dungeon-set.ts';
 import { centred, foundThing, SHARED_SPRITES } from './dungeon-things.ts';
-import { drawDisplay, drawDoorBack, SITTING_KING, THRONE, THRONE_THINGS } from './throne-hall-things.ts';
+import { drawDoorBack } from './pointed-doors.ts';
+import { drawDisplay, SITTING_KING, THRONE, THRONE_THINGS } from './throne-hall-things.ts';
 
 /** The windows are holes in the wall; the far hall lies behind it and moves more slowly. */
 const WINDOW = { top: 110, foot: 230, width: 140, distance: 240 };
