@@ -5,7 +5,7 @@ import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, lerp, type Point, randomFrom, round, sine, type Transform } from '../core/geometry.ts';
 import { bezier, ribbon, warp } from '../core/paths.ts';
-import { drawSawLeaf } from '../nature/saw-leaf.ts';
+import { drawStraightSawLeaf } from '../nature/saw-leaf.ts';
 
 const SKIN = '#c3cf9a';
 const BARK = '#7b5a58';
@@ -177,7 +177,7 @@ const HAIR: [x: number, y: number, length: number, angle: number][] = [
 export const drawArchitectCrest = (sway: number): string =>
   HAIR.map(([x, y, length, angle], i) => {
     const colour = i % 2 ? '#3f7d6a' : '#5c9a58';
-    return placed(x, y + 12, drawSawLeaf(length, 30, colour), {
+    return placed(x, y + 12, drawStraightSawLeaf(length, 30, colour), {
       turn: angle + 4 * sine(sway - 0.1 - i * 0.06),
     });
   }).join('');

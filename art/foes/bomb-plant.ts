@@ -4,7 +4,8 @@ import { contactShadow, ellipse, filled, inked, placed, stroked } from '../core/
 import { lerp, type Point } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
-import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
+import { drawSawLeaf } from '../nature/saw-leaf.ts';
+import { drawVine } from '../nature/vine.ts';
 import { drawMaw } from './maw.ts';
 
 const SKIN = '#a8506a';

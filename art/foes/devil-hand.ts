@@ -4,7 +4,7 @@ import { lightOf, MONSTER_LINE, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { lerp, type Point, round, sine } from '../core/geometry.ts';
 import { ribbon } from '../core/paths.ts';
-import { drawSawLeaf } from '../nature/saw-leaf.ts';
+import { drawStraightSawLeaf } from '../nature/saw-leaf.ts';
 
 const FLESH = '#c23c64';
 const PALM = '#ef8a86';
@@ -134,7 +134,7 @@ function drawPalm(mouth: number): string {
 const drawCuff = (sway: number): string =>
   [-96, 96, -62, 62, -26, 26]
     .map((turn, i) =>
-      placed(turn * 0.2, 8, drawSawLeaf(56 - (i % 2) * 6, 15, i % 2 ? '#4f8a4a' : '#79ac4a'), {
+      placed(turn * 0.2, 8, drawStraightSawLeaf(56 - (i % 2) * 6, 15, i % 2 ? '#4f8a4a' : '#79ac4a'), {
         turn: turn + 4 * sine(sway - i * 0.1),
       }),
     )

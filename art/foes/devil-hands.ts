@@ -6,7 +6,7 @@ import { bezier } from '../core/paths.ts';
 import { cycle, motion, type Picture } from '../core/picture.ts';
 import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
-import { drawSawLeaf } from '../nature/saw-leaf.ts';
+import { drawStraightSawLeaf } from '../nature/saw-leaf.ts';
 import { drawDevilHand, drawStem, type HandState } from './devil-hand.ts';
 
 // The left hand, 240 x 230 under the ceiling. Stem and hand are sprites, so that it can reach down.
@@ -106,7 +106,7 @@ function drawStalk([x, y]: Point, turn: number, root = ROOT): string {
   const angle = ((turn + 90) * Math.PI) / 180;
   const before: Point = [x - Math.cos(angle) * 110, y - Math.sin(angle) * 110];
   const joint = [-78, -34, 12].map((lean, i) =>
-    placed(root[0] - 4 + i * 8, root[1] + 6, drawSawLeaf(50, 14, i % 2 ? '#79ac4a' : '#4f8a4a'), {
+    placed(root[0] - 4 + i * 8, root[1] + 6, drawStraightSawLeaf(50, 14, i % 2 ? '#79ac4a' : '#4f8a4a'), {
       turn: lean,
     }),
   );

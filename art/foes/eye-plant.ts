@@ -14,7 +14,8 @@ import {
 import { type Point, round, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { type Animation, cycle, motion, type Picture, type Piece } from '../core/picture.ts';
-import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
+import { drawSawLeaf } from '../nature/saw-leaf.ts';
+import { drawVine } from '../nature/vine.ts';
 
 const GREEN = '#4f9a4a';
 const LID = '#6fae4a';

@@ -5,7 +5,8 @@ import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
 import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { ease } from '../figure/pose.ts';
-import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
+import { drawSawLeaf } from '../nature/saw-leaf.ts';
+import { drawVine } from '../nature/vine.ts';
 import {
   drawArms,
   drawBurstFloor,

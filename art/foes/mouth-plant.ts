@@ -4,7 +4,8 @@ import { circle, contactShadow, ellipse, filled, inked, placed } from '../core/d
 import { cosine, hang, lerp, lerpPoint, type Point, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { ease } from '../figure/pose.ts';
-import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
+import { drawSawLeaf } from '../nature/saw-leaf.ts';
+import { drawVine } from '../nature/vine.ts';
 import { drawMaw } from './maw.ts';
 
 export interface PlantState {

@@ -4,7 +4,8 @@ import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } 
 import { lerp, type Point, rotation, round, sine } from '../core/geometry.ts';
 import { bezier } from '../core/paths.ts';
 import { cycle, type Picture, type Piece } from '../core/picture.ts';
-import { drawSawLeaf, drawVine } from '../nature/plant-parts.ts';
+import { drawSawLeaf } from '../nature/saw-leaf.ts';
+import { drawVine } from '../nature/vine.ts';
 
 const JUG = '#b8505f';
 const GREEN = '#5a9a4a';

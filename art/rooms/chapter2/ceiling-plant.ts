@@ -4,7 +4,8 @@ import { ellipse, filled, inked, placed, stroked } from '../../core/drawing.ts';
 import { lerp, type Point, randomFrom, round } from '../../core/geometry.ts';
 import { bezier, ribbon } from '../../core/paths.ts';
 import { cycle, type Picture, still } from '../../core/picture.ts';
-import { drawSawLeaf, drawVine } from '../../nature/plant-parts.ts';
+import { drawSawLeaf } from '../../nature/saw-leaf.ts';
+import { drawVine } from '../../nature/vine.ts';
 
 const GREEN = '#4c8f4d';
 const DEEP = '#33705a';

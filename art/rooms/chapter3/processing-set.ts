@@ -15,7 +15,7 @@ import { randomFrom, round } from '../../core/geometry.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { bezier } from '../../core/paths.ts';
 import type { Drawing } from '../../core/sprite.ts';
-import { drawVine } from '../../nature/plant-parts.ts';
+import { drawVine } from '../../nature/vine.ts';
 
 export const WALL_FOOT = 574;
 

@@ -1,8 +1,8 @@
-// What dangerous plants are made of: thorny vines and saw-edged leaves.
+// The thorny vines of which dangerous plants are made.
 import { lightOf, MONSTER_LINE, shadowOf } from '../core/colour.ts';
 import { filled, inked, stroked } from '../core/drawing.ts';
-import { lerp, type Point, rotation, round, type Transform } from '../core/geometry.ts';
-import { ribbon, warp } from '../core/paths.ts';
+import { lerp, type Point, round } from '../core/geometry.ts';
+import { ribbon } from '../core/paths.ts';
 
 interface VineStyle {
   /** Radius at the root and at the tip. */
@@ -49,28 +49,5 @@ export function drawVine(spine: Point[], style: VineStyle): string {
     filled(body.band(dark * 0.98, dark * 0.2), shadowOf(colour, 0.42)) +
     filled(body.band(-dark * 0.55, -dark * 0.8, 1, last), lightOf(colour, 0.35), 0.8) +
     spine.map((_, i) => (i > 1 && i < last && i % 2 === 0 ? ring(i) : '')).join('')
-  );
-}
-
-/** A leaf with teeth on both edges, from its stalk at 0,0; angle 0 grows upward. */
-export function drawSawLeaf(length: number, width: number, angle: number, colour: string): string {
-  const turn = rotation(angle);
-  const place: Transform = (x, y) => turn(x + length * 0.22 * (y / length) ** 2, y);
-  const edge = (side: number) =>
-    [1, 2, 3, 4, 5, 6].map((step): [inner: string, tip: string] => {
-      const share = step / 7;
-      const half = Math.sin(Math.PI * Math.min(1, share * 0.86 + 0.1)) * width * side;
-      return [`L${half * 0.74} ${-length * (share - 0.05)}`, `L${half * 1.16} ${-length * share}`];
-    });
-  const right = edge(1).map(([inner, tip]) => inner + tip);
-  const left = edge(-1)
-    .map(([inner, tip]) => tip + inner)
-    .reverse();
-  const shade = `M0 0L${-width * 0.5} ${-length * 0.2}L${-width * 0.72} ${-length * 0.5}
-    L${-width * 0.4} ${-length * 0.8}L0 ${-length}Z`;
-  return (
-    inked(warp(`M0 0${right.join('')}L0 ${-length}${left.join('')}Z`, place), colour, 3, MONSTER_LINE) +
-    filled(warp(shade, place), shadowOf(colour, 0.36)) +
-    stroked(warp(`M0 0L0 ${-length * 0.45}L0 ${-length * 0.88}`, place), lightOf(colour, 0.4), 2.4)
   );
 }
