@@ -2,7 +2,6 @@
 import { lightOf, shadowOf } from '../core/colour.ts';
 import {
   blurred,
-  box,
   circle,
   contactShadow,
   ellipse,
@@ -17,6 +16,7 @@ import { type Point, sine } from '../core/geometry.ts';
 import { curveThrough, ribbon } from '../core/paths.ts';
 import type { Frame } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
+import { gradientStrip } from '../core/strip.ts';
 import { HERO } from '../figure/costumes.ts';
 import { SCREWDRIVER } from '../figure/tools.ts';
 import { drawLeaf } from '../nature/foliage.ts';
@@ -116,18 +116,13 @@ const bag =
   placed(420, 248, drawLeaf(40, 12, -64, '#4f9c50')) +
   ellipse(420, 254, 26, 6, '#0a1416', 0.9);
 
-const night: Drawing = {
-  width: 8,
-  height: 720,
-  detail: 0.5,
-  content: `<defs>${gradient('night', [
-    [0, '#040a0d'],
-    [0.62, '#0d2027'],
-    [0.66, '#0b1a20'],
-    [0.661, '#16303a'],
-    [1, '#060e12'],
-  ])}</defs>${box(0, 0, 8, 720, 'url(#night)')}`,
-};
+const night = gradientStrip(720, [
+  [0, '#040a0d'],
+  [0.62, '#0d2027'],
+  [0.66, '#0b1a20'],
+  [0.661, '#16303a'],
+  [1, '#060e12'],
+]);
 
 const lamp: Drawing = {
   width: 320,

@@ -4,6 +4,7 @@ import { box, gradient, placed, stroked } from '../core/drawing.ts';
 import { type Frame, type Picture, states, still } from '../core/picture.ts';
 import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
+import { gradientStrip } from '../core/strip.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
@@ -64,7 +65,7 @@ const stripeFace = gradient(
   'right',
 );
 
-const pageFace = gradient('page', [
+const backdrop = gradientStrip(720, [
   [0, '#0b1a22'],
   [0.5, '#15323d'],
   [1, '#0a171e'],
@@ -108,12 +109,7 @@ export const MENU_SPRITES: Record<string, Drawing> = {
     height: 80,
     content: `<defs>${stripeFace}</defs>${box(0, 0, 64, 80, 'url(#stripe)')}`,
   },
-  backdrop: {
-    width: 8,
-    height: 720,
-    content: `<defs>${pageFace}</defs>${box(0, 0, 8, 720, 'url(#page)')}`,
-    detail: 0.5,
-  },
+  backdrop,
   pageLeaves: {
     width: 640,
     height: 200,

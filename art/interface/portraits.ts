@@ -1,5 +1,4 @@
 // Portraits for the dialogue box: whoever speaks, head and shoulders, looking towards the line.
-
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { box, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import type { Point } from '../core/geometry.ts';

@@ -1,24 +1,21 @@
 // What lies over every picture of the story: the band behind the words, and the button that skips.
-import { box, gradient } from '../core/drawing.ts';
 import { type Picture, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
+import { gradientStrip } from '../core/strip.ts';
 import { drawPlate } from '../interface/parts.ts';
 import { COVER_SPRITES, COVERS, MOUSE_POINTER } from '../shell/signs.ts';
 
-const shade = gradient('shade', [
-  [0, '#05090f', 0],
-  [0.16, '#05090f', 0.62],
-  [1, '#05090f', 0.78],
-]);
-
 export const FRAME_SPRITES = {
   ...COVER_SPRITES,
-  band: {
-    width: 8,
-    height: 200,
-    content: `<defs>${shade}</defs>${box(0, 0, 8, 200, 'url(#shade)')}`,
-    detail: 1,
-  },
+  band: gradientStrip(
+    200,
+    [
+      [0, '#05090f', 0],
+      [0.16, '#05090f', 0.62],
+      [1, '#05090f', 0.78],
+    ],
+    1,
+  ),
 } satisfies Record<string, Drawing>;
 
 export const FRAME_PICTURES: Record<string, Picture> = {

@@ -1,5 +1,4 @@
 // Dark, soft pieces in front of everything. Tall ones belong to a room's ends, the others hang from above.
-
 import { box, circle, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
 import type { Picture } from '../../core/picture.ts';
 import { FRONT_GREENERY, frontPiece } from '../front.ts';

@@ -1,5 +1,4 @@
 // The two restrooms: their backgrounds as data, and the looks of everything that stands in them.
-
 import { placed } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';

@@ -1,5 +1,4 @@
 // What the player meets in the overgrown restroom. Lined, two tones, one accent. Origin: top left.
-
 import { lightOf, shadowOf } from '../../core/colour.ts';
 import {
   box,

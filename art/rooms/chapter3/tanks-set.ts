@@ -7,21 +7,14 @@ import {
   filled,
   gradient,
   placed,
-  type Stops,
   stroked,
   words,
 } from '../../core/drawing.ts';
 import type { Drawing } from '../../core/sprite.ts';
+import { gradientStrip } from '../../core/strip.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 
 export const TANK = { width: 1280, height: 3130, surface: 100, floor: 3040, walls: [50, 1230] as const };
-
-const drawDepth = (stops: Stops): Drawing => ({
-  width: 8,
-  height: 626,
-  detail: 1,
-  content: `<defs>${gradient('d', stops)}</defs>${box(0, 0, 8, 626, 'url(#d)')}`,
-});
 
 export const WALL_PIECE = 320;
 
@@ -300,18 +293,26 @@ const marks = Object.fromEntries(
 ) as Record<`mark${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`, Drawing>;
 
 export const TANKS_SET = {
-  greenDepth: drawDepth([
-    [0, '#e6f7a8'],
-    [0.2, '#b6de6a'],
-    [0.55, '#74b654'],
-    [1, '#3c8056'],
-  ]),
-  blueDepth: drawDepth([
-    [0, '#d6f4fb'],
-    [0.2, '#93d0ea'],
-    [0.55, '#5a9cd0'],
-    [1, '#39649e'],
-  ]),
+  greenDepth: gradientStrip(
+    626,
+    [
+      [0, '#e6f7a8'],
+      [0.2, '#b6de6a'],
+      [0.55, '#74b654'],
+      [1, '#3c8056'],
+    ],
+    1,
+  ),
+  blueDepth: gradientStrip(
+    626,
+    [
+      [0, '#d6f4fb'],
+      [0.2, '#93d0ea'],
+      [0.55, '#5a9cd0'],
+      [1, '#39649e'],
+    ],
+    1,
+  ),
   tankWall: drawTankWall(),
   tankSeam: drawSeam(),
   surface: drawSurface(),

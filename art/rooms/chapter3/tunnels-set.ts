@@ -2,24 +2,21 @@
 import { lightOf, shadowOf } from '../../core/colour.ts';
 import { blurred, box, circle, ellipse, filled, gradient, placed, stroked } from '../../core/drawing.ts';
 import type { Drawing } from '../../core/sprite.ts';
+import { gradientStrip } from '../../core/strip.ts';
 import { WALL_FOOT } from './processing-set.ts';
 
 const RUST = '#b0684e';
 
 // Far away
 
-const drawHaze = (): Drawing => ({
-  width: 8,
-  height: 720,
-  detail: 0.5,
-  content: `<defs>${gradient('h', [
+const drawHaze = (): Drawing =>
+  gradientStrip(720, [
     [0, '#262750'],
     [0.3, '#4a5a80'],
     [0.62, '#86a98c'],
     [0.84, '#b4cf90'],
     [1, '#7f9a78'],
-  ])}</defs>${box(0, 0, 8, 720, 'url(#h)')}`,
-});
+  ]);
 
 /** As high as a house, full to the brim. Nobody stirs it, and yet it turns. */
 function drawVat(): Drawing {

@@ -1,5 +1,4 @@
 // Dark, soft pieces in front of the rooms deep underground. Tall ones belong to a room's ends, the others hang.
-
 import { box, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
 import type { Point } from '../../core/geometry.ts';
 import type { Picture } from '../../core/picture.ts';

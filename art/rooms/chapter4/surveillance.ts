@@ -1,5 +1,4 @@
 // The corridor that watches the cells, and the cold room behind it where everything is remembered.
-
 import { sine } from '../../core/geometry.ts';
 import { cycle, type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';

@@ -1,9 +1,10 @@
 // The mountain's set: pale sky, white peaks, snow over blue ice. No lines, quiet colours.
 import { mix, shadowOf } from '../../core/colour.ts';
-import { box, circle, ellipse, filled, gradient, placed, type Stops, stroked } from '../../core/drawing.ts';
+import { box, circle, ellipse, filled, gradient, placed, stroked } from '../../core/drawing.ts';
 import { type Point, randomFrom, round } from '../../core/geometry.ts';
 import { curveThrough } from '../../core/paths.ts';
 import type { Drawing } from '../../core/sprite.ts';
+import { gradientStrip } from '../../core/strip.ts';
 import { drawBiter } from '../../nature/foliage.ts';
 import { TOWN_SET_SPRITES } from '../town/town-set.ts';
 
@@ -11,14 +12,6 @@ const SNOW = '#f3f7fc';
 const SHADE = '#b3c6e3';
 const ROCK = '#8d9fc0';
 const ICE = '#4f79a8';
-
-/** A strip that changes only from top to bottom, stretched over the room. */
-const strip = (height: number, stops: Stops, detail = 0.5): Drawing => ({
-  width: 8,
-  height,
-  detail,
-  content: `<defs>${gradient('strip', stops)}</defs>${box(0, 0, 8, height, 'url(#strip)')}`,
-});
 
 const angular = (points: Point[]) => curveThrough(points, true, 0);
 
@@ -346,7 +339,7 @@ const drawHole = (): Drawing => ({
 });
 
 export const SNOW_SPRITES = {
-  sky: strip(900, [
+  sky: gradientStrip(900, [
     [0, '#6f9fd8'],
     [0.3, '#9dc3ea'],
     [0.48, '#cfe0f2'],
@@ -356,7 +349,7 @@ export const SNOW_SPRITES = {
   sleeper: drawSleeper(),
   fields: drawFields(),
   outpost: drawOutpost(),
-  deepIce: strip(160, [
+  deepIce: gradientStrip(160, [
     [0, '#a3c6e6'],
     [0.3, '#7ba6d0'],
     [1, ICE],

@@ -1,21 +1,15 @@
 // The street's set at dusk: sky, distant town, pavement and asphalt. No lines, quiet colours.
 import { lightOf, mix, shadowOf } from '../../core/colour.ts';
-import { box, circle, ellipse, filled, glow, gradient, type Stops, stroked } from '../../core/drawing.ts';
+import { box, circle, ellipse, filled, glow, stroked } from '../../core/drawing.ts';
 import { randomFrom, round } from '../../core/geometry.ts';
 import { every, type Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
+import { gradientStrip } from '../../core/strip.ts';
 import { TOWN_SET_SPRITES } from '../town/town-set.ts';
 
 export const STREET_WIDTH = 3840;
 const HAZE = '#eebf9c';
 const LIT = '#ffe0a0';
-
-const strip = (height: number, stops: Stops, detail = 0.5): Drawing => ({
-  width: 8,
-  height,
-  detail,
-  content: `<defs>${gradient('strip', stops)}</defs>${box(0, 0, 8, height, 'url(#strip)')}`,
-});
 
 const TILE = 1280;
 
@@ -104,12 +98,12 @@ const drawPool = (): Drawing => ({
 const { glow: softGlow, domes, hedge, veil } = TOWN_SET_SPRITES;
 
 export const STREET_SPRITES = {
-  haze: strip(720, [
+  haze: gradientStrip(720, [
     [0, '#c79aa6'],
     [0.5, HAZE],
     [0.8, '#c9a0a0'],
   ]),
-  sky: strip(360, [
+  sky: gradientStrip(360, [
     [0, '#2f3c72'],
     [0.34, '#5d5c96'],
     [0.62, '#a67fa6', 0.92],
@@ -120,7 +114,7 @@ export const STREET_SPRITES = {
   nearHouses: drawSkyline(11, '#9d86a4', 80, 180),
   cloudBank: drawCloudBank(),
   stars: drawStars(),
-  pavement: strip(
+  pavement: gradientStrip(
     50,
     [
       [0, '#b3a6b4'],
@@ -132,7 +126,7 @@ export const STREET_SPRITES = {
     1.5,
   ),
   slabs: drawSlabs(),
-  asphalt: strip(110, [
+  asphalt: gradientStrip(110, [
     [0, '#50536e'],
     [0.2, '#63667f'],
     [1, '#4a4d68'],

@@ -14,21 +14,13 @@ import {
 import { randomFrom, round } from '../../core/geometry.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import type { Drawing } from '../../core/sprite.ts';
+import { gradientStrip } from '../../core/strip.ts';
 import { fluffy } from '../../nature/fluff.ts';
 import { drawBush, drawLeaf } from '../../nature/foliage.ts';
 
 /** Where lawn and pavement meet. */
 export const LAWN_TOP = 532;
 export const PAVEMENT = 584;
-
-function drawSky(stops: Stops): Drawing {
-  return {
-    width: 8,
-    height: 720,
-    detail: 0.5,
-    content: `<defs>${gradient('sky', stops)}</defs>${box(0, 0, 8, 720, 'url(#sky)')}`,
-  };
-}
 
 const FAIR_SKY: Stops = [
   [0, '#4fa9d2'],
@@ -289,8 +281,8 @@ const white = (): Drawing => ({ width: 8, height: 8, content: box(0, 0, 8, 8, '#
 const { glow, fadeDown } = LIGHTS;
 
 export const TOWN_SET_SPRITES = {
-  fairSky: drawSky(FAIR_SKY),
-  rainSky: drawSky(RAIN_SKY),
+  fairSky: gradientStrip(720, FAIR_SKY),
+  rainSky: gradientStrip(720, RAIN_SKY),
   cloud: drawCloud(),
   rainCloud: drawRainCloud(),
   hills: drawHills(),
