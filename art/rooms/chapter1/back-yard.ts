@@ -22,8 +22,6 @@ import {
   drawYardSign,
 } from './yard-things.ts';
 
-const { glow, cone, fade } = LIGHTS;
-
 const FROG_FRAMES = 6;
 const frogs = Object.fromEntries(
   Array.from({ length: FROG_FRAMES }, (_, i) => [
@@ -34,9 +32,7 @@ const frogs = Object.fromEntries(
 
 export const YARD_SPRITES = {
   ...YARD_SET,
-  glow,
-  cone,
-  fade,
+  ...LIGHTS,
   bricks: drawBricks(),
   rustyDoor: { width: 150, height: 380, detail: 1.25, content: drawRustyDoor() },
   yardSign: { width: 140, height: 280, content: drawYardSign() },

@@ -18,10 +18,9 @@ import {
 import { flickering, lampLight } from './lamps.ts';
 import { drawSickOnChair } from './vuzer.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
 const { greenhouse } = CORRIDOR_SET;
 
-export const BREAK_ROOM_SPRITES = { ...BREAK_ROOM_SET, glow, cone, fade, fadeDown, greenhouse };
+export const BREAK_ROOM_SPRITES = { ...BREAK_ROOM_SET, ...LIGHTS, greenhouse };
 type Name = keyof typeof BREAK_ROOM_SPRITES;
 type Pieces = Placement<Name>[];
 

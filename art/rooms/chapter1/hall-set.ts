@@ -301,7 +301,6 @@ function drawColumn(): Drawing {
   };
 }
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
 const { windowLight, toothedShadow } = CORRIDOR_SET;
 
 export const HALL_SET_SPRITES = {
@@ -314,10 +313,7 @@ export const HALL_SET_SPRITES = {
   street: drawStreet(),
   streetDoor: drawStreetDoor(),
   column: drawColumn(),
-  glow,
-  cone,
-  fade,
-  fadeDown,
+  ...LIGHTS,
   windowLight,
   toothedShadow,
 } satisfies Record<string, Drawing>;

@@ -21,7 +21,6 @@ import {
 } from './laundry-things.ts';
 import { drawWashroomPanel, drawWashroomStrip, PANEL_TOP, type Washroom } from './washroom-set.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
 const { pipes, clamp } = CORRIDOR_SET;
 
 const WHITE_TILES: Washroom = {
@@ -51,10 +50,7 @@ const washes = Object.fromEntries(
 );
 
 const SET = {
-  glow,
-  cone,
-  fade,
-  fadeDown,
+  ...LIGHTS,
   pipes,
   clamp,
   laundryStrip: drawWashroomStrip(WHITE_TILES),

@@ -110,11 +110,8 @@ const drawCellarWindow = (): Drawing => ({
     box(-4, 74, 158, 9, '#a58a7c'),
 });
 
-const { glow, cone } = LIGHTS;
-
 export const STOREROOM_SPRITES = {
-  glow,
-  cone,
+  ...LIGHTS,
   storeStrip: drawStrip(),
   bricks: drawBricks(),
   lookingHole: drawHole(),

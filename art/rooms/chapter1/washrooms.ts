@@ -57,12 +57,8 @@ import {
   drawUrinals,
 } from './washroom-things.ts';
 
-const { glow, cone, fadeDown } = LIGHTS;
-
 export const WASHROOM_SPRITES = {
-  glow,
-  cone,
-  fadeDown,
+  ...LIGHTS,
   mensStrip: drawWashroomStrip(MEN),
   mensPanel: drawWashroomPanel(MEN, 12, 0.2),
   mensMirror: drawMensMirror(),

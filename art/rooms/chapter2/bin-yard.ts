@@ -23,46 +23,12 @@ import {
   drawWallLedge,
 } from './bin-yard-things.ts';
 
-const { glow, fade } = LIGHTS;
-const {
-  nightSky,
-  moon,
-  block,
-  litWindow,
-  chimney,
-  upperWall,
-  blindWindow,
-  pushedWindow,
-  watchedWindow,
-  moulding,
-  pilaster,
-  yardGround,
-  cracks,
-  yardLamp,
-  tallShadow,
-} = YARD_SET;
-
 export const BIN_YARD_SPRITES = {
   ...withDetail(0.9, BIN_YARD_SET),
+  ...YARD_SET,
   gate: { width: 124, height: 376, content: drawGate() },
-  nightSky,
-  moon,
-  block,
-  litWindow,
-  chimney,
-  upperWall,
-  blindWindow,
-  pushedWindow,
-  watchedWindow,
-  moulding,
-  pilaster,
-  yardGround,
-  cracks,
-  yardLamp,
-  tallShadow,
   bricks: drawBricks(),
-  glow,
-  fade,
+  ...LIGHTS,
 };
 type Pieces = Placement<keyof typeof BIN_YARD_SPRITES>[];
 

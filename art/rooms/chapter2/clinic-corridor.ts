@@ -27,7 +27,6 @@ import {
   LIFT_LEAF,
 } from './clinic-things.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
 const { plainPanel, vent, pillar, greenhouse, onlooker } = CORRIDOR_SET;
 
 export const CLINIC_SPRITES = {
@@ -38,10 +37,7 @@ export const CLINIC_SPRITES = {
   pillar,
   greenhouse,
   onlooker,
-  glow,
-  cone,
-  fade,
-  fadeDown,
+  ...LIGHTS,
   door: DOOR_SPRITES.door,
   plateMan: DOOR_SPRITES.plateMan,
   liftLeaf: { ...LIFT_LEAF, content: drawLiftLeaf() },

@@ -15,10 +15,9 @@ import {
   looksOfLocker,
 } from './office-things.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
 const { pillar } = CORRIDOR_SET;
 
-export const OFFICE_SPRITES = { ...withDetail(0.9, OFFICE_SET), glow, cone, fade, fadeDown, pillar };
+export const OFFICE_SPRITES = { ...withDetail(0.9, OFFICE_SET), ...LIGHTS, pillar };
 type Pieces = Placement<keyof typeof OFFICE_SPRITES | 'floorLight'>[];
 
 const WIDTH = 2560;

@@ -16,16 +16,12 @@ import {
 } from './operating-things.ts';
 import { RESTROOM_SET } from './restroom-set.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
 const { pillar, vent } = CORRIDOR_SET;
 
 export const OPERATING_SPRITES = {
   ...withDetail(0.9, OPERATING_SET),
   tilesSpotless: RESTROOM_SET.tilesSpotless,
-  glow,
-  cone,
-  fade,
-  fadeDown,
+  ...LIGHTS,
   pillar,
   vent,
 };

@@ -15,15 +15,11 @@ import {
   GNAT,
 } from './restroom-things.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
 const { tilesSpotless: _, ...set } = RESTROOM_SET;
 
 export const RESTROOM_SPRITES = {
   ...withDetail(0.9, set),
-  glow,
-  cone,
-  fade,
-  fadeDown,
+  ...LIGHTS,
   door: DOOR_SPRITES.door,
   plateWay: DOOR_SPRITES.plateWay,
   gnat: GNAT,

@@ -19,10 +19,9 @@ import {
 } from './ward-things.ts';
 
 const { wallEdge, frontTrolley, frontScreen, ...set } = WARD_SET;
-const { glow, fade, fadeDown } = LIGHTS;
 const { windowLight } = CORRIDOR_SET;
 
-export const WARD_SPRITES = { ...withDetail(0.9, set), glow, fade, fadeDown, windowLight };
+export const WARD_SPRITES = { ...withDetail(0.9, set), ...LIGHTS, windowLight };
 type Pieces = Placement<keyof typeof WARD_SPRITES>[];
 
 const WIDTH = 1920;

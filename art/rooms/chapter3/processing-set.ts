@@ -148,8 +148,6 @@ function drawFrontRoot(): Drawing {
   return { width: 270, height: 250, detail: 0.5, content: blurred('soft', 3, root) };
 }
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
-
 export const PROCESSING_SPRITES = {
   strip: drawStrip(),
   bay: drawBay(),
@@ -159,8 +157,5 @@ export const PROCESSING_SPRITES = {
   warningLamp: drawWarningLamp(),
   spores: drawSpores(),
   frontRoot: drawFrontRoot(),
-  glow,
-  cone,
-  fade,
-  fadeDown,
+  ...LIGHTS,
 } satisfies Record<string, Drawing>;

@@ -23,9 +23,7 @@ import { glassBurst } from './glass-burst.ts';
 import { capsuleSigns, drawGlassDoor, drawLoophole, FLASK_SIGN } from './lab-doors.ts';
 import { WALKING_OWL } from './walking-owl.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
-
-export const CAPSULE_SPRITES = { ...CAPSULE_SET, ...SLEEPERS, ...TREE_SPRITES, glow, cone, fade, fadeDown };
+export const CAPSULE_SPRITES = { ...CAPSULE_SET, ...SLEEPERS, ...TREE_SPRITES, ...LIGHTS };
 type Name = keyof typeof CAPSULE_SPRITES;
 type Pieces = Placement<Name>[];
 

@@ -14,9 +14,7 @@ import {
   drawTornNotice,
 } from './lab-hall-things.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
-
-export const LAB_HALL_SPRITES = { ...LAB_HALL_SET, glow, cone, fade, fadeDown };
+export const LAB_HALL_SPRITES = { ...LAB_HALL_SET, ...LIGHTS };
 type Pieces = Placement<keyof typeof LAB_HALL_SPRITES>[];
 
 const WIDTH = 1920;

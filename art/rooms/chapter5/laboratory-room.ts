@@ -19,9 +19,7 @@ import {
 } from './laboratory.ts';
 import { LABORATORY_SET } from './laboratory-set.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
-
-export const LABORATORY_SPRITES = { ...LABORATORY_SET, glow, cone, fade, fadeDown };
+export const LABORATORY_SPRITES = { ...LABORATORY_SET, ...LIGHTS };
 type Pieces = Placement<keyof typeof LABORATORY_SPRITES>[];
 
 const HALF = 1100;

@@ -19,9 +19,7 @@ import {
   type Icon,
 } from './old-library-things.ts';
 
-const { glow, cone, fade, fadeDown } = LIGHTS;
-
-export const LIBRARY_SPRITES = { ...LIBRARY_SET, glow, cone, fade, fadeDown };
+export const LIBRARY_SPRITES = { ...LIBRARY_SET, ...LIGHTS };
 type Pieces = Placement<keyof typeof LIBRARY_SPRITES>[];
 
 const WIDTH = 2200;

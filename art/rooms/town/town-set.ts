@@ -278,8 +278,6 @@ function drawFrontTrunk(): Drawing {
 
 const white = (): Drawing => ({ width: 8, height: 8, content: box(0, 0, 8, 8, '#ffffff') });
 
-const { glow, fadeDown } = LIGHTS;
-
 export const TOWN_SET_SPRITES = {
   fairSky: gradientStrip(720, FAIR_SKY),
   rainSky: gradientStrip(720, RAIN_SKY),
@@ -297,6 +295,5 @@ export const TOWN_SET_SPRITES = {
   frontFence: drawFrontFence(),
   frontTrunk: drawFrontTrunk(),
   veil: white(),
-  glow,
-  fadeDown,
+  ...LIGHTS,
 } satisfies Record<string, Drawing>;
