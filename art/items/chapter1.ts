@@ -3,9 +3,7 @@ import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, inked, placed, stroked, words } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
 import { drawLeaf } from '../nature/foliage.ts';
-import { itemPicture } from './item-picture.ts';
-
-const INK = '#14222c';
+import { INK, itemPicture } from './item-picture.ts';
 
 export function drawTicket(): string {
   const paper = 'M-34 -25L34 -25L34 -9C27 -7 27 7 34 9L34 25L-34 25L-34 9C-27 7 -27 -7 -34 -9Z';

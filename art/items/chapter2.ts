@@ -4,9 +4,8 @@ import { box, circle, ellipse, filled, inked, placed, stroked } from '../core/dr
 import type { Picture } from '../core/picture.ts';
 import { CROWBAR } from '../figure/tools.ts';
 import { drawAccessCard } from './chapter1.ts';
-import { itemPicture } from './item-picture.ts';
+import { INK, itemPicture } from './item-picture.ts';
 
-const INK = '#14222c';
 const PAPER = '#fff3d0';
 
 /** ZIDAVEZ is hiring. Two of the strips with the number have been torn off. */

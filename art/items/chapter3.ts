@@ -3,9 +3,8 @@ import { lightOf, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
 import { CHAPTER2_ITEMS } from './chapter2.ts';
-import { itemPicture } from './item-picture.ts';
+import { INK, itemPicture } from './item-picture.ts';
 
-const INK = '#14222c';
 const STEEL = '#c3d0d9';
 
 /** An adjustable wrench with tape around its handle: he has worked with it for years. */

@@ -4,9 +4,8 @@ import { circle, ellipse, filled, inked, placed, stroked } from '../core/drawing
 import type { Picture } from '../core/picture.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 import { drawAccessCard } from './chapter1.ts';
-import { itemPicture } from './item-picture.ts';
+import { INK, itemPicture } from './item-picture.ts';
 
-const INK = '#14222c';
 const BRASS = '#e6b04a';
 const GREY = '#aab4be';
 

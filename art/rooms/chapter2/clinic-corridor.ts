@@ -1,8 +1,11 @@
 // The clinic's security corridor: its background as data, and the looks of everything in it.
+
+import { placed } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { CORRIDOR_SET, PANEL, WALL_FOOT } from '../corridor-set.ts';
+import { drawExtinguisher } from '../corridor-things.ts';
 import { DOOR_SPRITES, doorWith } from '../doors.ts';
 import { CEILING_PLANT } from './ceiling-plant.ts';
 import { CLINIC_DOORS, swingDoorWith } from './clinic-doors.ts';
@@ -15,7 +18,6 @@ import {
   drawDoorTendril,
   drawEmergencyExit,
   drawEvacuationMap,
-  drawExtinguisher,
   drawHolder,
   drawJobAd,
   drawLaserGate,
@@ -133,7 +135,7 @@ export const CLINIC_PICTURES = {
   ),
   PORTAOSPEDALE: swingDoorWith('signHospital'),
   PIANOEVACUAZIONE: still(100, 80, drawEvacuationMap()),
-  ESTINTORE: states(60, 150, [drawExtinguisher(), drawHolder()]),
+  ESTINTORE: states(60, 150, [drawHolder() + placed(1, -2, drawExtinguisher()), drawHolder()]),
   BACHECA: still(160, 260, drawBoard()),
   ANNUNCIO: states(50, 70, [drawJobAd(), drawMissingAd()]),
   LETTORE: {

@@ -118,23 +118,6 @@ export function drawEvacuationMap(): string {
 
 // The fire extinguisher
 
-export function drawExtinguisher(): string {
-  const red = '#dc3f42';
-  return (
-    drawHolder() +
-    stroked('M25 26C2 30 6 70 9 94', '#22303c', 8) +
-    stroked('M25 26C2 30 6 70 9 94', '#4a5a68', 4) +
-    furniture('M3 90L14 90L16 114L1 114Z', '#33444f') +
-    furniture('M16 54C16 40 24 36 33 36C43 36 51 42 51 54L51 138C51 145 16 145 16 138Z', red, 2) +
-    filled('M17 54C17 42 24 37 31 37C25 60 25 118 28 143C21 142 17 141 17 138Z', shadowOf(red, 0.36)) +
-    box(43, 54, 4, 60, '#ff9a8f', { radius: 2 }) +
-    box(18, 76, 32, 30, '#fff4d8') +
-    filled('M34 80C43 90 43 97 39 101C37 104 31 104 29 101C25 96 31 92 34 80Z', '#f07f3a') +
-    furniture('M25 24L43 24L43 38L25 38Z', '#5d6f7c') +
-    furniture('M21 13L55 9L55 17L41 24L21 24Z', '#33444f')
-  );
-}
-
 /** Empty, it looks like a coat rack for a very small coat. */
 export const drawHolder = (): string =>
   linedBox(22, 20, 24, 112, STEEL, 4) +
