@@ -32,6 +32,8 @@ export default defineConfig({
       // The page asks for it once the title is on screen, so that nothing delays the start.
       injectRegister: false,
       workbox: {
+        // Already the first visit reads from the copy, once it is whole.
+        clientsClaim: true,
         globPatterns: ['**/*.{html,js,css,woff2,json,webp,png,mp3,MP3,wav}'],
         maximumFileSizeToCacheInBytes: 8 * MEGABYTE,
       },

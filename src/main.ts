@@ -8,7 +8,7 @@ import { Play } from './framework/play.ts';
 import { restoreChoices } from './framework/progress.ts';
 import { enterRoom } from './framework/rooms/travel.ts';
 import { listen } from './platform/controls.ts';
-import { leave, readPreferences } from './platform/device.ts';
+import { keepOffline, leave, readPreferences } from './platform/device.ts';
 import { browserDisk } from './platform/disk.ts';
 import { Gallery } from './platform/gallery.ts';
 import { loadLetters } from './platform/lettering.ts';
@@ -18,8 +18,8 @@ import { Screen } from './platform/screen.ts';
 import { Speaker } from './platform/speaker.ts';
 import { SCENES } from './shell/scenes.ts';
 
-/** Everything is kept for play without a connection, but only once the title stands. */
-const KEEP_AFTER = 6000;
+/** Everything is kept for play without a connection, but only once nothing has been loaded for so long. */
+const KEEP_AFTER = 10_000;
 
 // The address may name a scene, a room in it and a language: ?scene=CHAPTER1&room=HALL&lang=it
 const address = new URLSearchParams(location.search);
@@ -38,6 +38,12 @@ document.documentElement.lang = game.globals.LINGUAATTIVA === 1 ? 'it' : 'en';
 const read = (line: Line): string => (game.globals.LINGUAATTIVA === 1 ? line.it : line.en);
 const notices = new Notices(read);
 
+let keeping = 0;
+function keepLater(): void {
+  clearTimeout(keeping);
+  if (import.meta.env.PROD) keeping = window.setTimeout(keepOffline, KEEP_AFTER);
+}
+
 /** Puts Tolvan anywhere in the running chapter. */
 function stand(room = '', x = 640): void {
   const { scene } = game;
@@ -51,6 +57,7 @@ function stand(room = '', x = 640): void {
 
 async function start(scene: string): Promise<void> {
   const gallery = new Gallery();
+  void gallery.fetchAhead(game.classOf(scene).areas);
   const page = document.getElementById('game') as HTMLElement;
   const canDraw = Screen.open(page, gallery).catch(() => {
     throw new Error(read(SHELL.noGraphics));
@@ -58,8 +65,13 @@ async function start(scene: string): Promise<void> {
   const [screen] = await Promise.all([canDraw, loadLetters()]);
   const speaker = new Speaker();
   const runner = new Runner(game, screen, gallery, speaker, {
-    loading: (share) =>
-      share === undefined ? notices.hideLoading() : notices.showLoading(SHELL.loading, share),
+    loading(share) {
+      if (share !== undefined) notices.showLoading(SHELL.loading, share);
+      else {
+        notices.hideLoading();
+        keepLater();
+      }
+    },
     trouble: (retry) => notices.say(read(SHELL.loadingFailed), retry),
     ended() {
       leave();
@@ -80,7 +92,7 @@ async function start(scene: string): Promise<void> {
   if (import.meta.env.DEV) {
     if (address.has('hold')) runner.hold('tool');
     Object.assign(window, { runner, gallery, stand });
-  } else setTimeout(() => navigator.serviceWorker?.register('./sw.js'), KEEP_AFTER);
+  }
   runner.start();
 }
 

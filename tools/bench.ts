@@ -44,6 +44,8 @@ async function measureStart(): Promise<void> {
   let bytes = 0;
   page.on('requestfinished', (request) => {
     const { pathname } = new URL(request.url());
+    // Music begins to arrive with the title, which does not wait for it.
+    if (pathname.includes('/sounds/')) return;
     bytes += sizeOf(`dist${pathname === '/' ? '/index.html' : decodeURIComponent(pathname)}`);
   });
   await page.goto(server.resolvedUrls?.local[0] ?? '');

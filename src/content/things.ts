@@ -17,7 +17,8 @@ export const PLAY_AREAS = [
 type NamesIn<A> = A extends Area ? keyof (typeof pictures)[A] : never;
 
 const CREAM = '#fff4d8';
-const MINT = '#6effc0';
+/** Headings. */
+export const MINT = '#6effc0';
 const letters = (size: number, rest: Partial<Lettering> = {}): Setting => ({
   layer: 'GUI',
   lettering: { size, weight: 500, colour: CREAM, ...rest },

@@ -52,6 +52,8 @@ export class Game {
   isRestart = false;
   /** The scene that begins as soon as its pictures are there. */
   next?: string;
+  /** The scene that will most likely follow. Its pictures can be fetched while this one still runs. */
+  expected?: string;
   /** The player has left; nothing runs any more. */
   hasEnded = false;
   private readonly scenes: Record<string, SceneClass>;
@@ -90,6 +92,7 @@ export class Game {
     if (this.next === undefined) return;
     const name = this.next;
     this.next = undefined;
+    this.expected = undefined;
     this.sound.stopAll({ ringOut: [1, 2] });
     // Nothing that was pressed in the dark is meant for the new scene.
     this.input.forgetPresses();

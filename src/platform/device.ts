@@ -14,6 +14,15 @@ async function fillScreen(): Promise<void> {
   }
 }
 
+/** The screen stays lit while the game is on it: nobody touches it during a story. */
+async function stayLit(): Promise<void> {
+  try {
+    await navigator.wakeLock?.request('screen');
+  } catch {
+    // A phone that has to save power goes its own way.
+  }
+}
+
 /** Carries out what the rules have asked of the device, as soon as the browser allows it. */
 export function serve(device: Device): void {
   if (device.vibration > 0) {
@@ -24,10 +33,22 @@ export function serve(device: Device): void {
   if (device.wantsFullScreen) {
     device.wantsFullScreen = false;
     void fillScreen();
+    void stayLit();
   }
   if (device.link) {
     window.open(device.link, '_blank', 'noopener');
     device.link = '';
+  }
+}
+
+/** Keeps the whole game for play without a connection, unless the player saves data. */
+export async function keepOffline(): Promise<void> {
+  const { connection } = navigator as { connection?: { saveData?: boolean } };
+  if (connection?.saveData) return;
+  try {
+    await navigator.serviceWorker?.register('./sw.js');
+  } catch {
+    // The game plays on from the network.
   }
 }
 

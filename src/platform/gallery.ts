@@ -14,17 +14,13 @@ interface LoadedArea {
 
 const FOLDER = `${import.meta.env.BASE_URL}pictures/`;
 
-async function fetchOrFail(address: string): Promise<Response> {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`${address}: ${response.status}`);
-  return response;
+async function fetchFile(file: string, priority: RequestPriority): Promise<Blob> {
+  const response = await fetch(FOLDER + file, { priority });
+  if (!response.ok) throw new Error(`${file}: ${response.status}`);
+  return response.blob();
 }
 
-const loadTable = async (area: string): Promise<SheetTable> =>
-  (await fetchOrFail(`${FOLDER}${area}.json`)).json();
-
-async function loadSheet(file: string): Promise<Texture> {
-  const blob = await (await fetchOrFail(FOLDER + file)).blob();
+async function unpack(blob: Blob): Promise<Texture> {
   const image = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
   const texture = Texture.from({ resource: image, alphaMode: 'premultiplied-alpha' });
   texture.source.autoGarbageCollect = false;
@@ -35,15 +31,17 @@ async function loadSheet(file: string): Promise<Texture> {
 export class Gallery {
   private readonly areas = new Map<string, LoadedArea>();
   private shown: readonly string[] = [];
+  /** Files that have come, or are coming, and are not unpacked yet. */
+  private readonly packed = new Map<string, Promise<Blob>>();
 
   /** Loads what is missing of these parts. `report` hears the share that has arrived. */
   async load(names: readonly string[], report: (share: number) => void = () => {}): Promise<void> {
     const missing = names.filter((name) => !this.areas.has(name));
-    const tables = await Promise.all(missing.map(loadTable));
+    const tables = await Promise.all(missing.map((name) => this.fetchTable(name)));
     const count = tables.reduce((sum, { sheets }) => sum + sheets.length, 0);
     let arrived = 0;
     const loadAndReport = async ({ file }: { file: string }): Promise<Texture> => {
-      const texture = await loadSheet(file);
+      const texture = await unpack(await this.fetch(file));
       report(++arrived / count);
       return texture;
     };
@@ -54,6 +52,31 @@ export class Gallery {
         this.areas.set(missing[i], { table, sheets, frames: new Map() });
       }),
     );
+    this.packed.clear();
+  }
+
+  /** Fetches what these parts will need. Whatever does not arrive is asked for again when they are loaded. */
+  async fetchAhead(names: readonly string[]): Promise<void> {
+    const missing = names.filter((name) => !this.areas.has(name));
+    await Promise.allSettled(
+      missing.map(async (name) => {
+        const { sheets } = await this.fetchTable(name, 'low');
+        await Promise.all(sheets.map(({ file }) => this.fetch(file, 'low')));
+      }),
+    );
+  }
+
+  private async fetchTable(area: string, priority?: RequestPriority): Promise<SheetTable> {
+    return JSON.parse(await (await this.fetch(`${area}.json`, priority)).text());
+  }
+
+  private fetch(file: string, priority: RequestPriority = 'auto'): Promise<Blob> {
+    const known = this.packed.get(file);
+    if (known) return known;
+    const coming = fetchFile(file, priority);
+    this.packed.set(file, coming);
+    coming.catch(() => this.packed.delete(file));
+    return coming;
   }
 
   /** Says which parts the next scene uses, the first one counting most, and frees all others. */

@@ -1,20 +1,17 @@
 import { type Line, withNumber } from '../content/line.ts';
 
-const PATIENCE = 1000;
-
 const find = (id: string): HTMLElement => document.getElementById(id) as HTMLElement;
 
 /** Plain words of the page itself, for moments in which the game cannot speak. */
 export class Notices {
   private readonly notice = find('notice');
   private readonly loading = find('loading');
-  private loadingSince = 0;
 
   constructor(private readonly read: (line: Line) => string) {}
 
   /** Fills the page with words. With a way out, the next press takes it. */
   say(words: string, next?: () => void): void {
-    this.notice.textContent = words;
+    find('notice-words').textContent = words;
     this.notice.hidden = false;
     if (!next) return;
     const press = new AbortController();
@@ -28,16 +25,13 @@ export class Notices {
     }
   }
 
-  /** Tells how much has arrived, but only to those who have to wait. */
+  /** Tells how much has arrived. The page shows it only to those who have to wait. */
   showLoading(line: Line, share: number): void {
-    this.loadingSince ||= performance.now();
-    const isLong = performance.now() - this.loadingSince > PATIENCE;
-    this.loading.hidden = !isLong;
-    if (isLong) this.loading.textContent = withNumber(this.read(line), Math.round(share * 100));
+    this.loading.hidden = false;
+    this.loading.textContent = withNumber(this.read(line), Math.round(share * 100));
   }
 
   hideLoading(): void {
-    this.loadingSince = 0;
     this.loading.hidden = true;
   }
 

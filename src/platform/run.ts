@@ -23,6 +23,8 @@ export class Runner {
   /** Why the game stands still. All reasons must have gone before it goes on. */
   private readonly holds = new Set<string>();
   private isLoading = false;
+  /** The scene whose pictures are being fetched before it is asked for. */
+  private expected?: string;
   /** Script time of steps and pictures, in ms, for measurements. */
   spent = 0;
 
@@ -70,6 +72,7 @@ export class Runner {
   /** Runs some steps and shows the result. */
   advance(steps: number): void {
     void this.enterNext();
+    this.lookAhead();
     for (let i = 0; i < steps; i++) this.game.step();
     this.screen.draw(this.isLoading ? undefined : this.game.scene);
     this.screen.hasOwnPointer = this.game.device.hasOwnPointer;
@@ -98,6 +101,13 @@ export class Runner {
     game.enter();
     this.isLoading = false;
     document.body.dataset.scene = game.sceneName;
+  }
+
+  private lookAhead(): void {
+    const { expected } = this.game;
+    if (expected === this.expected) return;
+    this.expected = expected;
+    if (expected) void this.gallery.fetchAhead(this.game.classOf(expected).areas);
   }
 
   private async load(areas: readonly string[]): Promise<boolean> {

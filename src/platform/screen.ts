@@ -28,7 +28,14 @@ export class Screen {
   static async open(frame: HTMLElement, gallery: Gallery, background = '#000000'): Promise<Screen> {
     if (!isWebGLSupported()) throw new Error('There is no WebGL.');
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
-    await renderer.init({ background, powerPreference: 'high-performance', autoDensity: true });
+    // What would be fetched here serves presses, pages and filters of the library, which the game does without.
+    const skipExtensionImports = true;
+    await renderer.init({
+      background,
+      powerPreference: 'high-performance',
+      autoDensity: true,
+      skipExtensionImports,
+    });
     frame.append(renderer.canvas);
     const screen = new Screen(renderer, gallery);
     new ResizeObserver(() => screen.fit(frame)).observe(frame);

@@ -1,8 +1,9 @@
 import { CHAPTER_TITLES } from '../content/interface.ts';
 import { type Line, withNumber } from '../content/line.ts';
 import { SYNOPSES, MENU as WORDS } from '../content/menu.ts';
-import type { ThingName } from '../content/things.ts';
+import { MINT, type ThingName } from '../content/things.ts';
 import { approach } from '../engine/geometry.ts';
+import { wrapText } from '../engine/letters.ts';
 import type { Words } from '../engine/thing.ts';
 import {
   completionPercentage,
@@ -76,6 +77,7 @@ export class Menu extends ShellScene {
       things.HAND.create({ layer: 'GUI', x: 640, y: 530, z: 6 });
     }
     this.page = this.firstPage();
+    this.game.expected = this.sceneFor(this.selection);
     this.showPage();
   }
 
@@ -100,6 +102,11 @@ export class Menu extends ShellScene {
     return next - 1 + FIRST_CHAPTER_PAGE;
   }
 
+  /** What `PLAY` chooses on this page. */
+  private get selection(): number {
+    return this.page < FIRST_CHAPTER_PAGE ? TRAINING : chapterOf(this.page);
+  }
+
   private isLocked(page: number): boolean {
     const chapter = chapterOf(page);
     return chapter > 1 && this.game.globals.SBLOCCATUTTO === 0 && !isFinished(this.game.store, chapter - 1);
@@ -116,7 +123,7 @@ export class Menu extends ShellScene {
     const weather = [WORDS.fairWeather, WORDS.rain][page];
     const text = weather ? `${this.read(title)}: ${this.read(weather)}` : this.read(title);
     const captions: Words[] = [
-      { text: this.read(number), x: 0, y: -32, size: 26, weight: 700, colour: '#6effc0' },
+      { text: this.read(number), x: 0, y: -32, size: 26, weight: 700, colour: MINT },
     ];
     this.things.BBTITOLOPAG.set({ text, captions });
   }
@@ -193,9 +200,8 @@ export class Menu extends ShellScene {
     if (this.isLocked(this.page)) return;
     this.DOVESEI = 1;
     this.game.sound.play('0SCENA.mp3', 1);
-    const isTraining = this.page < FIRST_CHAPTER_PAGE;
-    if (isTraining) this.game.globals.PIOGGIATOWN = this.page;
-    this.launch(isTraining ? TRAINING : chapterOf(this.page));
+    if (this.selection === TRAINING) this.game.globals.PIOGGIATOWN = this.page;
+    this.launch(this.selection);
   }
 
   private goToCredits(): void {
@@ -250,13 +256,16 @@ export class Menu extends ShellScene {
     const band = isExplanation ? { y: 200, height: 260 } : { y: 300, height: 100 };
     things.BARRASUBMENU.create({ layer: 'GUI', x: 0, z: 101, ...band });
     if (isExplanation) {
-      const text = withNumber(this.read(WORDS.howTo), this.CALCOLOPERC);
-      things.HOWTOREACH.create({ x: 20, y: 218, z: 2400, text });
+      const [heading, ...lines] = withNumber(this.read(WORDS.howTo), this.CALCOLOPERC).split('\n');
+      const captions: Words[] = [{ text: heading, size: 30, weight: 700, colour: MINT }];
+      things.HOWTOREACH.create({ x: 20, y: 226, z: 2400, text: ['', ...lines].join('\n'), captions });
       this.layAnswer('DELETEYES', WORDS.ok, 1080);
       return;
     }
     const question = panel === 'new game' ? WORDS.askNewGame : WORDS.askUnlockAll;
-    things.NEWTEXT.create({ x: 20, y: 324, z: 102, text: this.read(question) });
+    const text = this.read(question);
+    const isLong = wrapText(text, 840, 30).length > 1;
+    things.NEWTEXT.create({ x: 20, y: isLong ? 322 : 339, z: 102, text });
     this.layAnswer('DELETEYES', WORDS.yes, 880);
     this.layAnswer('DELETENO', WORDS.no, 1080);
   }

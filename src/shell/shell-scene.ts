@@ -39,6 +39,7 @@ export abstract class ShellScene extends GameScene {
   /** Fades picture and music, then changes the scene. A later goal takes the place of an earlier one. */
   protected leaveFor(scene: string): void {
     this.goal = scene;
+    this.game.expected = scene;
     this.SFUMAMUSICA = 1;
     this.game.device.wantsFullScreen = true;
     if (!this.isLeaving) this.things.CHSCENE.create({ ...WHOLE_VIEW, z: COVER_DEPTH - 1, opacity: 0 });

@@ -31,7 +31,8 @@ abstract class StoryScreen extends ShellScene {
   private page = -1;
 
   protected open(): void {
-    const { music, loops, band, words, wrap } = this.story;
+    const { music, loops, band, words, wrap, next } = this.story;
+    this.game.expected = next;
     this.game.sound.play(music, 0, { loop: loops });
     this.things.BANDA.create({ layer: 'GUI', z: 4, ...band });
     const lettering = { size: 32, weight: 500 as const, leading: 38, wrap, colour: '#fff4d8' };

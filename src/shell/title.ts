@@ -39,6 +39,7 @@ export class Title extends ShellScene {
   protected open(): void {
     const { things } = this;
     const { random, sound } = this.game;
+    this.game.expected = 'MENU';
     sound.play('0TITOLO.mp3', 0, { loop: true });
     things.CIELOSQ.create({ layer: 'GUI' });
     things.LUNA.create({ layer: 'GUI', x: 1200, y: 80, z: 1.5 });

@@ -111,6 +111,25 @@ test('a picture that does not arrive is asked for again after a press', async ()
   expect(await notice.count()).toBe(0);
 });
 
+test('a game that does not arrive says so, and comes after a press', async () => {
+  const script = /assets\/index-.*\.js/;
+  const { page, notice } = await openPhone('', (page) => page.route(script, (route) => route.abort()));
+  await notice.getByText('did not arrive').waitFor();
+  await page.unroute(script);
+  await page.touchscreen.tap(400, 180);
+  await sceneIs(page, 'CARICAMENTO');
+});
+
+test('music that does not arrive stops nobody', async () => {
+  const { page } = await openPhone('', (page) => page.route('**/sounds/*', (route) => route.abort()));
+  await sceneIs(page, 'CARICAMENTO');
+  await page.touchscreen.tap(400, 180);
+  await sceneIs(page, 'Titolo');
+  await page.waitForTimeout(1500);
+  await page.touchscreen.tap(400, 180);
+  await sceneIs(page, 'MENU');
+});
+
 test.each([
   { what: 'an unknown scene', path: '?scene=NOWHERE', answer: 'CHAPTER1' },
   { what: 'an unknown room', path: '?scene=CHAPTER1&room=NOWHERE', answer: 'RIPOSTIGLIO' },
