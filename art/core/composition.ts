@@ -1,4 +1,7 @@
 // Makes one drawing out of many: for illustrations that borrow rooms, things and people.
+
+import { multiplied } from './colour.ts';
+import type { Box } from './geometry.ts';
 import type { Frame } from './picture.ts';
 import type { Placement } from './placement.ts';
 import type { Drawing } from './sprite.ts';
@@ -26,15 +29,6 @@ export const unfiltered = (content: string): string => content.replace(/ filter=
 export const graded = (content: string, change: (colour: string) => string): string =>
   content.replace(/"(#[0-9a-fA-F]{6})"/g, (_, colour: string) => `"${change(colour)}"`);
 
-const channels = (colour: string) => [1, 3, 5].map((start) => parseInt(colour.slice(start, start + 2), 16));
-
-/** Multiplies two colours, as a tinted sprite does. */
-export function multiplied(colour: string, tint: string): string {
-  const factors = channels(tint);
-  const product = channels(colour).map((value, i) => Math.round((value * factors[i]) / 255));
-  return `#${product.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
-}
-
 function drawPlacement(placement: Placement, sprites: Record<string, Drawing>): string {
   const { sprite, x, y, mirror, tint, opacity = 1, blend, behind } = placement;
   const drawing = sprites[sprite];
@@ -48,13 +42,6 @@ function drawPlacement(placement: Placement, sprites: Record<string, Drawing>): 
   if (!behind) return laid;
   const { x: left, y: top, width: w, height: h } = behind;
   return `<svg x="${left}" y="${top}" width="${w}" height="${h}" viewBox="${left} ${top} ${w} ${h}">${laid}</svg>`;
-}
-
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
 }
 
 const meet = (a: Box, b: Box): boolean =>

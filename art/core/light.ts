@@ -1,5 +1,6 @@
 // Light for illustrations: what ties people, things and rooms into one moment of the day.
-import { graded, multiplied, withOwnIds } from './composition.ts';
+import { multiplied } from './colour.ts';
+import { graded, withOwnIds } from './composition.ts';
 import { blurred, box, ellipse, filled, glow, gradient, type Stops } from './drawing.ts';
 import { type Point, randomFrom } from './geometry.ts';
 

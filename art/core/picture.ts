@@ -1,5 +1,5 @@
 // What a source of pictures says: how a thing looks in each animation, and what the rules must know of it.
-import type { Point } from './geometry.ts';
+import type { Box, Point } from './geometry.ts';
 import type { Placement } from './placement.ts';
 import type { Drawing } from './sprite.ts';
 
@@ -29,7 +29,7 @@ export interface Picture {
   /** Named places in the box, such as a muzzle or a slot. */
   points?: Record<string, Point>;
   /** The part of the box that a finger must touch or a blow must meet, if it is not the whole box. */
-  hit?: { x: number; y: number; width: number; height: number };
+  hit?: Box;
   /** A plate that stretches: its corners, of this size, keep their shape. */
   corner?: number;
   /** The left end of such a plate keeps its shape up to here, because it carries a sign. */

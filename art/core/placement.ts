@@ -1,4 +1,5 @@
 // Large pictures are laid from small sprites, as a table of placements: that saves memory.
+import type { Box } from './geometry.ts';
 import type { Blit } from './sprite.ts';
 
 export interface Placement<Name extends string = string> {
@@ -13,7 +14,7 @@ export interface Placement<Name extends string = string> {
   opacity?: number;
   blend?: Blit['blend'];
   /** Seen through a window of the wall; `rate` is how fast it follows the camera, 1 = like the wall. */
-  behind?: { x: number; y: number; width: number; height: number; rate: number };
+  behind?: Box & { rate: number };
 }
 
 /** The same again every `step` px, until `width` is full. */

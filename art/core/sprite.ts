@@ -4,6 +4,7 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type RenderedImage, Resvg, type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import type { Box } from './geometry.ts';
 
 /** A drawing before it becomes a sprite. */
 export interface Drawing {
@@ -24,14 +25,7 @@ export interface Sprite {
 const fontFolder = fileURLToPath(new URL('../fonts/', import.meta.url));
 const fontFiles = existsSync(fontFolder) ? readdirSync(fontFolder).map((name) => fontFolder + name) : [];
 
-interface View {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-function svgOf({ x, y, width, height }: View, content: string): string {
+function svgOf({ x, y, width, height }: Box, content: string): string {
   if (content.includes('NaN')) throw new Error('A drawing contains "NaN"; the path would vanish silently.');
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ` +
@@ -55,7 +49,7 @@ export const draw = (width: number, height: number, content: string, zoom = 1): 
   spriteOf(new Resvg(svgOf({ x: 0, y: 0, width, height }, content), optionsFor(content, zoom)).render());
 
 /** The same beside other work, on another core. */
-export const renderPixels = async (view: View, content: string, zoom = 1): Promise<Sprite> =>
+export const renderPixels = async (view: Box, content: string, zoom = 1): Promise<Sprite> =>
   spriteOf(await renderAsync(svgOf(view, content), optionsFor(content, zoom)));
 
 export const blank = (width: number, height: number): Sprite => ({
@@ -77,7 +71,7 @@ export interface Blit {
   /** 'add' brightens what lies below: lamps, reflections, glow. */
   blend?: 'normal' | 'add';
   /** Only this part of the picture is touched. */
-  clip?: { x: number; y: number; width: number; height: number };
+  clip?: Box;
 }
 
 /** Which two source pixels mix into a target pixel, along one axis; the border repeats outwards. */

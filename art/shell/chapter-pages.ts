@@ -1,7 +1,8 @@
 // The menu's pictures, one for each page: what waits for the player there, seen from a little closer.
 import { shadowOf } from '../core/colour.ts';
-import { type Box, flattened } from '../core/composition.ts';
+import { flattened } from '../core/composition.ts';
 import { box, circle, contactShadow, ellipse, glow, placed, stroked } from '../core/drawing.ts';
+import type { Box } from '../core/geometry.ts';
 import { halo, rimmed } from '../core/light.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';

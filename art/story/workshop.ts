@@ -1,6 +1,6 @@
 // Tolvan's workshop in Davi Town, with a machine in pieces and a telephone that never rings for pleasure.
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
-import { type Box, flattened } from '../core/composition.ts';
+import { flattened } from '../core/composition.ts';
 import {
   blurred,
   box,
@@ -13,6 +13,7 @@ import {
   placed,
   stroked,
 } from '../core/drawing.ts';
+import type { Box } from '../core/geometry.ts';
 import { beam, halo, wash } from '../core/light.ts';
 import { HERO } from '../figure/costumes.ts';
 import { drawBush, drawLeaf } from '../nature/foliage.ts';

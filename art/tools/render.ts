@@ -5,6 +5,7 @@ import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { deflateSync, inflateSync } from 'node:zlib';
+import type { Box } from '../core/geometry.ts';
 import { renderPixels, type Sprite } from '../core/sprite.ts';
 
 /** Raised when drawings come out differently for the same source. */
@@ -23,7 +24,7 @@ export interface RenderJob {
 
 /** Pixels without their transparent border. `x`, `y` and the size say where they lie, in units of the drawing. */
 export interface Trimmed extends Sprite {
-  place: { x: number; y: number; width: number; height: number };
+  place: Box;
 }
 
 export const hashOf = (value: unknown): string =>

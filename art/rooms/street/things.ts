@@ -1,6 +1,6 @@
 // What stands and drives in the street. Lined, two tones, one accent.
-import { LINE, lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
-import { graded, multiplied } from '../../core/composition.ts';
+import { LINE, lightOf, multiplied, outlineOf, shadowOf } from '../../core/colour.ts';
+import { graded } from '../../core/composition.ts';
 import {
   blurred,
   box,
