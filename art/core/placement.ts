@@ -1,6 +1,5 @@
 // Large pictures are laid from small sprites, as a table of placements: that saves memory.
 import type { Box } from './geometry.ts';
-import type { Blit } from './sprite.ts';
 
 export interface Placement<Name extends string = string> {
   sprite: Name;
@@ -12,7 +11,8 @@ export interface Placement<Name extends string = string> {
   mirror?: boolean;
   tint?: string;
   opacity?: number;
-  blend?: Blit['blend'];
+  /** 'add' brightens what lies below: lamps, reflections, glow. */
+  blend?: 'normal' | 'add';
   /** Seen through a window of the wall; `rate` is how fast it follows the camera, 1 = like the wall. */
   behind?: Box & { rate: number };
 }

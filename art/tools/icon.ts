@@ -1,10 +1,10 @@
 // npm run icon   draws the icons under which the game stands on a phone's screen, and the phone that the page shows
 import { box, circle, filled, gradient, placed } from '../core/drawing.ts';
-import { draw, save } from '../core/sprite.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawTolvanHead } from '../figure/head.ts';
 import { pose, STANDING } from '../figure/pose.ts';
 import { drawPhone } from '../shell/signs.ts';
+import { draw, save } from './pixels.ts';
 
 const SIZE = 512;
 const FOLDER = new URL('../../public/icons/', import.meta.url).pathname;

@@ -4,7 +4,7 @@
 // AREA may be several, joined by commas: chapter1,tolvan
 import { box, words } from '../core/drawing.ts';
 import type { Area, Frame, Picture } from '../core/picture.ts';
-import { blank, blit, draw, type Sprite, save } from '../core/sprite.ts';
+import { blank, blit, draw, type Sprite, save } from './pixels.ts';
 
 const [out, areaNames = '', ...rest] = process.argv.slice(2);
 const areas: Area[] = [];

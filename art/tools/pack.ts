@@ -3,7 +3,7 @@ import { readdir, rm, writeFile } from 'node:fs/promises';
 import { MaxRectsPacker, PACKING_LOGIC } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp from 'sharp';
 import type { LaidSprite } from '../../src/platform/sheet-format.ts';
-import { blank, straightAlpha } from '../core/sprite.ts';
+import { blank, straightAlpha } from './pixels.ts';
 import type { Trimmed } from './render.ts';
 
 const SHEET = 2048;

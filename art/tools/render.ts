@@ -6,7 +6,7 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { deflateSync, inflateSync } from 'node:zlib';
 import type { Box } from '../core/geometry.ts';
-import { renderPixels, type Sprite } from '../core/sprite.ts';
+import { renderPixels, type Sprite } from './pixels.ts';
 
 /** Raised when drawings come out differently for the same source. */
 const VERSION = 2;
