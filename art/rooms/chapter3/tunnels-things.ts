@@ -246,8 +246,8 @@ export const MAGNET_STATES = [
   HISS + SHELF,
   HISS +
     SHELF +
-    stroked('M40 -60L40 214', '#3a2a18', 9) +
-    stroked('M40 -60L40 214', '#f0c24a', 5) +
-    placed(34, 232, drawHook(), { scale: 0.66 }) +
-    placed(40, 262, drawMagnet(), { scale: 0.74, turn: 6 }),
+    stroked('M98 -60L98 214', '#3a2a18', 9) +
+    stroked('M98 -60L98 214', '#f0c24a', 5) +
+    placed(92, 232, drawHook(), { scale: 0.66 }) +
+    placed(98, 262, drawMagnet(), { scale: 0.74, turn: 6 }),
 ];

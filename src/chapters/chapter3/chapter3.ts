@@ -11,6 +11,9 @@ import { Chapter3 } from './memory.ts';
 import { LEFT_TANK, RIGHT_TANK } from './tanks.ts';
 import { TUNNELS } from './tunnels.ts';
 
+/** Between these rooms heavy doors fall shut. */
+const BEHIND_GATES: readonly string[] = ['PISCINE', 'VASCHE', 'PC2', 'PC3'];
+
 /** Processing Center: Tolvan fishes an SSD out of a floor, and is caught with it. */
 export class Chapter3Scene extends Chapter3 {
   static override readonly areas = [
@@ -38,6 +41,16 @@ export class Chapter3Scene extends Chapter3 {
 
   get itemFacts() {
     return this.POSATE === 1 ? ITEMS_AT_GUNPOINT : ITEMS;
+  }
+
+  private roomBefore = '';
+
+  protected override story(): void {
+    const { STANZA, roomBefore } = this;
+    if (STANZA === roomBefore) return;
+    this.roomBefore = STANZA;
+    const hasPassedGate = BEHIND_GATES.includes(roomBefore) && BEHIND_GATES.includes(STANZA);
+    if (hasPassedGate) this.sound.play('266682__fembrow__door-close.mp3', 2);
   }
 
   protected begin(): void {

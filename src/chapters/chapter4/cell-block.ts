@@ -12,6 +12,7 @@ import { after } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
 import { boneRules, FuriousGuard } from './furious-guard.ts';
 import { lamp } from './lamp.ts';
+import { placeLeak } from './leak.ts';
 import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
 import {
   bringZuro,
@@ -322,6 +323,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
     play.avatar.z = isLockedIn(play) ? 1 : 5;
     if (isLockedIn(play)) play.foes = [new CellEscape(play)];
     else play.foes = guardLives(play) ? [new FuriousGuard(play, 1000)] : [];
+    placeLeak(play, 2000);
     bringZuro(play);
   },
   rules(play) {

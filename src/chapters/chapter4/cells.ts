@@ -10,6 +10,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { boneRules } from './furious-guard.ts';
+import { placeLeak } from './leak.ts';
 import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
 import { bringZuro, COMPANION, standBeforeZuro, zuroFollows, zuroSlipsOut } from './zuro.ts';
 
@@ -133,6 +134,7 @@ export const OWN_CELL: Room<Chapter4> = {
     COMPANION,
   ],
   enter(play) {
+    placeLeak(play, 1100);
     bringZuro(play);
     say(play, LINES.doorTurned);
   },
@@ -160,7 +162,7 @@ function placeLamp(play: Chapter4): void {
   loseItem(play, 'ITEMSCUDO');
   strikePose(play, 'bends');
   play.things.EXDETENUTO.set(bramblesLook(play));
-  play.things.SCUDOFISICO.create({ x: 680, y: 500, z: 5, animation: 2 });
+  play.things.SCUDOFISICO.create({ x: 680, y: 500, z: 4, animation: 2 });
   play.sound.playIfSilent('0EXDETENUTOLUCE.mp3', 43);
   say(play, LINES.lightReveals);
 }
@@ -200,7 +202,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
     at('MATERASSO', 180, 540, { z: 2 }),
     at('ZURO', 450, 330, { z: 2, when: (play) => play.FREDLIBERATO === 0 }),
     at('EXDETENUTO', 680, 320, { z: 2, look: bramblesLook }),
-    at('SCUDOFISICO', 680, 500, { z: 5, animation: 2, when: isLit }),
+    at('SCUDOFISICO', 680, 500, { z: 4, animation: 2, when: isLit }),
     at('PORTACELLA2DX', 1000, 240, { z: 1 }),
   ],
   hotspots: [
@@ -228,6 +230,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
     COMPANION,
   ],
   enter(play) {
+    placeLeak(play, 1100);
     bringZuro(play);
     say(play, play.FREDLIBERATO === 0 ? LINES.firstFreeZuro : inTurn(play, LINES.doorTurned, LINES.inAgain));
   },

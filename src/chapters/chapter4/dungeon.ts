@@ -21,7 +21,7 @@ const SPIKES: [ThingName, x: number][] = [
 const FLOOR = 650;
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
-const TRAPDOOR = { middle: 3540, half: 100, warns: 140 };
+const TRAPDOOR = { middle: 3540, half: 75 };
 
 /** Every second the raised spikes sink and the others rise. */
 function spikeRules(play: Chapter4): void {
@@ -82,7 +82,7 @@ export const DUNGEON: Room<Chapter4> = {
     ...SPIKES.map(([name, x]) => at<Chapter4>(name, x, 500, { z: 4 })),
     at('TRAPBOTOLA', 3440, 560, { z: 3 }),
     at('ALBERO', 3500, 0, { z: 2 }),
-    at('RAMO', 4020, 100, { z: 2 }),
+    at('RAMO', 4020, 100, { z: 2, solid: 'ladder' }),
   ],
   hotspots: [
     {
@@ -104,7 +104,9 @@ export const DUNGEON: Room<Chapter4> = {
     play.CREAPOWERUP = 1;
     spikeRules(play);
     trapdoorRules(play);
+    // The last that is seen of him: he climbs towards the light.
+    if (play.FINE === 1) play.avatar.body?.press('up');
+    else zuroFollows(play);
     standBeforeZuro(play);
-    zuroFollows(play);
   },
 };

@@ -69,7 +69,9 @@ export class King {
   private walk(): void {
     const { king, play } = this;
     king.mirrored = this.gap < 0;
-    if (Math.abs(this.gap) > REACH - 40) {
+    const isFar = Math.abs(this.gap) > REACH - 40;
+    king.frame = isFar ? undefined : 0;
+    if (isFar) {
       king.x = clamp(king.x + Math.sign(this.gap) * SPEED, ...BOUNDS);
     } else if (play.roomClock.seconds - this.lastStrike >= PAUSE) this.begin('lifts');
   }

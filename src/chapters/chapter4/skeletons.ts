@@ -60,8 +60,10 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'r
     else if (name === 'lashes') {
       if (time > 0.2 && time < 0.7) this.hurtWithin(110);
       if (time >= 0.9) this.begin('rests');
-    } else if (name === 'rests' && time >= 1) this.begin('walks');
-    else if (name === 'reels') {
+    } else if (name === 'rests') {
+      body.frame = 0;
+      if (time >= 1) this.begin('walks');
+    } else if (name === 'reels') {
       if (time < 0.5) throwBack(play, body, 300);
       if (time >= 1.1) this.begin('lashes');
     }
