@@ -156,12 +156,24 @@ function swimTo(me: Me, x: number, y: number): void {
   me.releaseAll();
 }
 
+/** The dolphin never loses him. */
+function expectGuide({ scene }: Me): void {
+  const [x, y] = scene.things.DOLPHIN.first!.middle;
+  expect(Math.hypot(x - scene.avatar.middle[0], y - scene.avatar.middle[1])).toBeLessThan(600);
+}
+
 function findCrystal(me: Me): void {
-  swimTo(me, 3500, 2000);
+  // He lets himself sink to the bed before he follows.
+  me.until(() => me.scene.avatar.body?.onFloor === true, 20, 'he is on the rock');
   expect(me.store.has('CAPITOLO6', 'CAPITOLISAVE80')).toBe(true);
-  swimTo(me, 3700, 2700);
-  swimTo(me, 5700, 2750);
-  swimTo(me, 6500, 4900);
+  for (const [x, y] of [
+    [3700, 2700],
+    [5700, 2750],
+    [6500, 4900],
+  ]) {
+    swimTo(me, x, y);
+    expectGuide(me);
+  }
 }
 
 /** Keeps about 700 px away, shoots when the arms open, and gives way to the ink. */

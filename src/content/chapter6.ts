@@ -257,8 +257,8 @@ export const CHAPTER6 = {
     it: 'Un delfino! Mi guarda come se fossi in ritardo. E adesso mi fa strada.',
   },
   crystalTaken: {
-    en: 'A crystal as big as a melon, and a little fife beneath it. Why is it getting dark behind me?',
-    it: 'Un cristallo grande come un melone, e sotto un piccolo piffero. Perché si fa buio alle mie spalle?',
+    en: 'A crystal as big as a melon, and a little fife beneath it. Why is it getting dark all of a sudden?',
+    it: "Un cristallo grande come un melone, e sotto un piccolo piffero. Perché si fa buio all'improvviso?",
   },
   dolphinResting: {
     en: 'Only bubbles. The dolphin is still catching its breath.',

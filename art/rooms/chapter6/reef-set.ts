@@ -1,6 +1,17 @@
 // The reef: flat rocks with pools between them. Sets of small sprites, and the rock posts that warn in vain.
 import { lightOf, mix, outlineOf, shadowOf } from '../../core/colour.ts';
-import { blurred, box, circle, ellipse, filled, furniture, placed, stroked } from '../../core/drawing.ts';
+import {
+  blurred,
+  box,
+  circle,
+  ellipse,
+  filled,
+  furniture,
+  gradient,
+  placed,
+  type Stops,
+  stroked,
+} from '../../core/drawing.ts';
 import { type Point, randomFrom, round, sine } from '../../core/geometry.ts';
 import { curveThrough } from '../../core/paths.ts';
 import type { Drawing } from '../../core/sprite.ts';
@@ -131,6 +142,31 @@ function drawPost(): string {
   );
 }
 
+const OPEN_WATER: Stops = [
+  [0, '#2f8ca6', 0],
+  [0.16, '#2f8ca6', 0.85],
+  [1, '#1f6f92', 1],
+];
+
+/** The sea between two rocks, 640 x 150: whoever stands on one of them sees that the ground ends. */
+function drawOpenWater(): string {
+  const random = randomFrom(17);
+  const waves = Array.from({ length: 18 }, (_, i) => {
+    const [x, y, length] = [12 + random() * 560, 26 + (i % 6) * 17 + random() * 8, 24 + random() * 40];
+    return stroked(
+      `M${round(x)} ${round(y)}q${round(length / 4)} -6 ${round(length / 2)} 0t${round(length / 2)} 0`,
+      '#d9f6f4',
+      3,
+      0.3 + random() * 0.4,
+    );
+  });
+  return (
+    `<defs>${gradient('open-water', OPEN_WATER)}</defs>` +
+    filled('M0 0L640 0L640 150L0 150Z', 'url(#open-water)') +
+    waves.join('')
+  );
+}
+
 /** The far side of a pool, 640 x 70: low stones that hold the water back. */
 function drawRim(): string {
   const random = randomFrom(6);
@@ -189,6 +225,7 @@ export const REEF_SPRITES = {
   reefBreak: { width: 90, height: 400, detail: 0.9, content: drawBreak() },
   reefStep: { width: 140, height: 190, detail: 1, content: drawStep() },
   reefPost: { width: 60, height: 170, detail: 1.1, content: drawPost() },
+  openWater: { width: 640, height: 150, detail: 0.8, content: drawOpenWater() },
   poolRim: { width: 640, height: 70, detail: 0.8, content: drawRim() },
   poolBack: drawWallStrip(
     [

@@ -45,6 +45,7 @@ const pools = ROCKS.slice(1).map(([to], i) => ({ from: ROCKS[i][1], to }));
 
 const REEF: Piece[] = [
   ...pools.flatMap(({ from, to }): Piece[] => [
+    { sprite: 'openWater', x: from - 40, y: 16, width: to - from + 80 },
     { sprite: 'poolRim', x: from - 20, y: 116, width: to - from + 40, height: 70 },
     { sprite: 'poolBack', x: from, y: 180, width: to - from, height: 220 },
     { sprite: 'poolFloor', x: from, y: 372, width: to - from, height: 60 },

@@ -15,7 +15,7 @@ import { after } from '../../framework/story/moments.ts';
 import { PEOPLE } from './beach-people.ts';
 import { type Chapter6, DAY, DUSK, SUNSET } from './memory.ts';
 import { DUNE_PLACES, SAND } from './sand.ts';
-import { FAR_TOWN, glitter, ground, row, SAILS, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, glitter, ground, row, SAILS, showWhoTalks, sky, skyRules } from './seaside.ts';
 
 // Doors and umbrellas
 
@@ -76,7 +76,8 @@ function takeShower(play: Chapter6): void {
     strikePose(play, 'looksUp');
     return;
   }
-  play.things.DOCCETTE.create({ x: 1080, y: 320, z: 3 });
+  // The water runs down before him.
+  play.things.DOCCETTE.create({ x: 1080, y: 320, z: 6 });
   play.sound.playIfSilent('0SHOWER.mp3', 6);
   after(play, SHOWER_TIME, () => play.things.DOCCETTE.delete());
   say(play, LINES.shower);
@@ -265,6 +266,7 @@ export const BEACH: Room<Chapter6> = {
   },
   rules(play) {
     skyRules(play);
+    showWhoTalks(play);
     glitter(play, { name: 'ONDE', y: 450, radius: 45 });
     whistleAtJumpers(play);
   },

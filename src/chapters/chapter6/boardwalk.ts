@@ -9,7 +9,7 @@ import { examine, talkInTurn } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { type Chapter6, DUSK } from './memory.ts';
-import { FAR_TOWN, glitter, ground, SAILS, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, glitter, ground, SAILS, showWhoTalks, sky, skyRules } from './seaside.ts';
 
 // Something to eat
 
@@ -198,6 +198,7 @@ export const BOARDWALK: Room<Chapter6> = {
   ],
   rules(play) {
     skyRules(play);
+    showWhoTalks(play);
     glitter(play, { name: 'ONDE', y: 350, radius: 150 });
   },
 };

@@ -1,5 +1,5 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { approach, clamp, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import type { Fighter } from '../../framework/story/facts.ts';
@@ -15,12 +15,40 @@ const WAY: readonly Point[] = [
   [7000, 5900],
 ];
 const SPEED = 600 / 60;
+/** It slows down before its place: it covers this share of what is left in a step. */
+const EASE = 0.08;
+const STEEPEST = 40;
 const AHEAD = 350;
 const TOO_FAR = 800;
+const DEGREES = 180 / Math.PI;
 
-/** It comes from the left, then keeps a little ahead on the way down, and waits for him. */
+const between = ([x, y]: Point, [toX, toY]: Point, share: number): Point => [
+  x + (toX - x) * share,
+  y + (toY - y) * share,
+];
+const far = ([x, y]: Point, [otherX, otherY]: Point): number => Math.hypot(x - otherX, y - otherY);
+
+/** The place on the way that lies `ahead` px beyond the one nearest to him. */
+function placeAhead(way: readonly Point[], him: Point, ahead: number): Point {
+  const legs = way.slice(1).map((to, i) => {
+    const from = way[i];
+    const length = far(from, to);
+    const along = (him[0] - from[0]) * (to[0] - from[0]) + (him[1] - from[1]) * (to[1] - from[1]);
+    const share = clamp(along / length ** 2, 0, 1);
+    return { from, to, length, share, distance: far(between(from, to, share), him) };
+  });
+  const nearest = legs.reduce((best, leg) => (leg.distance < best.distance ? leg : best));
+  let left = nearest.share * nearest.length + ahead;
+  for (const { from, to, length } of legs.slice(legs.indexOf(nearest))) {
+    if (left <= length) return between(from, to, left / length);
+    left -= length;
+  }
+  return way[way.length - 1];
+}
+
+/** It comes from the left, then keeps a little ahead on the way down, and calls whoever strays. */
 export class Dolphin implements Fighter {
-  private goal = 0;
+  private way = WAY;
   private hasMet = false;
   private readonly dolphin: Thing;
 
@@ -31,23 +59,19 @@ export class Dolphin implements Fighter {
   ) {
     const { avatar, things } = play;
     this.dolphin = things.DOLPHIN.create({ x: avatar.x + (isNearCrystal ? 100 : -1400), y: avatar.y, z: 6 });
-    if (!isNearCrystal) return;
-    this.goal = 2;
-    this.hasMet = true;
+    this.hasMet = isNearCrystal;
   }
 
   private get distance(): number {
-    const [x, y] = this.play.avatar.middle;
-    return Math.hypot(this.dolphin.middle[0] - x, this.dolphin.middle[1] - y);
+    return far(this.dolphin.middle, this.play.avatar.middle);
   }
 
   rules(): void {
     const { play, dolphin } = this;
-    if (play.MIDCORAL === 2) this.swimTo([dolphin.middle[0] - 1000, dolphin.middle[1] - 200]);
+    if (dolphin.isDeleted) return;
+    if (play.MIDCORAL === 2) this.leave();
     else if (!this.hasMet) this.meet();
-    else if (this.distance < AHEAD) this.lead();
-    else if (this.distance > TOO_FAR) this.call();
-    else dolphin.animation = SWIMS;
+    else this.lead();
   }
 
   private meet(): void {
@@ -55,31 +79,44 @@ export class Dolphin implements Fighter {
     this.swimTo(play.avatar.middle);
     if (this.distance > AHEAD) return;
     this.hasMet = true;
+    this.way = [play.avatar.middle, ...WAY];
     play.sound.playIfSilent('0DOLPHIN.mp3', 3);
     say(play, LINES.dolphinMet);
   }
 
   private lead(): void {
-    if (this.swimTo(WAY[this.goal]) && this.goal < WAY.length - 1) this.goal++;
+    const place = placeAhead(this.way, this.play.avatar.middle, AHEAD);
+    const isThere = far(this.dolphin.middle, place) < 40;
+    if (isThere && this.distance > TOO_FAR) this.call();
+    else this.swimTo(place);
   }
 
   private call(): void {
     const { play, dolphin } = this;
-    dolphin.animation = CALLS;
-    dolphin.mirrored = play.avatar.middle[0] < dolphin.middle[0];
+    dolphin.set({ animation: CALLS, angle: 0, mirrored: play.avatar.middle[0] < dolphin.middle[0] });
     play.sound.playIfSilent('0DOLPHIN.mp3', 18);
   }
 
-  /** Tells whether it is there. */
-  private swimTo([x, y]: Point): boolean {
+  private leave(): void {
+    const [x, y] = this.dolphin.middle;
+    this.swimTo([x - 1000, y - 200]);
+    if (this.distance > 2 * TOO_FAR) this.play.things.DOLPHIN.delete(this.dolphin);
+  }
+
+  private swimTo([x, y]: Point): void {
     const { dolphin } = this;
     const [fromX, fromY] = dolphin.middle;
-    const way = Math.hypot(x - fromX, y - fromY);
-    if (way <= SPEED) return true;
+    const way = far([fromX, fromY], [x, y]);
+    const step = Math.min(SPEED, way * EASE);
     dolphin.animation = SWIMS;
-    dolphin.x += ((x - fromX) / way) * SPEED;
-    dolphin.y += ((y - fromY) / way) * SPEED;
-    if (Math.abs(x - fromX) > SPEED) dolphin.mirrored = x < fromX;
-    return false;
+    if (way > 0) {
+      dolphin.x += ((x - fromX) / way) * step;
+      dolphin.y += ((y - fromY) / way) * step;
+    }
+    if (Math.abs(x - fromX) > 60) dolphin.mirrored = x < fromX;
+    // Its nose points where it swims.
+    const slope = clamp(Math.atan2(y - fromY, Math.abs(x - fromX)) * DEGREES, -STEEPEST, STEEPEST);
+    const tilt = slope * (step / SPEED);
+    dolphin.angle = approach(dolphin.angle, dolphin.mirrored ? -tilt : tilt, 2);
   }
 }

@@ -7,6 +7,7 @@ import { hurtPlayer } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter6 } from './memory.ts';
+import { leaveBubbles } from './under-water.ts';
 
 const HITS = 8;
 /** The water in which they fight. */
@@ -32,9 +33,11 @@ const FLEES = 2;
 const COILS_WITHIN = 300;
 const BITES_WITHIN = 260;
 const BITE_PAUSE = 2;
+const SINKS_AFTER = 1.5;
 const SLOW = 3;
 const FENCE_REACH = 240;
-const STRUCK_WITHIN = 80;
+/** As far as its head reaches. */
+const STRUCK_WITHIN = 110;
 const SWAY = 1.5;
 const DOLPHIN_SPEED = 700 / 60;
 const DOLPHIN_RESTS = 20;
@@ -167,6 +170,11 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   private burst(thing: Thing): void {
     this.shots = this.shots.filter((shot) => shot.thing !== thing);
     thing.startAnimation(1);
+    this.splutter(thing);
+  }
+
+  private splutter(thing: Thing): void {
+    leaveBubbles(this.play, 'BOLLICINE2', thing.middle, 40, 8);
     this.play.sound.play('0HITPOLIPOARMY.mp3', 2);
   }
 
@@ -198,7 +206,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
       if (met) this.burst(met.thing);
       else if (this.isOpen && distance < STRUCK_WITHIN) this.takeHit();
       else if (this.isOpen || this.phase.name === 'flees' || distance > FENCE_REACH) continue;
-      else play.sound.play('0HITPOLIPOARMY.mp3', 2);
+      else this.splutter(wave);
       play.things.WAVEGUN2.delete(wave);
     }
   }
@@ -207,10 +215,8 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     const { play } = this;
     play.sound.play('0POLIPOHIT3.mp3', 3);
     this.openUntil = 0;
-    if (++this.hits < HITS) {
-      this.begin('flees');
-      return;
-    }
+    this.begin('flees');
+    if (++this.hits < HITS) return;
     this.body.startAnimation(2);
     this.arms.startAnimation(LIMP);
     for (const name of ['MEDUSABALL', 'SEASTAR', 'WAVEGUN2'] as const) play.things[name].delete();
@@ -220,8 +226,10 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     after(play, 3, () => endChapter(play));
   }
 
+  /** Slowly at first: this is worth a look. */
   private sinkAway(): void {
-    this.centre = [this.centre[0] + 4, this.centre[1] + 3];
+    const speed = 5 * Math.min(1, this.phase.time / SINKS_AFTER);
+    this.centre = [this.centre[0] + speed, this.centre[1] + speed / 3];
   }
 
   private sting(): void {

@@ -26,7 +26,7 @@ const ROCKS = [
   [5900, 6000],
 ] as const;
 const STEPS = [1500, 1960, 3500, 3960, 5100, 5760];
-const POOLS = [1500, 3500, 5100];
+const POOLS = ROCKS.slice(1).map(([to], i) => ({ from: ROCKS[i][1], to }));
 
 const SOLIDS: readonly Placement<Chapter6>[] = [
   ...ROCKS.map(([from, to]) =>
@@ -35,9 +35,10 @@ const SOLIDS: readonly Placement<Chapter6>[] = [
   ...STEPS.map((x) => at<Chapter6>('OSTACOLO', x, 740, { width: 140, height: 20, solid: 'ledge' })),
 ];
 
-const WATER = POOLS.flatMap((x) =>
-  [0, 300].map((i) => at<Chapter6>('ACQUASCOGLI', x + i, WATER_LINE, { z: 8, width: 300 })),
-);
+const WATER = POOLS.flatMap(({ from, to }) => {
+  const width = (to - from) / 2;
+  return [from, from + width].map((x) => at<Chapter6>('ACQUASCOGLI', x, WATER_LINE, { z: 8, width }));
+});
 
 /** It shows where he swims, at the foot of the picture, and hides no crab. */
 const FRONT: readonly Placement<Chapter6>[] = [

@@ -3,7 +3,7 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { closeBox, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { examine } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
@@ -97,12 +97,14 @@ const isTaken = (play: Chapter6, { thing }: Find): boolean =>
   1;
 
 function rake(play: Chapter6, { name, hides }: Dune): void {
+  closeBox(play);
   strikePose(play, 'rakes');
   play.sound.play('0RASTRELLASABBIA.mp3', 2);
   busyFor(play, 1.5, () => {
     play.things[name].delete();
     if (!hides || isTaken(play, hides)) return;
-    play.things[hides.thing].create({ x: hides.x, y: hides.y, z: 2 });
+    // Before his feet, where he sees it.
+    play.things[hides.thing].create({ x: hides.x, y: hides.y, z: 6 });
     play.sound.playIfSilent('0GLISSANDO.mp3', 2);
   });
 }

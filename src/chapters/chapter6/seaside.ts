@@ -1,4 +1,5 @@
 // Sky, ground, sun and waves of the beach, the boardwalk and the reef.
+import { SPEAKERS, type Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import type { Layer } from '../../engine/thing.ts';
@@ -10,6 +11,8 @@ const TILE = 1280;
 const SKY_FROM = -130;
 const SUN_AHEAD = 260;
 const SAIL_SPEED = 12 / 60;
+/** A sail that has left the picture comes again this far on: so the two never sail into each other. */
+const SAIL_ROUND = 1400;
 
 const byHour = (play: Chapter6) => ({ animation: play.beachStage });
 
@@ -87,6 +90,22 @@ export function glitter(play: Chapter6, { name, y, radius, layer = 'SF' }: Waves
   }
 }
 
+const TALKERS: readonly [ThingName, Speaker][] = [
+  ['RAGAZZA', 'sunbather'],
+  ['BARISTA', 'barmaid'],
+  ['NEGOZIANTE', 'dealer'],
+  ['MARINAIO', 'sailor'],
+];
+
+/** Whose line shows moves his mouth. */
+export function showWhoTalks(play: Chapter6): void {
+  const portrait = play.things.DIALOGODARVELO.first;
+  for (const [name, speaker] of TALKERS) {
+    const talks = portrait?.visible && portrait.animation === SPEAKERS[speaker];
+    play.things[name].set({ animation: talks ? 1 : 0 });
+  }
+}
+
 /** The sun and the evening light keep their places in the picture; sails drift by and come again. */
 export function skyRules(play: Chapter6): void {
   const { x } = play.cameras.SF;
@@ -96,7 +115,8 @@ export function skyRules(play: Chapter6): void {
   for (const name of ['VELA', 'VELA2'] as const) {
     for (const sail of play.things[name]) {
       sail.x -= SAIL_SPEED;
-      if (sail.x + sail.width < x - VIEW.width / 2) sail.x = x + VIEW.width / 2;
+      while (sail.x + sail.width < x - VIEW.width / 2) sail.x += SAIL_ROUND;
+      while (sail.x > x - VIEW.width / 2 + SAIL_ROUND) sail.x -= SAIL_ROUND;
     }
   }
 }

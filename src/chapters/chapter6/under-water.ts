@@ -30,25 +30,34 @@ function drift(play: Chapter6, name: ThingName, { every, lives, speed }: Drift, 
   }
 }
 
-/** Bubbles rise around a place, within so many px. */
-export function bubbles(
+/** Where something bursts or breaks, and where bubbles rise by themselves. */
+export function leaveBubbles(
   play: Chapter6,
   name: ThingName,
   [x, y]: readonly [number, number],
   spread: number,
+  count = 4,
 ): void {
   const { random } = play.game;
-  drift(play, name, BUBBLES, () => {
-    for (let i = 0; i < 4; i++) {
-      play.things[name].create({
-        x: x + random.between(-spread, spread),
-        y: y + random.between(-spread / 3, spread / 3),
-        z: 6,
-        opacity: 0,
-        scale: random.between(0.3, 0.7),
-      });
-    }
-  });
+  for (let i = 0; i < count; i++) {
+    play.things[name].create({
+      x: x + random.between(-spread, spread),
+      y: y + random.between(-spread / 3, spread / 3),
+      z: 6,
+      opacity: 0,
+      scale: random.between(0.3, 0.7),
+    });
+  }
+}
+
+/** Bubbles rise around a place, within so many px. */
+export function bubbles(
+  play: Chapter6,
+  name: ThingName,
+  place: readonly [number, number],
+  spread: number,
+): void {
+  drift(play, name, BUBBLES, () => leaveBubbles(play, name, place, spread));
 }
 
 /** A shoal of one colour passes near him. */
@@ -71,10 +80,19 @@ export function shoals(play: Chapter6): void {
   });
 }
 
-/** Each stroke throws up water where it meets the air. */
+/** His feet go through the surface in this step. */
+function fallsIn({ avatar }: Chapter6, waterLine: number): boolean {
+  const below = avatar.y + avatar.height - waterLine;
+  const fall = (avatar.body?.speedY ?? 0) / 60;
+  return below >= 0 && below < fall;
+}
+
+/** Each stroke and each fall throws up water where it meets the air. */
 export function splashes(play: Chapter6, waterLine: number): void {
   const { avatar, things } = play;
-  if (isInWater(play) && avatar.body?.hasJumped && !things.SPLASH.exists) {
+  const falls = fallsIn(play, waterLine);
+  if (falls) play.sound.play('SPLASH.wav', 6);
+  if ((falls || (isInWater(play) && avatar.body?.hasJumped)) && !things.SPLASH.exists) {
     const splash = things.SPLASH.create({ z: 8 });
     splash.set({ x: avatar.x + 100 - splash.width / 2, y: waterLine - splash.height });
   }
