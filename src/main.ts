@@ -8,7 +8,7 @@ import { Play } from './framework/play.ts';
 import { restoreChoices } from './framework/progress.ts';
 import { enterRoom } from './framework/rooms/travel.ts';
 import { listen } from './platform/controls.ts';
-import { keepOffline, leave, readPreferences } from './platform/device.ts';
+import { fillScreen, keepOffline, leave, readPreferences } from './platform/device.ts';
 import { browserDisk } from './platform/disk.ts';
 import { Gallery } from './platform/gallery.ts';
 import { loadLetters } from './platform/lettering.ts';
@@ -79,7 +79,8 @@ async function start(scene: string): Promise<void> {
     },
   });
   listen(game.input, screen, () => speaker.unlock());
-  notices.watchOrientation(SHELL.turnPhone, (isUpright) => runner.hold('upright phone', isUpright));
+  const waitForTurn = (isUpright: boolean) => runner.hold('upright phone', isUpright);
+  notices.watchOrientation(SHELL.turnPhone, waitForTurn, fillScreen);
 
   game.goTo(scene);
   await runner.enterNext();

@@ -46,6 +46,20 @@ test.each([
   me.until(() => me.game.sceneName === leads, 4, `${leads} starts`);
 });
 
+test('a finger pushes the pages aside, and not beyond the last one', () => {
+  const me = openMenu();
+  const push = (from: number, to: number) => {
+    me.game.input.touchDown(1, from, 250);
+    me.step(3);
+    me.game.input.touchMove(1, to, 260);
+    me.game.input.touchUp(1);
+    me.step(2);
+    return me.scene.page;
+  };
+  expect([push(600, 400), push(600, 400), push(400, 600), push(400, 430)]).toEqual([1, 2, 1, 1]);
+  expect([push(400, 600), push(400, 600)]).toEqual([0, 0]);
+});
+
 test('a locked page opens only after a question', () => {
   const me = openMenu();
   for (let page = 0; page < 4; page++) me.tap('MENUDX');

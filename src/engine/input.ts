@@ -3,6 +3,8 @@ import { type Box, contains, type Point } from './geometry.ts';
 interface Finger {
   x: number;
   y: number;
+  /** Where it came down. */
+  from: Point;
   /** Lifted; it still counts in the step that follows, so that no quick tap is lost. */
   lifted: boolean;
 }
@@ -16,6 +18,9 @@ interface Press {
 /** How the player acts: phone by touch, or desktop by mouse and keys. */
 export const TOUCH = 0;
 export const DESKTOP = 1;
+
+/** How far a finger moves across when it pushes a page aside. */
+const SWIPE = 80;
 
 /**
  * What the player's fingers, mouse and keys do, in the coordinates of the view. The browser reports events at
@@ -32,10 +37,13 @@ export class Input {
   private waiting: Point[] = [];
   private waitingKeys: string[] = [];
   private presses: Press[] = [];
+  private pushed = 0;
+  /** A finger has pushed the page to the left, -1, or to the right, 1, since the last step. */
+  swipe = 0;
 
   touchDown(finger: number, x: number, y: number): void {
     this.mode = TOUCH;
-    this.fingers.set(finger, { x, y, lifted: false });
+    this.fingers.set(finger, { x, y, from: [x, y], lifted: false });
     this.waiting.push([x, y]);
   }
 
@@ -46,7 +54,10 @@ export class Input {
 
   touchUp(finger: number): void {
     const known = this.fingers.get(finger);
-    if (known) known.lifted = true;
+    if (!known) return;
+    known.lifted = true;
+    const [dx, dy] = [known.x - known.from[0], known.y - known.from[1]];
+    if (Math.abs(dx) > Math.max(SWIPE, 2 * Math.abs(dy))) this.pushed = Math.sign(dx);
   }
 
   mouseMove(x: number, y: number): void {
@@ -77,6 +88,7 @@ export class Input {
   forgetPresses(): void {
     this.waiting = [];
     this.waitingKeys = [];
+    this.pushed = 0;
   }
 
   /** Forgets all that is held: the page was left, and its end will never be reported. */
@@ -91,8 +103,8 @@ export class Input {
     this.presses = this.waiting.map((at) => ({ at, used: false }));
     this.released.clear();
     for (const key of this.waitingKeys) this.released.add(key);
-    this.waiting = [];
-    this.waitingKeys = [];
+    this.swipe = this.pushed;
+    this.forgetPresses();
   }
 
   endStep(): void {

@@ -3,7 +3,8 @@ import type { Device } from '../engine/device.ts';
 /** The page may open windows and fill the screen only while a press of the player is fresh. */
 const isPressFresh = (): boolean => navigator.userActivation?.isActive ?? true;
 
-async function fillScreen(): Promise<void> {
+/** Fills the screen and turns it, also on phones that are told not to turn by themselves. */
+export async function fillScreen(): Promise<void> {
   try {
     if (!document.fullscreenElement)
       await document.documentElement.requestFullscreen({ navigationUI: 'hide' });

@@ -35,8 +35,8 @@ export class Notices {
     this.loading.hidden = true;
   }
 
-  /** Asks to turn a phone that is held upright. The game waits meanwhile. */
-  watchOrientation(line: Line, hold: (isUpright: boolean) => void): void {
+  /** Asks to turn a phone that is held upright; a press on the request turns the picture. The game waits meanwhile. */
+  watchOrientation(line: Line, hold: (isUpright: boolean) => void, turnPicture: () => void): void {
     const upright = matchMedia('(orientation: portrait) and (pointer: coarse)');
     const turn = find('turn');
     const follow = () => {
@@ -45,6 +45,7 @@ export class Notices {
       hold(upright.matches);
     };
     upright.addEventListener('change', follow);
+    turn.addEventListener('click', turnPicture);
     follow();
   }
 }

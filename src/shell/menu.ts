@@ -175,8 +175,8 @@ export class Menu extends ShellScene {
 
   private answerButtons(): void {
     const { input, sound } = this.game;
-    const isRight = this.pressed('MENUDX') || input.isReleased('Right');
-    const isLeft = this.pressed('MENUSX') || input.isReleased('Left');
+    const isRight = this.pressed('MENUDX') || input.isReleased('Right') || input.swipe < 0;
+    const isLeft = this.pressed('MENUSX') || input.isReleased('Left') || input.swipe > 0;
     if (isRight !== isLeft) {
       const page = this.page + (isRight ? 1 : -1);
       if (page < 0 || page >= PAGES) return;

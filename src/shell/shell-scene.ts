@@ -1,4 +1,6 @@
+import type { ThingName } from '../content/things.ts';
 import { VIEW } from '../engine/geometry.ts';
+import type { Thing } from '../engine/thing.ts';
 import { GameScene } from '../framework/game-scene.ts';
 
 const COVER_DEPTH = 4000;
@@ -6,10 +8,16 @@ const COVER_STEP = 5;
 const FADER_STEP = 2;
 const WHOLE_VIEW = { layer: 'GUI', x: 0, y: 0, ...VIEW } as const;
 
+/** A pressed button sinks by so many px, for so many steps. */
+const DIP = 5;
+const DIP_STEPS = 8;
+
 /** Title, menu and story screens: each comes out of the dark and goes back into it. */
 export abstract class ShellScene extends GameScene {
   /** Where the fader leads. */
   private goal?: string;
+  /** Buttons that have sunk, and how many steps they stay down. */
+  private readonly sunk = new Map<Thing, number>();
 
   /** Lays what the scene shows; runs on its first step. */
   protected abstract open(): void;
@@ -21,10 +29,31 @@ export abstract class ShellScene extends GameScene {
       this.open();
     }
     this.movePointer();
+    this.raiseButtons();
     this.show();
     this.liftCover();
     this.darken();
     this.fadeMusic();
+  }
+
+  /** A button that answers is seen to do so. */
+  override pressed(target: ThingName | Thing): boolean {
+    const isPressed = super.pressed(target);
+    const button = typeof target === 'string' ? this.things[target].first : target;
+    if (isPressed && button && !this.sunk.has(button)) {
+      button.y += DIP;
+      this.sunk.set(button, DIP_STEPS);
+    }
+    return isPressed;
+  }
+
+  private raiseButtons(): void {
+    for (const [button, steps] of this.sunk) {
+      this.sunk.set(button, steps - 1);
+      if (steps > 0) continue;
+      button.y -= DIP;
+      this.sunk.delete(button);
+    }
   }
 
   /** The cover has gone; from now on a press anywhere counts. */

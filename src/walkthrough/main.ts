@@ -36,5 +36,6 @@ back.addEventListener('click', () => {
 
 document.title = WALKTHROUGH.title[language];
 document.body.append(
-  element('main', element('h1', WALKTHROUGH.title), element('p', WALKTHROUGH.lead), ...chapters, back),
+  element('header', element('h1', WALKTHROUGH.title), back),
+  element('main', element('p', WALKTHROUGH.lead), ...chapters),
 );

@@ -16,6 +16,11 @@ const NEXT: Record<number, { scene: string; entered?: [chapter: number, progress
   6: { scene: 'CREDITI' },
 };
 
+function followingScene(play: Play): string {
+  const { scene, entered } = NEXT[play.NUMCAPITOLO];
+  return entered && hasCheckpoint(play.game.store, ...entered) ? 'MENU' : scene;
+}
+
 /** The chapter is done: its saved places go, the picture darkens, the next scene follows. */
 export function endChapter(play: Play): void {
   if (play.FINE === 1) return;
@@ -26,6 +31,7 @@ export function endChapter(play: Play): void {
     play.SAVEMODE = 1;
     for (const progress of CHECKPOINTS) store.delete(file, checkpointElement(progress));
   }
+  play.game.expected = followingScene(play);
   play.FINE = 1;
   play.SFUMAMUSICA = 1;
   play.timers.restart('fine');
@@ -36,7 +42,5 @@ export function endChapter(play: Play): void {
 /** Changes the scene once the end picture has had its time. */
 export function endingRules(play: Play): void {
   if (play.FINE !== 1 || play.timers.read('fine') < SECONDS || !play.once('next scene')) return;
-  const { scene, entered } = NEXT[play.NUMCAPITOLO];
-  const isKnown = !!entered && hasCheckpoint(play.game.store, ...entered);
-  play.game.goTo(isKnown ? 'MENU' : scene);
+  play.game.goTo(followingScene(play));
 }
