@@ -128,16 +128,13 @@ function drawPauldron(far: boolean): string {
 function drawCrown(askew: number): string {
   const crown = `M-36 -26L-45 -58L-26 -44L-14 -72L2 -46L18 -74L28 -46L48 -62L42 -28
     C18 -36 -12 -34 -36 -26Z`;
-  const gems = [
-    [-25, -34, '#8d6bb8'],
-    [3, -39, '#d8453f'],
-    [31, -37, '#8d6bb8'],
-  ].map(([x, y, colour]) => circle(x as number, y as number, 4.4, colour as string, LINE, 1.8));
+  const gem = (x: number, y: number, colour: string) => circle(x, y, 4.4, colour, LINE, 1.8);
+  const gems = gem(-25, -34, '#8d6bb8') + gem(3, -39, '#d8453f') + gem(31, -37, '#8d6bb8');
   const drawing =
     inked(crown, GOLD, 2.1) +
     filled('M-36 -26L-45 -58L-26 -44L-14 -72L-9 -62L-20 -34Z', '#a86a35') +
     stroked('M18 -66L22 -50M42 -54L38 -42', '#ffe9a8', 2.6) +
-    gems.join('');
+    gems;
   return placed(askew * -10, askew * 4, drawing, { turn: askew * -20 });
 }
 

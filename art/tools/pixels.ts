@@ -49,7 +49,7 @@ export const blank = (width: number, height: number): Sprite => ({
   pixels: new Uint8Array(width * height * 4),
 });
 
-export interface Blit {
+interface Blit {
   x: number;
   y: number;
   /** Size on the picture; the sprite is stretched to it. */

@@ -1,4 +1,5 @@
 // What stands in the doctor's office. Lined, two tones, one accent. Origin: top left.
+
 import { lightOf, shadowOf } from '../../core/colour.ts';
 import {
   box,
@@ -13,14 +14,8 @@ import {
 } from '../../core/drawing.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 import { ORANGE_BOTTLE } from '../chapter1/break-room-things.ts';
-import {
-  drawFolders,
-  drawOpenLocker,
-  drawShutLocker,
-  type LockerStyle,
-  SKULL,
-  TORN_SHEET,
-} from '../lockers.ts';
+import { drawOpenLocker, drawShutLocker, type LockerStyle } from '../lockers.ts';
+import { drawFolders, SKULL, TORN_SHEET } from './cabinet-contents.ts';
 
 const WOOD = '#c9a27a';
 const WHITE = '#f4f1e6';

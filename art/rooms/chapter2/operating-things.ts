@@ -1,4 +1,5 @@
 // What stands in the operating room. Lined, two tones, one accent. Origin: top left.
+
 import { lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,
@@ -15,7 +16,8 @@ import {
 import { round, sine } from '../../core/geometry.ts';
 import type { Piece } from '../../core/picture.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
-import { type LockerStyle, SKULL, TORN_SHEET } from '../lockers.ts';
+import type { LockerStyle } from '../lockers.ts';
+import { SKULL, TORN_SHEET } from './cabinet-contents.ts';
 
 const STEEL = '#a9bcc2';
 const WHITE = '#f4f1e6';

@@ -20,7 +20,6 @@ import { drawLeaf } from '../../nature/foliage.ts';
 export const STEEL = '#8b8fc4';
 export const DARK_STEEL = '#555890';
 export const NIGHT = '#23224a';
-export const ACID = '#b6f23c';
 export const ORANGE = '#f0a23c';
 const RED_LAMP = '#ff5a48';
 const GREEN_LAMP = '#9cf25a';

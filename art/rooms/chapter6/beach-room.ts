@@ -146,13 +146,11 @@ const BEACH = {
   ]),
 } satisfies Record<string, Picture>;
 
-const garland = cycle(4, 2.8, drawGarland).frames;
-
 const BOARDWALK = {
   TORNASPIAGGIA: still(180, 300, drawWayDown(), { margin: 20 }),
   BARPARADISO: {
     size: [720, 470],
-    animations: { 0: { frames: garland.map((lamps) => [drawParadiseBar(), lamps as string]), seconds: 2.8 } },
+    animations: { 0: cycle(4, 2.8, (phase) => [drawParadiseBar(), drawGarland(phase)]) },
     margin: 40,
     detail: 0.9,
   },

@@ -91,7 +91,7 @@ const garden: Piece[] = [
 ];
 
 /** Light that leans on the ground: long soft spots below lamp, shops and windows. */
-const reflections: Piece[] = [
+const REFLECTIONS: [x: number, width: number, tint: string][] = [
   [640, 130, '#8fd0c8'],
   [740, 70, '#ffd98a'],
   [1010, 160, '#ffe9a0'],
@@ -99,15 +99,10 @@ const reflections: Piece[] = [
   [240, 80, '#ffd98a'],
   [1480, 90, '#ffd98a'],
   [1720, 70, '#ffd98a'],
-].map(([x, width, tint]) => ({
-  sprite: 'glow',
-  x: x as number,
-  y: 560,
-  width: width as number,
-  height: 170,
-  tint: tint as string,
-  opacity: 0.5,
-}));
+];
+const reflections = REFLECTIONS.map(
+  ([x, width, tint]): Piece => ({ sprite: 'glow', x, y: 560, width, height: 170, tint, opacity: 0.5 }),
+);
 
 const wetStreet: Piece[] = [
   { sprite: 'veil', x: 0, y: PAVEMENT, width: WIDTH, height: 136, tint: '#3f5572', opacity: 0.4 },
