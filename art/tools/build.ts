@@ -5,7 +5,7 @@ import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { LaidSprite, SheetTable } from '../../src/platform/sheet-format.ts';
 import type { Animation, Area, Frame, Picture, Piece } from '../core/picture.ts';
-import { packSheets, type SheetPlace } from './pack.ts';
+import { EDGES, packSheets, type SheetPlace } from './pack.ts';
 import { hashOf, type RenderJob, renderAll, type Trimmed } from './render.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(`../../${path}/`, import.meta.url));
@@ -112,7 +112,7 @@ async function buildArea(name: string) {
   const planner = new AreaPlan(name, area);
   const plan = planner.plan();
   const { jobs } = planner;
-  const state = hashOf([jobs, plan]);
+  const state = hashOf([jobs, plan, EDGES]);
   const table = `${OUTPUT}${name}.json`;
   if (!existsSync(table) || JSON.parse(readFileSync(table, 'utf8')).state !== state) {
     const sprites = await renderAll(jobs, (message) => errors.push(`${name}: ${message}`));

@@ -7,19 +7,25 @@ import { blank, straightAlpha } from './pixels.ts';
 import type { Trimmed } from './render.ts';
 
 const SHEET = 2048;
-/** The outermost pixels are repeated around each sprite, so that stretched neighbours never shine through. */
-const EDGE = 2;
+/**
+ * The outermost pixels are repeated so many times around each sprite, so that stretched neighbours never shine
+ * through. Strips a few pixels wide are stretched over whole rooms. Compression lets colours run into each other
+ * within blocks of 8 pixels: so wide an edge keeps strange ones away.
+ */
+export const EDGES = { usual: 2, strip: 8, stripWidth: 16 };
+const edgeOf = ({ width }: Trimmed): number => (width <= EDGES.stripWidth ? EDGES.strip : EDGES.usual);
 
 /** Where a sprite lies on which sheet. */
 export type SheetPlace = Pick<LaidSprite, 'sheet' | 'cut'>;
 
 function copyWithEdge(sheet: { width: number; pixels: Uint8Array }, sprite: Trimmed, x: number, y: number) {
-  for (let row = -EDGE; row < sprite.height + EDGE; row++) {
+  const edge = edgeOf(sprite);
+  for (let row = -edge; row < sprite.height + edge; row++) {
     const from = Math.min(sprite.height - 1, Math.max(0, row)) * sprite.width * 4;
     const to = ((y + row) * sheet.width + x) * 4;
     sheet.pixels.set(sprite.pixels.subarray(from, from + sprite.width * 4), to);
     const last = from + (sprite.width - 1) * 4;
-    for (let i = 1; i <= EDGE; i++) {
+    for (let i = 1; i <= edge; i++) {
       sheet.pixels.set(sprite.pixels.subarray(from, from + 4), to - i * 4);
       sheet.pixels.set(sprite.pixels.subarray(last, last + 4), to + (sprite.width - 1 + i) * 4);
     }
@@ -29,11 +35,11 @@ function copyWithEdge(sheet: { width: number; pixels: Uint8Array }, sprite: Trim
 export async function packSheets(sprites: Trimmed[], folder: string, name: string) {
   const logic = PACKING_LOGIC.MAX_EDGE;
   const packer = new MaxRectsPacker(SHEET, SHEET, 0, { smart: true, pot: false, square: false, logic });
-  const boxes = sprites.map(({ width, height }, data) => ({
+  const boxes = sprites.map((sprite, data) => ({
     x: 0,
     y: 0,
-    width: width + 2 * EDGE,
-    height: height + 2 * EDGE,
+    width: sprite.width + 2 * edgeOf(sprite),
+    height: sprite.height + 2 * edgeOf(sprite),
     data,
   }));
   packer.addArray(boxes);
@@ -46,7 +52,8 @@ export async function packSheets(sprites: Trimmed[], folder: string, name: strin
       const sheet = blank(width, height);
       for (const rect of rects) {
         const sprite = sprites[rect.data];
-        const [x, y] = [rect.x + EDGE, rect.y + EDGE];
+        const edge = edgeOf(sprite);
+        const [x, y] = [rect.x + edge, rect.y + edge];
         copyWithEdge(sheet, sprite, x, y);
         places[rect.data] = { sheet: page, cut: [x, y, sprite.width, sprite.height] };
       }
