@@ -1,13 +1,12 @@
 // Tolvan in the later chapters: under water, and with heavier things on the ground and in the air.
+
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle } from '../core/picture.ts';
 import { avatarPicture, showPose, swings, treadsWater } from '../figure/avatar.ts';
 import { walk } from '../figure/gait.ts';
-import { LEG_TRAP, PICKAXE, SHOVEL } from '../figure/held.ts';
+import { CROWBAR, LEG_TRAP, PICKAXE, SHOVEL, SWORD } from '../figure/held.ts';
 import { pose } from '../figure/pose.ts';
 import { besideHand, reachFor } from '../figure/reach.ts';
-import { CROWBAR } from '../figure/tools.ts';
-import { SWORD } from '../figure/weapons.ts';
 
 /** The leg trap before his chest, at arm's length: it has bitten before. */
 function carries(phase: number): string {

@@ -1,13 +1,12 @@
 // Tolvan in the clinic: knife, extinguisher, lockers, and a plant that holds him.
+
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle } from '../core/picture.ts';
 import { avatarPicture, showPose, swings } from '../figure/avatar.ts';
-import { SWISS_KNIFE } from '../figure/blades.ts';
-import { EXTINGUISHER } from '../figure/held.ts';
+import { CROWBAR, EXTINGUISHER, SWISS_KNIFE } from '../figure/held.ts';
 import { between, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { besideHand, reachFor } from '../figure/reach.ts';
-import { CROWBAR } from '../figure/tools.ts';
 
 /** Braced against the jet; the extinguisher is heavier than he is brave. */
 function sprays(frame: number): string {

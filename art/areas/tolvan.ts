@@ -1,4 +1,5 @@
 // Tolvan in his work clothes: what every chapter shows.
+
 import type { Area } from '../core/picture.ts';
 import {
   acts,

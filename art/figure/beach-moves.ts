@@ -1,13 +1,14 @@
 // What Tolvan does in swimming trunks only: raking sand, firing a toy, wondering about jellyfish.
+
 import { ellipse, filled, placed } from '../core/drawing.ts';
 import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
 import { type Animation, cycle } from '../core/picture.ts';
 import { swim } from './actions.ts';
 import { showPose } from './avatar.ts';
+import { RAKE, WATER_GUN } from './held.ts';
 import { type Pose, type PoseChange, pose } from './pose.ts';
 import { POSES } from './poses.ts';
 import { besideHand, reachFor } from './reach.ts';
-import { RAKE, WATER_GUN } from './weapons.ts';
 
 const beach = { costume: 'beach' } as const;
 

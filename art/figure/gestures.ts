@@ -1,12 +1,13 @@
 // What Tolvan does that nobody asked for: small things while he waits, and the way he works, aches and gives up.
+
 import { LINE } from '../core/colour.ts';
 import { filled, placed, stroked } from '../core/drawing.ts';
 import { idle } from './actions.ts';
 import type { CostumeName } from './costumes.ts';
+import { SCREWDRIVER } from './held.ts';
 import { type Face, type Pose, type PoseChange, pose } from './pose.ts';
 import { POSES } from './poses.ts';
 import { reachFor } from './reach.ts';
-import { SCREWDRIVER } from './tools.ts';
 
 /** What he shows for a few beats of an animation. What lies `behind` and `inFront` has his ground point at 0,0. */
 export interface Moment {

@@ -1,6 +1,89 @@
-// More things for Tolvan's hand. The grip is at 0,0; the far end points down, along the forearm.
+// Whatever a hand can hold. The grip is at 0,0; the far end points down, along the forearm.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
-import { box, circle, filled, inked, stroked } from '../core/drawing.ts';
+import { box, circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
+import { HERO } from './costumes.ts';
+
+export const SCREWDRIVER = placed(
+  0,
+  10,
+  inked('M-3 10L3 10L2.5 38L-2.5 38Z', '#c9d3d9', 1.5) +
+    box(-5.5, -12, 11, 24, HERO.mustard, { radius: 4, line: LINE, width: 2.4 }),
+  { scale: 1.3 },
+);
+
+const BAR = 'M-4 30L-4 -62C-4 -80 14 -84 20 -72L14 -68C10 -74 4 -72 4 -62L4 30Z';
+
+export const CROWBAR = placed(
+  0,
+  8,
+  inked(BAR, '#d8453f', 2.5) + filled('M-4 30L-4 -62L-1 -66L-1 30Z', '#8a2438'),
+  {
+    turn: 176,
+  },
+);
+
+/** Swiss knife: every tool stays folded but the blade, and the corkscrew, which never obeys. */
+export const SWISS_KNIFE =
+  stroked('M-6 -8C-14 -12 -8 -18 -15 -20C-22 -22 -16 -28 -24 -30', LINE, 6) +
+  stroked('M-6 -8C-14 -12 -8 -18 -15 -20C-22 -22 -16 -28 -24 -30', '#c3ced6', 2.4) +
+  inked('M-4 14L6 14C8 32 4 46 -4 56Z', '#dfe8ec', 2.2) +
+  filled('M-4 14L0 14L-1 48L-4 56Z', '#93a5b4') +
+  box(-7.5, -18, 15, 36, '#d8353f', { radius: 7, line: LINE, width: 2.6 }) +
+  filled('M-6 -11C-6 -16 -3 -17 -1 -17L-1 17C-4 17 -6 14 -6 11Z', '#96203a') +
+  stroked('M2.500 -6L2.500 2M-1.500 -2L6.500 -2', '#fff4d8', 2.4);
+
+/** The old sword from the display: notched, heavy, honest. */
+export const OLD_SWORD =
+  inked('M-6 12L7 12L7 100L1 118L-6 100Z', '#d5dde2', 2.4) +
+  filled('M-6 12L0 12L0 116L-6 100Z', '#8c9bb0') +
+  filled('M7.500 44L2 49L7.500 54ZM7.500 78L3 81L7.500 84Z', LINE) +
+  inked('M-20 5L20 5L21 14L-21 14Z', '#b98a3e', 2.4) +
+  inked('M-4 -14L4 -14L4 6L-4 6Z', '#6d4436', 2) +
+  circle(0, -17, 5.5, '#d9a94e', LINE, 2.2);
+
+const BLADE = '#cfd8dc';
+
+/** The sword from the dungeon: nicked, but straight. */
+export const SWORD =
+  inked('M-8 16L8 16L8 60L5 64L8 70L7 112L0 130L-7 112L-8 84L-4 80L-8 76Z', BLADE, 2.6) +
+  filled('M-8 16L-1 16L0 130L-7 112L-8 84L-4 80L-8 76Z', '#8d9cab') +
+  stroked('M1 22L1 100', '#f6fbfb', 2) +
+  inked('M-23 10C-12 5 12 5 23 10L21 18C10 14 -10 14 -21 18Z', '#a8683a', 2.6) +
+  inked('M-5 -14L5 -14L5 10L-5 10Z', '#7a3f52', 2.4) +
+  stroked('M-5 -8L5 -4M-5 0L5 4', '#4f2738', 2) +
+  circle(0, -18, 6.5, '#a8683a', LINE, 2.4);
+
+const GREEN = '#4fb05a';
+
+/** A toy rake of green plastic, almost as long as a real one. */
+export const RAKE =
+  inked('M-4.5 -70L4.5 -70L4 104L-4 104Z', GREEN, 2.4) +
+  filled('M-4.5 -70L-1 -70L-1 104L-4 104Z', shadowOf(GREEN, 0.36)) +
+  inked('M-7 -78L7 -78L6 -62L-6 -62Z', '#f5e06a', 2.2) +
+  inked(
+    `M-30 104L30 104L32 132L25 132L23 116L14 116L13 134L6 134L5 116L-5 116L-6 134L-13 134L-14 116
+      L-23 116L-25 132L-32 132Z`,
+    lightOf(GREEN, 0.12),
+    2.4,
+  ) +
+  filled('M-30 104L30 104L30 109L-30 109Z', lightOf(GREEN, 0.5));
+
+const ORANGE = '#f0763a';
+const BLUE = '#3a86c8';
+
+/** The big toy water gun. Held forward, its tank is on top. */
+export const WATER_GUN = placed(
+  0,
+  22,
+  inked('M14 -26C30 -30 40 -20 40 -4L40 26C40 38 28 42 14 38Z', BLUE, 2.8) +
+    filled('M14 8L39 8L40 26C40 38 28 42 14 38Z', '#8fe0ee') +
+    stroked('M33 -16L34 26', '#d9f6fa', 3.4, 0.8) +
+    inked('M-6 -34L16 -36L18 44L10 74L0 74L-4 44Z', ORANGE, 2.8) +
+    filled('M-6 -34L2 -35L4 74L0 74L-4 44Z', shadowOf(ORANGE, 0.36)) +
+    inked('M-2 74L12 74L11 88L-1 88Z', '#f5e06a', 2.4) +
+    box(0, 50, 14, 6, BLUE, { line: LINE, width: 2 }) +
+    ellipse(9, -16, 3, 6, '#ffd0a0'),
+);
 
 const WOOD = '#a8703f';
 const STEEL = '#c3ced6';

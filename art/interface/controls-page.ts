@@ -1,12 +1,13 @@
 // The page that explains the controls: six cards, each with a button or a key, and Tolvan who does it.
+
 import { box, placed } from '../core/drawing.ts';
 import { type Frame, type Picture, type Piece, states } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { run, walk } from '../figure/gait.ts';
+import { CROWBAR } from '../figure/held.ts';
 import { type Pose, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
-import { CROWBAR } from '../figure/tools.ts';
 import { drawTea, drawTicket } from '../items/chapter1.ts';
 import { drawKey, drawMouse, LETTERS } from './controls.ts';
 import { ACTION, drawPlate, drawRoundButton, EDGE, MOVE, STEEL } from './parts.ts';

@@ -1,4 +1,5 @@
 // The end of a try: Tolvan's tool bag on the floor of an empty room, and something that has found it.
+
 import { lightOf, shadowOf } from '../core/colour.ts';
 import {
   blurred,
@@ -18,7 +19,7 @@ import type { Frame } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { gradientStrip } from '../core/strip.ts';
 import { HERO } from '../figure/costumes.ts';
-import { SCREWDRIVER } from '../figure/tools.ts';
+import { SCREWDRIVER } from '../figure/held.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 
 const LEATHER = HERO.boots;

@@ -1,8 +1,9 @@
 // What is carried through the wards, the offices and the building site.
+
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
-import { CROWBAR } from '../figure/tools.ts';
+import { CROWBAR } from '../figure/held.ts';
 import { drawAccessCard } from './chapter1.ts';
 import { INK, itemPicture } from './item-picture.ts';
 

@@ -1,8 +1,9 @@
 // What is carried through the laboratories and down to the Great Architect.
+
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
-import { OLD_SWORD } from '../figure/blades.ts';
+import { OLD_SWORD } from '../figure/held.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 import { drawBurner, drawFlask, drawGlueFlask, POTIONS } from './glassware.ts';
 import { itemPicture } from './item-picture.ts';

@@ -1,4 +1,5 @@
 // The menu's pictures, one for each page: what waits for the player there, seen from a little closer.
+
 import { shadowOf } from '../core/colour.ts';
 import { flattened } from '../core/composition.ts';
 import { box, circle, contactShadow, ellipse, glow, placed, stroked } from '../core/drawing.ts';
@@ -6,13 +7,12 @@ import type { Box } from '../core/geometry.ts';
 import { halo, rimmed } from '../core/light.ts';
 import { drawFigure } from '../figure/figure.ts';
 import { walk } from '../figure/gait.ts';
+import { CROWBAR, RAKE } from '../figure/held.ts';
 import { drawParrot } from '../figure/parrot.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { reachFor } from '../figure/reach.ts';
 import { talkingAtDesk } from '../figure/staff.ts';
-import { CROWBAR } from '../figure/tools.ts';
-import { RAKE } from '../figure/weapons.ts';
 import { drawCapsuleMonster, MONSTER_MOTIONS, MONSTERS } from '../foes/capsule-monster.ts';
 import { EYE_PLANT } from '../foes/eye-plant.ts';
 import { drawOctopusArms, drawOctopusHead } from '../foes/octopus.ts';

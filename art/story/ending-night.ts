@@ -1,14 +1,15 @@
 // The last night, in four pictures of 1280 x 544: the eye, the tree, the shoe, the yard.
 // Words cover what lies below y 344.
+
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { flattened, graded, withOwnIds } from '../core/composition.ts';
 import { blurred, box, circle, contactShadow, filled, inked, placed, stroked } from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
 import { beam, dust, halo, rimmed, vignette, wash } from '../core/light.ts';
 import { drawClimber } from '../figure/back-view.ts';
-import { OLD_SWORD } from '../figure/blades.ts';
 import { HERO } from '../figure/costumes.ts';
 import { drawFigure } from '../figure/figure.ts';
+import { OLD_SWORD } from '../figure/held.ts';
 import { drawOwl } from '../figure/owl.ts';
 import { pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';

@@ -1,4 +1,5 @@
 // The goods lift: its cabin as data, and what is in it.
+
 import { lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,
@@ -14,7 +15,7 @@ import {
 } from '../../core/drawing.ts';
 import { cycle, motion, type Picture, type Piece, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { CROWBAR } from '../../figure/tools.ts';
+import { CROWBAR } from '../../figure/held.ts';
 import { drawOilCan } from '../../items/chapter3.ts';
 import { GOODS_LIFT_SET, LIFT_PANE, WALL_FOOT } from './goods-lift-set.ts';
 import { DARK_STEEL, NIGHT, ORANGE, STEEL } from './processing-things.ts';

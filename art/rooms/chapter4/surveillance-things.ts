@@ -1,4 +1,5 @@
 // Everything that watches, and what it has been watching instead.
+
 import { LINE, lightOf, mix, shadowOf } from '../../core/colour.ts';
 import {
   box,

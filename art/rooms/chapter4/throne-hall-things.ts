@@ -1,4 +1,5 @@
 // The hall before the throne: roots for pillars, green candles, an army asleep on its feet.
+
 import { LINE, lightOf, mix, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   blurred,
@@ -19,7 +20,7 @@ import {
 import { lerp, type Point, randomFrom } from '../../core/geometry.ts';
 import { bezier, ribbon } from '../../core/paths.ts';
 import type { Drawing } from '../../core/sprite.ts';
-import { SWORD } from '../../figure/weapons.ts';
+import { SWORD } from '../../figure/held.ts';
 import { BONE, drawSkull } from '../../foes/bones.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 import { drawStairsDown, drawStuddedLeaf, pointedFrame } from './pointed-doors.ts';

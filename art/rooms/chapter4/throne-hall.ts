@@ -1,8 +1,9 @@
 // The hall before the throne: its background as data, and the looks of everything in it.
+
 import { placed } from '../../core/drawing.ts';
 import { type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { SWORD } from '../../figure/weapons.ts';
+import { SWORD } from '../../figure/held.ts';
 import { DUNGEON_SET, stripBetween } from './dungeon-set.ts';
 import { centred, foundThing, SHARED_SPRITES } from './dungeon-things.ts';
 import { drawDoorBack } from './pointed-doors.ts';

@@ -1,8 +1,9 @@
 // The beach of Tidalville and its boardwalk: the looks of everything in them.
+
 import { placed } from '../../core/drawing.ts';
 import { sine } from '../../core/geometry.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';
-import { RAKE } from '../../figure/weapons.ts';
+import { RAKE } from '../../figure/held.ts';
 import {
   drawBeachBall,
   drawBinoculars,

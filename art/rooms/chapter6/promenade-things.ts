@@ -1,4 +1,5 @@
 // What stands on the boardwalk: a bar, a stall, a machine. 0,0 is the top left corner of each thing's box.
+
 import { LINE, lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,
@@ -14,7 +15,7 @@ import {
 } from '../../core/drawing.ts';
 import { randomFrom, round, sine } from '../../core/geometry.ts';
 import type { Piece } from '../../core/picture.ts';
-import { WATER_GUN } from '../../figure/weapons.ts';
+import { WATER_GUN } from '../../figure/held.ts';
 import { drawCompass, drawCroissant, drawFishAndChips } from '../../items/seaside-finds.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 
