@@ -1,5 +1,4 @@
 // Tolvan in the later chapters: under water, and with heavier things on the ground and in the air.
-
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle } from '../core/picture.ts';
 import { avatarPicture, showPose, swings, treadsWater } from '../figure/avatar.ts';

@@ -1,5 +1,4 @@
 // Tolvan in the clinic: knife, extinguisher, lockers, and a plant that holds him.
-
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle } from '../core/picture.ts';
 import { avatarPicture, showPose, swings } from '../figure/avatar.ts';

@@ -1,5 +1,4 @@
 // Tolvan in his work clothes: what every chapter shows.
-
 import type { Area } from '../core/picture.ts';
 import {
   acts,

@@ -1,5 +1,4 @@
 // Makes one drawing out of many: for illustrations that borrow rooms, things and people.
-
 import { multiplied } from './colour.ts';
 import type { Box } from './geometry.ts';
 import type { Frame } from './picture.ts';

@@ -1,5 +1,4 @@
 // What Tolvan does in swimming trunks only: raking sand, firing a toy, wondering about jellyfish.
-
 import { ellipse, filled, placed } from '../core/drawing.ts';
 import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
 import { type Animation, cycle } from '../core/picture.ts';

@@ -1,5 +1,4 @@
 // What Tolvan does that nobody asked for: small things while he waits, and the way he works, aches and gives up.
-
 import { LINE } from '../core/colour.ts';
 import { filled, placed, stroked } from '../core/drawing.ts';
 import { idle } from './actions.ts';

@@ -1,5 +1,4 @@
 // Two who never went off shift: a security man with his headset on, and a miner whose lamp still burns.
-
 import { LINE, shadowOf } from '../core/colour.ts';
 import { circle, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { warp } from '../core/paths.ts';

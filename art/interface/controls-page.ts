@@ -1,5 +1,4 @@
 // The page that explains the controls: six cards, each with a button or a key, and Tolvan who does it.
-
 import { box, placed } from '../core/drawing.ts';
 import { type Frame, type Picture, type Piece, states } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';

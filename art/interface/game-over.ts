@@ -1,5 +1,4 @@
 // The end of a try: Tolvan's tool bag on the floor of an empty room, and something that has found it.
-
 import { lightOf, shadowOf } from '../core/colour.ts';
 import {
   blurred,

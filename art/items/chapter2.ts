@@ -1,5 +1,4 @@
 // What is carried through the wards, the offices and the building site.
-
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';

@@ -1,5 +1,4 @@
 // What is carried through the laboratories and down to the Great Architect.
-
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';

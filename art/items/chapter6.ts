@@ -1,5 +1,4 @@
 // What is carried at the seaside. Most of it lies somewhere in the sand first.
-
 import { placed } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
 import { RAKE, WATER_GUN } from '../figure/held.ts';

@@ -1,5 +1,4 @@
 // The menu's pictures, one for each page: what waits for the player there, seen from a little closer.
-
 import { shadowOf } from '../core/colour.ts';
 import { flattened } from '../core/composition.ts';
 import { box, circle, contactShadow, ellipse, glow, placed, stroked } from '../core/drawing.ts';

@@ -1,6 +1,5 @@
 // The last night, in four pictures of 1280 x 544: the eye, the tree, the shoe, the yard.
 // Words cover what lies below y 344.
-
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { flattened, graded, withOwnIds } from '../core/composition.ts';
 import { blurred, box, circle, contactShadow, filled, inked, placed, stroked } from '../core/drawing.ts';

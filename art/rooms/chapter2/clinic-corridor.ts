@@ -1,5 +1,4 @@
 // The clinic's security corridor: its background as data, and the looks of everything in it.
-
 import { placed } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';

@@ -1,5 +1,4 @@
 // What stands in the doctor's office. Lined, two tones, one accent. Origin: top left.
-
 import { lightOf, shadowOf } from '../../core/colour.ts';
 import {
   box,

@@ -1,5 +1,4 @@
 // What stands in the operating room. Lined, two tones, one accent. Origin: top left.
-
 import { lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,

@@ -1,5 +1,4 @@
 // What Tolvan has to lay down at gunpoint. Each lies in the lowest 25 px of a box of 100 x 80.
-
 import { contactShadow, placed } from '../../core/drawing.ts';
 import { type Picture, still } from '../../core/picture.ts';
 import { CROWBAR } from '../../figure/held.ts';

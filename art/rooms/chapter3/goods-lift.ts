@@ -1,5 +1,4 @@
 // The goods lift: its cabin as data, and what is in it.
-
 import { lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,

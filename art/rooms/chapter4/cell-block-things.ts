@@ -1,5 +1,4 @@
 // The cell block: two cells, a trap with a price tag, and what a guard leaves lying about.
-
 import { LINE, lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,

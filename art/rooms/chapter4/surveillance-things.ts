@@ -1,5 +1,4 @@
 // Everything that watches, and what it has been watching instead.
-
 import { LINE, lightOf, mix, shadowOf } from '../../core/colour.ts';
 import {
   box,

@@ -1,5 +1,4 @@
 // The hall before the throne: roots for pillars, green candles, an army asleep on its feet.
-
 import { LINE, lightOf, mix, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   blurred,

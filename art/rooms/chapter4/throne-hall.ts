@@ -1,5 +1,4 @@
 // The hall before the throne: its background as data, and the looks of everything in it.
-
 import { placed } from '../../core/drawing.ts';
 import { type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';

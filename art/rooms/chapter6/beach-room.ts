@@ -1,5 +1,4 @@
 // The beach of Tidalville and its boardwalk: the looks of everything in them.
-
 import { placed } from '../../core/drawing.ts';
 import { sine } from '../../core/geometry.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';

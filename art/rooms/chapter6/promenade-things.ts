@@ -1,5 +1,4 @@
 // What stands on the boardwalk: a bar, a stall, a machine. 0,0 is the top left corner of each thing's box.
-
 import { LINE, lightOf, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   box,
