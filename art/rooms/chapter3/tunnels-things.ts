@@ -246,8 +246,8 @@ export const MAGNET_STATES = [
   HISS + SHELF,
   HISS +
     SHELF +
-    stroked('M98 -60L98 214', '#3a2a18', 9) +
-    stroked('M98 -60L98 214', '#f0c24a', 5) +
-    placed(92, 232, drawHook(), { scale: 0.66 }) +
-    placed(98, 262, drawMagnet(), { scale: 0.74, turn: 6 }),
+    stroked('M120 -60L120 214', '#3a2a18', 9) +
+    stroked('M120 -60L120 214', '#f0c24a', 5) +
+    placed(114, 232, drawHook(), { scale: 0.66 }) +
+    placed(120, 262, drawMagnet(), { scale: 0.74, turn: 6 }),
 ];

@@ -40,6 +40,9 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   }
 }
 
+/** Whoever stands still when he draws his arm back is struck. */
+const LASH_REACH = 130;
+
 /** SKELETON4: walks up to him, draws his arm back, lashes out, and rests. */
 export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'rests' | 'reels'> {
   private struckAt = Number.NEGATIVE_INFINITY;
@@ -55,10 +58,10 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'r
     if (name === 'rises' && time >= 1) this.begin('walks');
     else if (name === 'walks') {
       walkTowards(body, play.avatar.middle[0], 120, 110);
-      if (Math.abs(this.gap) < 130) this.begin('draws');
+      if (Math.abs(this.gap) < LASH_REACH) this.begin('draws');
     } else if (name === 'draws' && time >= 0.8) this.begin('lashes');
     else if (name === 'lashes') {
-      if (time > 0.2 && time < 0.7) this.hurtWithin(110);
+      if (time > 0.2 && time < 0.7) this.hurtWithin(LASH_REACH);
       if (time >= 0.9) this.begin('rests');
     } else if (name === 'rests') {
       body.frame = 0;
