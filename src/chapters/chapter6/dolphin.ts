@@ -7,11 +7,11 @@ import type { Chapter6 } from './memory.ts';
 
 const SWIMS = 0;
 const CALLS = 1;
-/** Down the left side, under the first rock, and down again to the crystal. */
+/** From below the place where they meet: under the first rock, and down again to the crystal. */
 const WAY: readonly Point[] = [
   [3600, 2620],
   [5600, 2620],
-  [6200, 5600],
+  [6400, 4800],
   [7000, 5900],
 ];
 const SPEED = 600 / 60;
@@ -19,6 +19,8 @@ const SPEED = 600 / 60;
 const EASE = 0.08;
 const STEEPEST = 40;
 const AHEAD = 350;
+/** Never further above or below him: there the picture ends. */
+const LEVEL = 170;
 const TOO_FAR = 800;
 const DEGREES = 180 / Math.PI;
 
@@ -58,7 +60,7 @@ export class Dolphin implements Fighter {
     { isNearCrystal = false } = {},
   ) {
     const { avatar, things } = play;
-    this.dolphin = things.DOLPHIN.create({ x: avatar.x + (isNearCrystal ? 100 : -1400), y: avatar.y, z: 6 });
+    this.dolphin = things.DOLPHIN.create({ x: avatar.x + (isNearCrystal ? 100 : -1400), y: avatar.y, z: 4 });
     this.hasMet = isNearCrystal;
   }
 
@@ -79,13 +81,16 @@ export class Dolphin implements Fighter {
     this.swimTo(play.avatar.middle);
     if (this.distance > AHEAD) return;
     this.hasMet = true;
-    this.way = [play.avatar.middle, ...WAY];
+    const [x, y] = play.avatar.middle;
+    this.way = [[x, y], [x, WAY[0][1]], ...WAY];
     play.sound.playIfSilent('0DOLPHIN.mp3', 3);
     say(play, LINES.dolphinMet);
   }
 
   private lead(): void {
-    const place = placeAhead(this.way, this.play.avatar.middle, AHEAD);
+    const him = this.play.avatar.middle;
+    const [x, y] = placeAhead(this.way, him, AHEAD);
+    const place: Point = [x, clamp(y, him[1] - LEVEL, him[1] + LEVEL)];
     const isThere = far(this.dolphin.middle, place) < 40;
     if (isThere && this.distance > TOO_FAR) this.call();
     else this.swimTo(place);
