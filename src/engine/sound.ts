@@ -25,10 +25,13 @@ export interface Playing {
 export class Channels {
   private readonly channels = new Map<number, Playing>();
   private serial = 0;
+  /** Music that will most likely follow, and can be fetched already. */
+  expected?: string;
 
   constructor(private readonly facts: Record<string, SoundFacts>) {}
 
   play(file: string, channel: number, { loop = false, volume = 100 } = {}): void {
+    if (file === this.expected) this.expected = undefined;
     const secondsLeft = this.facts[file]?.seconds ?? 1;
     this.channels.set(channel, { file, loop, volume, paused: false, serial: ++this.serial, secondsLeft });
   }

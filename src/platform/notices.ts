@@ -28,7 +28,9 @@ export class Notices {
   /** Tells how much has arrived. The page shows it only to those who have to wait. */
   showLoading(line: Line, share: number): void {
     this.loading.hidden = false;
-    this.loading.textContent = withNumber(this.read(line), Math.round(share * 100));
+    const percentage = Math.round(share * 100);
+    this.loading.textContent = withNumber(this.read(line), percentage);
+    this.loading.style.setProperty('--arrived', `${percentage}%`);
   }
 
   hideLoading(): void {

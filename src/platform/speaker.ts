@@ -23,6 +23,8 @@ export class Speaker {
   private readonly context = new AudioContext();
   private readonly channels = new Map<number, Sounding>();
   private readonly short = new Map<string, Promise<AudioBuffer>>();
+  /** Music that has been fetched before it is heard. */
+  private ahead?: { file: string; buffer: Promise<AudioBuffer> };
   private isAsleep = false;
 
   /** Browsers let sound begin, and go on after a phone call, only with a press. */
@@ -40,12 +42,17 @@ export class Speaker {
     this.unlock();
   }
 
-  follow({ playing }: Channels): void {
+  follow({ playing, expected }: Channels): void {
     for (const [channel, sounding] of this.channels) {
       if (playing.get(channel)?.serial !== sounding.serial) this.silence(channel, sounding);
     }
     for (const [channel, wanted] of playing) {
       this.adjust(this.channels.get(channel) ?? this.start(channel, wanted), wanted);
+    }
+    // Only now: what begins with this step may be what was fetched for it.
+    if (expected && expected !== this.ahead?.file) {
+      this.ahead = { file: expected, buffer: this.load(expected) };
+      this.ahead.buffer.catch(() => {});
     }
   }
 
@@ -92,6 +99,11 @@ export class Speaker {
   }
 
   private fetch(file: string): Promise<AudioBuffer> {
+    if (this.ahead?.file === file) {
+      const { buffer } = this.ahead;
+      this.ahead = undefined;
+      return buffer.catch(() => this.load(file));
+    }
     const known = this.short.get(file);
     if (known) return known;
     const loading = this.load(file);
