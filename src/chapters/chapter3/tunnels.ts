@@ -2,6 +2,7 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
@@ -46,6 +47,7 @@ function reachForMagnet(play: Chapter3): void {
 function throwGrapple(play: Chapter3): void {
   play.CALAMITAFISICA = HOOKED;
   play.things.CALAMITAFISICA.set({ animation: HOOKED });
+  play.DIREZIONE = RIGHT;
   strikePose(play, 'looksUp');
   loseItem(play, 'ITEMRAMPINO');
   say(play, LINES.magnetAim);

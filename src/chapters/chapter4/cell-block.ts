@@ -2,7 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
-import { RIGHT } from '../../framework/play.ts';
+import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
@@ -102,6 +102,8 @@ function digAtTree(play: Chapter4): void {
     return;
   }
   play.PICCONA++;
+  // Zuro stands on the right of the tree, and would like to keep his nose.
+  play.DIREZIONE = play.avatar.middle[0] < 860 ? RIGHT : LEFT;
   strikePose(play, 'pickaxe');
   play.sound.play('0SPRANGATA.mp3', 2);
   if (play.PICCONA === WORMS_BARE) play.things.VERMIFISICI.create({ x: 840, y: 570, z: 4 });
