@@ -27,6 +27,7 @@ test('a browser that refuses to save says so before the game begins', () => {
     [...play('CARICAMENTO', { disk }).scene.things.CARICAMENTO].map(({ text }) => text);
   expect(words()).toHaveLength(1);
   expect(words({ read: refuse, write: refuse })[1]).toContain('does not let the game save');
+  expect(words({ read: () => null, write: refuse })[1]).toContain('does not let the game save');
 });
 
 test.each([

@@ -17,7 +17,11 @@ export class Loading extends GameScene {
     this.game.sound.expected = '0TITOLO.mp3';
     this.things.LOGOCARICA.create({ layer: 'GUI', x: 73, y: 234, opacity: 128 });
     this.things.CARICAMENTO.create({ x: 640, y: 588, text: this.read(SHELL.begin) });
-    if (!this.game.store.refused) return;
+    const { store } = this.game;
+    // Some browsers refuse only when something is written.
+    store.write('PROVA', 'PROVA');
+    store.clear('PROVA');
+    if (!store.refused) return;
     const lettering = { size: 26, weight: 500 as const, align: 'center' as const, wrap: 1000 };
     this.things.CARICAMENTO.create({ x: 640, y: 646, lettering, text: this.read(SHELL.noStorage) });
   }

@@ -2,7 +2,8 @@ import { CHAPTER_TITLES } from '../content/interface.ts';
 import { type Line, withNumber } from '../content/line.ts';
 import { SYNOPSES, MENU as WORDS } from '../content/menu.ts';
 import { MINT, type ThingName } from '../content/things.ts';
-import { approach } from '../engine/geometry.ts';
+import { approach, contains } from '../engine/geometry.ts';
+import { DESKTOP } from '../engine/input.ts';
 import { wrapText } from '../engine/letters.ts';
 import type { Words } from '../engine/thing.ts';
 import {
@@ -36,6 +37,17 @@ const FOOT_BUTTONS: [ThingName, Line][] = [
   ['BACKTITLE', WORDS.backToTitle],
   ['QUIT', WORDS.quit],
 ];
+
+const PAGE_BUTTONS: ThingName[] = [
+  'MENUSX',
+  'MENUDX',
+  'PLAY',
+  'UNLOCKALL',
+  ...FOOT_BUTTONS.map(([name]) => name),
+];
+const ANSWERS: ThingName[] = ['DELETEYES', 'DELETENO'];
+/** A button under the mouse grows a little. */
+const GROWN = 1.05;
 
 const PANEL = ['SUBMENU', 'BARRASUBMENU', 'NEWTEXT', 'HOWTOREACH', 'DELETEYES', 'DELETENO'] as const;
 type Panel = 'new game' | 'unlock all' | 'explanation';
@@ -85,6 +97,18 @@ export class Menu extends ShellScene {
     if (this.panel) this.answerPanel();
     else if (this.DOVESEI === 0) this.answerButtons();
     this.easePage();
+    this.growUnderMouse();
+  }
+
+  private growUnderMouse(): void {
+    const { mouse } = this.game.input;
+    const alive = this.panel ? ANSWERS : PAGE_BUTTONS;
+    for (const name of PAGE_BUTTONS.concat(ANSWERS)) {
+      for (const button of this.things[name]) {
+        const isMeant = this.MODOINPUT === DESKTOP && alive.includes(name) && contains(button.hitBox, mouse);
+        button.scale = isMeant ? GROWN : 1;
+      }
+    }
   }
 
   // Pages
