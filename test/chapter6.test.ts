@@ -6,7 +6,12 @@ import { type Player, play } from './player.ts';
 type Me = Player<Chapter6>;
 
 function findRake(me: Me): void {
-  me.talkTo('RAGAZZA');
+  const [girl] = me.scene.things.RAGAZZA;
+  me.use('RAGAZZA');
+  expect(girl.animation, 'she listens').toBe(0);
+  me.act();
+  expect(girl.animation, 'she talks').toBe(1);
+  me.listen();
   expect(me.scene.CERCACREMA).toBe(1);
   me.use('CHANGINGROOM3', 2);
   me.useItem('ITEMBINOCOLO', 'COCONUTTREE');

@@ -23,6 +23,7 @@ function takeCrystal(play: Chapter6): void {
   play.things.DIAMANTE.set({ animation: 1 });
   takeItem(play, 'ITEMPIFFERO');
   say(play, LINES.crystalTaken);
+  play.sound.play('0POLIPOHIT3.mp3', 3);
   play.foes.push(new Octopus(play));
 }
 

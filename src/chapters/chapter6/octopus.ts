@@ -154,6 +154,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   private shoot(): void {
     const { play, hits } = this;
     this.begin('is open');
+    play.sound.play('0HITPOLIPOARMY.mp3', 2);
     this.nextShot = this.now + 4.6 - 0.3 * hits;
     const from: Point = [this.centre[0] - 100, this.centre[1]];
     const [x, y] = play.avatar.middle;

@@ -35,15 +35,19 @@ const SOLIDS: readonly Placement<Chapter6>[] = [
   ...STEPS.map((x) => at<Chapter6>('OSTACOLO', x, 740, { width: 140, height: 20, solid: 'ledge' })),
 ];
 
+/** The rocks reach this far over the water. */
+const OVERHANG = 10;
+
 const WATER = POOLS.flatMap(({ from, to }) => {
-  const width = (to - from) / 2;
-  return [from, from + width].map((x) => at<Chapter6>('ACQUASCOGLI', x, WATER_LINE, { z: 8, width }));
+  const left = from + OVERHANG;
+  const width = (to - OVERHANG - left) / 2;
+  return [left, left + width].map((x) => at<Chapter6>('ACQUASCOGLI', x, WATER_LINE, { z: 8, width }));
 });
 
 /** It shows where he swims, at the foot of the picture, and hides no crab. */
 const FRONT: readonly Placement<Chapter6>[] = [
-  at('PPCANNETTE', 0, 0, { layer: 'PP' }),
-  at('PPCANNETTE', 8680, 230, { layer: 'PP' }),
+  at('PPCANNETTE', 160, 0, { layer: 'PP' }),
+  at('PPCANNETTE', 8540, 230, { layer: 'PP' }),
   ...[1500, 3000, 4500, 6000, 7500].map((x, i) =>
     at<Chapter6>((['PPSCOGLI', 'PPSCOGLI2', 'PPSCOGLI3'] as const)[i % 3], x, 790, { layer: 'PP' }),
   ),
