@@ -53,8 +53,9 @@ export function showTitleCard(play: Play): void {
 
 function fadeTitleCard(play: Play): void {
   const seconds = play.timers.read('capitello');
-  // Whoever sets off has read it, and wants to see the room.
-  const hasSetOff = play.avatar.body?.isMoving && seconds >= CARD_SECONDS_AT_LEAST;
+  // Whoever walks or looks around has read it, and wants to see the room.
+  const isBusy = play.avatar.body?.isMoving || play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
+  const hasSetOff = isBusy && seconds >= CARD_SECONDS_AT_LEAST;
   if (seconds < CARD_SECONDS && !hasSetOff && play.SFUMACAPITELLO === 0) return;
   play.SFUMACAPITELLO = 1;
   fadeAway(play, 'CAPITELLO', 10);
