@@ -2,7 +2,6 @@
 import { type Area, withDetail } from '../core/picture.ts';
 import { CAVERN_PICTURES } from '../rooms/chapter5/architect-cavern.ts';
 import { CAPSULE_PICTURES, CAPSULE_SPRITES } from '../rooms/chapter5/capsule-rooms.ts';
-import { LAB_FRONT } from '../rooms/chapter5/lab-front.ts';
 import { LAB_HALL_PICTURES, LAB_HALL_SPRITES } from '../rooms/chapter5/lab-hall.ts';
 import { LABORATORY_PICTURES, LABORATORY_SPRITES } from '../rooms/chapter5/laboratory-room.ts';
 import { LIBRARY_PICTURES, LIBRARY_SPRITES } from '../rooms/chapter5/old-library.ts';
@@ -22,7 +21,6 @@ const area: Area = {
     ...LABORATORY_PICTURES,
     ...LIBRARY_PICTURES,
     ...CAVERN_PICTURES,
-    ...LAB_FRONT,
   }),
 };
 export default area;

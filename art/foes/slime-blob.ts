@@ -5,6 +5,7 @@ import { circle, contactShadow, ellipse, filled, inked, placed, stroked } from '
 import { lerp, type Point, randomFrom, sine, type Transform } from '../core/geometry.ts';
 import { curveThrough, warp } from '../core/paths.ts';
 import { type Animation, cycle, motion, type Picture } from '../core/picture.ts';
+import type { Placement } from '../core/placement.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawMaw } from './maw.ts';
 import { drawnOn, poser, type Shift } from './posed.ts';
@@ -351,22 +352,37 @@ const splash = (sprite: 'splashWide' | 'splashLong', mirror = false): Picture =>
   animations: { 0: { frames: [[{ sprite, x: 0, y: 0, mirror }]] } },
 });
 
-const sheet = (withEdge: boolean): Picture => {
-  const height = withEdge ? 720 - SHEET.edge : 720;
-  const runs = { sprite: 'slimeRuns', x: 0, y: 0, width: SHEET.width, height };
-  return {
-    size: [SHEET.width, 720],
-    animations: { 0: { frames: [withEdge ? [runs, { sprite: 'slimeEdge', x: 0, y: height }] : [runs]] } },
-  };
-};
+const runs = (y: number, height: number, opacity = 1) => ({
+  sprite: 'slimeRuns',
+  x: 0,
+  y,
+  width: SHEET.width,
+  height,
+  opacity,
+});
+const sheet = (frame: Placement[]): Picture => ({
+  size: [SHEET.width, 720],
+  animations: { 0: { frames: [frame] } },
+});
+
+/** Ends in drips. */
+const LOWER_SHEET = sheet([runs(0, 720 - SHEET.edge), { sprite: 'slimeEdge', x: 0, y: 720 - SHEET.edge }]);
+/** Begins thin, so that what follows it is the clear picture and no line. */
+const THIN = { strips: 20, height: 18 };
+const UPPER_SHEET = sheet([
+  ...Array.from({ length: THIN.strips }, (_, i) =>
+    runs(i * THIN.height, THIN.height, (i + 1) / (THIN.strips + 1)),
+  ),
+  runs(THIN.strips * THIN.height, 720 - THIN.strips * THIN.height),
+]);
 
 export const SLIME_ON_SCREEN: Record<string, Picture> = {
   SLIMEGUI1: splash('splashWide'),
   SLIMEGUI2: splash('splashLong'),
   SLIMEGUI4: splash('splashWide', true),
   SLIMEGUI5: splash('splashLong', true),
-  SLIMEGUI3: sheet(true),
-  COLATAVERDE: sheet(false),
-  SLIMEGUI6: sheet(true),
-  COLATAVERDE2: sheet(false),
+  SLIMEGUI3: LOWER_SHEET,
+  COLATAVERDE: UPPER_SHEET,
+  SLIMEGUI6: LOWER_SHEET,
+  COLATAVERDE2: UPPER_SHEET,
 };

@@ -51,6 +51,11 @@ export abstract class Play extends GameScene {
   /** 1 in the grip of a plant. */
   TOLSOFFOCA = 0;
 
+  /** Where in the room the view looks, while something happens elsewhere; at him, if it is missing. */
+  gaze?: number;
+  /** How far the view shakes, in px. */
+  shake = 0;
+
   /** 1 while a foe of this room is awake and alive. */
   FIGHTMODE = 0;
   /** 1 while a fight offers help to those who need it. */

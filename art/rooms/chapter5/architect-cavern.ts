@@ -11,8 +11,13 @@ export const CAVERN_PICTURES: Record<string, Picture> = {
     margin: 120,
     animations: { 0: cycle(6, 1.8, (pulse) => placed(55, 0, drawVein(pulse))) },
   },
-  OMBRAC5: still(300, 20, blurred('soft', 3, ellipse(150, 10, 138, 6.4, '#160a24', 0.62)), {
-    margin: 6,
-    detail: 0.5,
-  }),
+  // The rim has the colour of danger: on a dark floor a shadow alone would not warn anybody.
+  OMBRAC5: still(
+    300,
+    36,
+    ellipse(150, 18, 147, 16, '#ff4f8f', 0.75) +
+      ellipse(150, 18, 140, 12.5, '#2a1238') +
+      blurred('soft', 3, ellipse(150, 18, 110, 8, '#160a24')),
+    { margin: 4, detail: 0.6 },
+  ),
 };

@@ -1,5 +1,6 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { ThingName } from '../../content/things.ts';
+import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
@@ -24,9 +25,23 @@ const IN_PAIN = 2;
 
 const VOMIT_SPEED = 500;
 const VOMIT_REACH = 140;
+/** It pours out of the mouth for so long before it rolls. */
+const POURS = 0.35;
+const MOUTH = 1040;
+const VOMIT_FLOOR = 490;
+
+/** Seconds after the last blow: the light goes, then he sinks into the ground. */
+const DARKENS = { from: 2, until: 11 };
+const SINKS = { from: 5, until: 11.5, depth: 560 };
 
 const FACES = ['BOSSFACES', 'BOSSFACES2', 'BOSSFACES3'] as const;
 const FACES_GLIDE = 0.4;
+
+/** White light that has lost this share of itself, the blue last. */
+const dimmed = (share: number): string => {
+  const parts = [1, 1, 0.8].map((loss) => Math.round(255 * (1 - share * loss)));
+  return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
+};
 
 /** What falls from the ceiling, and hurts whoever stands in its shadow. */
 interface Missile {
@@ -67,6 +82,7 @@ const SEED: Missile = {
   hurts: [250, 570],
 };
 const CEILING = 60;
+const SHADOW_LEVEL = 586;
 /** Between two tubes of its own accord, and from a tube to its seed. */
 const TUBE_EVERY = 6;
 const SEED_AFTER = 3;
@@ -107,6 +123,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     else if (name === 'suffers' && time >= 4) this.recover();
     else if (name === 'recovers' && time >= 3) this.rest();
     if (this.eye.animation === OPEN && strikes(play, this.eye, { within: EYE_REACH })) this.takeBlow();
+    if (phase.name === 'dies') return;
     this.vomitRules();
     this.showerRules();
     this.missileRules();
@@ -137,13 +154,16 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
 
   private vomit(): void {
     this.begin('vomits');
-    this.play.things.BOSSVOMIT.create({ x: 1250, y: 490, z: 2 });
+    this.play.things.BOSSVOMIT.create({ x: MOUTH, z: 2 });
     this.play.sound.play('0BOOSVOMIT.mp3', 2);
   }
 
   private vomitRules(): void {
     const { play } = this;
     for (const wave of play.things.BOSSVOMIT) {
+      const poured = Math.min(1, wave.animationTime / POURS);
+      wave.set({ scale: 0.2 + 0.8 * poured, y: VOMIT_FLOOR - 60 * (1 - poured) });
+      if (poured < 1) continue;
       wave.x -= VOMIT_SPEED / 60;
       const isNear = Math.abs(wave.middle[0] - play.avatar.middle[0]) < VOMIT_REACH;
       if (isNear && play.avatar.body?.onFloor) hurtPlayer(play);
@@ -203,7 +223,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
   private drop(kind: Missile, x = this.play.avatar.middle[0] - kind.width / 2): void {
     const { play, missiles } = this;
     const thing = play.things[kind.thing].create({ layer: 'GUI', x, y: CEILING, z: 1 });
-    const shadow = { x: x + kind.width / 2 - kind.reach, width: kind.reach * 2, y: 610, z: 1 };
+    const shadow = { x: x + kind.width / 2 - kind.reach, width: kind.reach * 2, y: SHADOW_LEVEL, z: 1 };
     missiles.push({ kind, thing, shadow: play.things.OMBRAC5.create(shadow), since: play.roomClock.seconds });
     if (kind === TUBE) play.sound.play('0PROVETTATREMA.mp3', 79);
   }
@@ -229,7 +249,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
       const seconds = Math.max(0, play.roomClock.seconds - since - kind.hangs);
       thing.y = CEILING + kind.fall(seconds);
       if (kind === TUBE && seconds > 0) thing.animation = 1;
-      shadow.opacity = 60 + (160 * (thing.y - CEILING)) / (kind.floor - CEILING);
+      shadow.opacity = 110 + (145 * (thing.y - CEILING)) / (kind.floor - CEILING);
       const isAtHisHeight = thing.y > kind.hurts[0] && thing.y < kind.hurts[1];
       const isNear = Math.abs(thing.middle[0] - play.avatar.middle[0]) < kind.reach;
       const hits = isAtHisHeight && isNear && hurtPlayer(play);
@@ -277,10 +297,18 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     after(play, 13, () => endChapter(play));
   }
 
+  /** The lights go out, and he goes back into the ground. */
   private fade(): void {
-    const left = 1 - Math.max(0, this.phase.time - 5) / 6;
-    for (const name of ['BOSS', 'OCCHIOEXPL', 'VENA'] as const) {
-      this.play.things[name].set({ opacity: 255 * Math.max(0, left) });
-    }
+    const { things } = this.play;
+    const { time } = this.phase;
+    const passed = ({ from, until }: { from: number; until: number }) =>
+      clamp((time - from) / (until - from), 0, 1);
+    const dark = passed(DARKENS);
+    const sunk = passed(SINKS);
+    things.BOSSUNDERGROUND.set({ tint: dimmed(0.8 * dark) });
+    things.VENA.set({ tint: dimmed(0.8 * dark), opacity: 255 * (1 - sunk) });
+    things.BOSS.set({ tint: dimmed(0.5 * dark), y: 100 + SINKS.depth * sunk ** 2 });
+    things.OCCHIOEXPL.set({ tint: dimmed(0.5 * dark), y: 230 + SINKS.depth * sunk ** 2 });
+    this.play.shake = sunk > 0 && sunk < 1 ? 3 : 0;
   }
 }

@@ -2,7 +2,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { Architect } from './architect.ts';
-import { commonRules, sayOnArrival } from './common.ts';
+import { bringFreedom, commonRules, sayOnArrival } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 const VEINS = [
@@ -23,6 +23,7 @@ export const ARENA: Room<Chapter5> = {
   enter(play) {
     checkpoint(play, 90);
     play.foes = [new Architect(play)];
+    bringFreedom(play);
     if (play.BOSSFINALEMORTO === 0) sayOnArrival(play, LINES.architect);
   },
   rules(play) {

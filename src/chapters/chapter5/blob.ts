@@ -16,6 +16,12 @@ const TOUCH = 100;
 const SPIT_SPEED = 400;
 const SPIT_REACH = 140;
 const SPIT_FLIES = 1.2;
+/** From the edge of its box to where the spit leaves its mouth. */
+const MOUTH = { x: 40, y: 58 };
+/** Whoever stands under it as it comes down is hurt. */
+const LANDS_ON = 120;
+/** Two of them do not stand in one another. */
+const APART = 200;
 const CRAWL_CHANNEL = 21;
 
 interface BlobFacts {
@@ -60,6 +66,9 @@ const BLOBS = {
     ],
   },
 } satisfies Record<string, BlobFacts>;
+
+/** What it does while no blow counts. */
+const RECOVERS: readonly string[] = ['lands', 'reels', 'sinks'];
 
 /** A blob of slime. It swells, spits along the floor, and sinks back. Its pictures face left. */
 export class Blob extends Foe<
@@ -112,7 +121,7 @@ export class Blob extends Foe<
       if (time >= 1) play.things[facts.blob].delete();
     } else {
       this.live(time);
-      const canBeStruck = phase.name !== 'reels' && phase.name !== 'lands';
+      const canBeStruck = !RECOVERS.includes(phase.name);
       if (canBeStruck && strikes(play, this.body)) this.takeBlow();
       else if (this.threatens) this.hurtWithin(TOUCH);
     }
@@ -122,8 +131,8 @@ export class Blob extends Foe<
   private loom(time: number): void {
     const { play, facts } = this;
     const shadow =
-      play.things.OMBRAC5.first ?? play.things.OMBRAC5.create({ x: facts.x, y: 610, z: 1, width: 240 });
-    shadow.opacity = (time / SHADOW) * 200;
+      play.things.OMBRAC5.first ?? play.things.OMBRAC5.create({ x: facts.x, y: 586, z: 1, width: 240 });
+    shadow.opacity = Math.min(1, time / SHADOW) * 255;
     if (time < SHADOW) return;
     this.begin('falls');
     this.appear(-260);
@@ -134,6 +143,7 @@ export class Blob extends Foe<
     body.y = Math.min(FLOOR, -260 + (FLOOR + 260) * (time / FALL) ** 2);
     if (body.y < FLOOR) return;
     play.things.OMBRAC5.delete();
+    this.hurtWithin(LANDS_ON);
     this.land();
   }
 
@@ -154,7 +164,7 @@ export class Blob extends Foe<
       else if (this.maySwell) this.begin('swells');
     } else if (name === 'crawls') {
       play.sound.playIfSilent('0BLOBSHIFT.mp3', CRAWL_CHANNEL, { loop: true });
-      slide(play, body, Math.sign(gap) * CRAWL_SPEED);
+      if (!this.isBarred) slide(play, body, Math.sign(gap) * CRAWL_SPEED);
       if (distance <= CRAWLS_UP_TO) this.land();
     } else if (name === 'swells' && time >= 1.2) this.spit();
     else if (name === 'spits' && !play.things[this.facts.spit].exists) this.begin('sinks');
@@ -168,10 +178,19 @@ export class Blob extends Foe<
     return !isSlimed(play) && !play.foes.some((foe) => foe !== this && foe.threatens);
   }
 
-  private spit(): void {
+  /** The other one is in its way. */
+  private get isBarred(): boolean {
     const { play, facts, body, gap } = this;
+    const [other] = play.things[facts.blob === 'BLOB' ? 'BLOB2' : 'BLOB'];
+    const way = other ? (other.middle[0] - body.middle[0]) * Math.sign(gap) : -1;
+    return way > 0 && way < APART;
+  }
+
+  private spit(): void {
+    const { play, facts, body } = this;
     this.phase.begin('spits');
-    play.things[facts.spit].create({ x: body.x + 40, y: body.y + 30, z: 10, mirrored: gap > 0 });
+    const spit = play.things[facts.spit].create({ y: body.y + MOUTH.y, z: 10, mirrored: body.mirrored });
+    spit.x = body.mirrored ? body.x + body.width - MOUTH.x - spit.width : body.x + MOUTH.x;
     play.sound.play('0SPITBLOB.mp3', 4);
   }
 
@@ -187,13 +206,16 @@ export class Blob extends Foe<
       if (spit.animationTime >= SPIT_FLIES) spit.opacity -= 10;
       const isNear = Math.abs(spit.middle[0] - play.avatar.middle[0]) < SPIT_REACH;
       if (spit.opacity <= 0) play.things[facts.spit].delete();
-      else if (isNear && play.avatar.body?.onFloor && hurtPlayer(play)) spit.animation = 2;
+      else if (isNear && play.avatar.body?.onFloor && hurtPlayer(play)) {
+        spit.set({ x: play.avatar.middle[0] - spit.width / 2, animation: 2, scale: 1.5 });
+      }
     }
   }
 
   private takeBlow(): void {
     const { play, facts, which } = this;
     play.sound.stop(CRAWL_CHANNEL);
+    play.sound.play('0BLOBDROP.mp3', 25);
     for (const [name, x, y] of facts.splashes[this.blows]) {
       play.things[name].create({ layer: 'GUI', x, y, z: 2, opacity: SLIME });
     }

@@ -1,7 +1,7 @@
 import type { ThingName } from '../../content/things.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { slide } from '../../framework/foes/moves.ts';
+import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
@@ -17,6 +17,9 @@ const BURST = 0.8;
 const WARNING = 0.8;
 const LEAP = 0.8;
 const BREATH = 1.2;
+/** A blow throws it back for so long, this fast. */
+const STAGGER = 0.25;
+const STAGGER_SPEED = 480;
 
 /** Looks. */
 const SPRINGS = 0;
@@ -102,7 +105,8 @@ export class CapsuleMonster extends Foe<
     const distance = Math.abs((facts.mark ?? capsule.middle[0]) - play.avatar.middle[0]);
     if (distance > facts.within || facts.wakes?.(play) === false) return;
     capsule.animation = 1;
-    play.things[facts.burst].create({ x: capsule.x, y: 300, z: 5 });
+    const side = facing(gapTo(capsule, play.avatar.middle[0]) > 0);
+    play.things[facts.burst].create({ x: capsule.x, y: 300, z: 4, ...side });
     play.things[facts.shards].create({ x: capsule.x - 40, y: 250, z: 4 });
     play.sound.play('0TECAVETRO2.mp3', 5);
     this.begin('bursts');
@@ -112,7 +116,8 @@ export class CapsuleMonster extends Foe<
     const { play, facts, phase } = this;
     if (phase.time < BURST) return;
     const [creature] = play.things[facts.burst];
-    play.things[facts.monster].create({ x: creature.x, y: creature.y, z: 5 });
+    const { x, y, mirrored } = creature;
+    play.things[facts.monster].create({ x, y, z: 4, mirrored });
     play.things[facts.burst].delete();
     play.things[facts.shards].delete();
     this.begin('walks');
@@ -121,6 +126,8 @@ export class CapsuleMonster extends Foe<
   private fight(): void {
     const { play, phase, body, facts } = this;
     const { name, time } = phase;
+    // It pants with its whole body.
+    body.scale = name === 'pants' ? 1 + 0.025 * Math.sin(time * 12) : 1;
     if (name === 'walks') this.walk();
     else if (name === 'crouches') {
       body.frame = time < 0.25 ? 0 : time < 0.5 ? 1 : 2;
@@ -133,7 +140,8 @@ export class CapsuleMonster extends Foe<
       body.frame = 0;
       if (time >= BREATH) this.begin('walks');
     } else if (name === 'reels') {
-      if (facts.isPulled) this.pull(time);
+      if (time < STAGGER) throwBack(play, body, STAGGER_SPEED);
+      else if (facts.isPulled) this.pull(time);
       if (time >= facts.reels) this.begin('walks');
     }
   }
@@ -144,8 +152,10 @@ export class CapsuleMonster extends Foe<
     const mustWait = play.foes.some((foe) => foe !== this && foe.threatens);
     const away = mustWait && distance < WAITS_AT;
     body.set(facing(gap > 0));
+    const stands = mustWait && !away;
+    body.frame = stands ? 0 : undefined;
     if (!mustWait && distance <= LEAPS_FROM) this.crouch();
-    else if (away || !mustWait) slide(play, body, Math.sign(gap) * (away ? -WALK_SPEED : WALK_SPEED));
+    else if (!stands) slide(play, body, Math.sign(gap) * (away ? -WALK_SPEED : WALK_SPEED));
   }
 
   private crouch(): void {
@@ -159,7 +169,7 @@ export class CapsuleMonster extends Foe<
     const { play, body, facts } = this;
     if (Math.abs(this.gap) > TOUCH) slide(play, body, Math.sign(this.gap) * 150);
     // It shivers before it comes to.
-    body.angle = time > facts.reels - 0.6 ? Math.sin(time * 60) * 1.5 : 0;
+    body.angle = time > facts.reels - 0.6 ? Math.sin(time * 45) * 4 : 0;
   }
 
   private touch(): void {

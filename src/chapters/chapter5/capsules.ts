@@ -177,7 +177,6 @@ export const CAPSULES_ONE: Room<Chapter5> = {
 export const CAPSULES_TWO: Room<Chapter5> = {
   things: [
     at('FONDOTECHE2', 0, 0),
-    at('FRONTROOTS', 1400, -20, { layer: 'PP' }),
     at('TECHE2SX', 75, 250, { z: 1 }),
     at('LCS2', 1650, 160, { z: 1 }),
     at('TECHE2DX', 1960, 250, { z: 1 }),
@@ -232,7 +231,6 @@ function openTile(play: Chapter5): void {
 export const CAPSULES_THREE: Room<Chapter5> = {
   things: [
     at('FONDOTECHE3', 0, 0),
-    at('FRONTROOTS', 1400, -20, { layer: 'PP' }),
     at('TECHE3SX', 75, 250, { z: 1 }),
     at('TELECAMERAC5B', 410, 150, { z: 1 }),
     ...capsule(710, PAIR[0]),

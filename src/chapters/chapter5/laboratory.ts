@@ -92,8 +92,12 @@ function nextSlide(play: Chapter5): void {
 }
 
 function intoLibrary(play: Chapter5): void {
-  if (play.MANOINCOLLATA === 0) say(play, LINES.handOnDoor);
-  else travel(play, 'LIBRERIA', 'PORTALABINLIB', { sound: STEPS });
+  if (play.MANOINCOLLATA === 1) {
+    travel(play, 'LIBRERIA', 'PORTALABINLIB', { sound: STEPS });
+    return;
+  }
+  for (const foe of play.foes) if (foe instanceof GraspingHand) foe.holdDoor();
+  say(play, LINES.handOnDoor);
 }
 
 const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
@@ -133,7 +137,6 @@ export const LABORATORY: Room<Chapter5> = {
   things: [
     at('LABORATORYSX', 0, 0),
     at('LABORATORYDX', 1100, 0),
-    at('FRONTGLASS', 150, 420, { layer: 'PP' }),
     ...[300, 1000, 1600].map((x) => at<Chapter5>('LUCEC5', x, 100, { z: 6 })),
     at('PORTATORNAHALL', 75, 250, { z: 1 }),
     at('ESPOSLAB', 310, 300, { z: 2 }),

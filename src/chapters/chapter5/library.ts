@@ -21,6 +21,7 @@ const RED = 2;
 const WALL_MOVES = 3;
 /** The wall is this high, and goes up out of the picture. */
 const WALL_WAY = 640;
+const WALL_TOP = 180;
 
 function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
   if (icon.animation !== 0) {
@@ -42,6 +43,10 @@ function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
 
 function openWall(play: Chapter5): void {
   play.SPOSTAMURO = 1;
+  const [wall] = play.things.BLINDATABOSS;
+  wall.startAnimation();
+  play.gaze = wall.middle[0];
+  play.shake = 4;
   play.sound.play('0MURO.mp3', 6);
   say(play, LINES.iconsSolved);
   after(play, WALL_MOVES, () => endWall(play));
@@ -50,6 +55,8 @@ function openWall(play: Chapter5): void {
 function endWall(play: Chapter5): void {
   if (play.SPOSTAMURO === 1) play.SPOSTAMURO = 2;
   play.things.BLINDATABOSS.delete();
+  play.shake = 0;
+  after(play, 1, () => (play.gaze = undefined));
 }
 
 function forgetIcons(play: Chapter5): void {
@@ -141,7 +148,6 @@ function coverWindow(play: Chapter5): void {
 export const LIBRARY: Room<Chapter5> = {
   things: [
     at('FONDOLIBRERIA', 0, 0),
-    at('FRONTBOOKS', 150, 440, { layer: 'PP' }),
     at('PORTALABINLIB', 75, 250, { z: 1 }),
     layIcon('ICONAF', 260),
     at('LAVAGNA', 395, 280, { z: 2 }),
@@ -154,7 +160,7 @@ export const LIBRARY: Room<Chapter5> = {
     at('LIBRERIA2', 1485, 330, { z: 2 }),
     layIcon('ICONAL', 1665),
     at('FINESTRABOSS', 1905, 200, { z: 1, look: (play) => ({ animation: play.FINESTRAROTTA }) }),
-    at('BLINDATABOSS', 1885, 180, { z: 2, when: (play) => play.SPOSTAMURO === 0 }),
+    at('BLINDATABOSS', 1885, WALL_TOP, { z: 2, when: (play) => play.SPOSTAMURO === 0 }),
   ],
   hotspots: [
     door('PORTALABINLIB', LINES.nameLab, ['LABORATORI', 'PORTALIBRERIA']),
@@ -200,8 +206,10 @@ export const LIBRARY: Room<Chapter5> = {
   },
   rules(play) {
     commonRules(play);
+    if (play.avatar.body?.isMoving) play.gaze = undefined;
     for (const wall of play.things.BLINDATABOSS) {
-      if (play.SPOSTAMURO === 1) wall.y -= WALL_WAY / WALL_MOVES / 60;
+      // Slowly at first, until the view is there.
+      if (play.SPOSTAMURO === 1) wall.y = WALL_TOP - WALL_WAY * (wall.animationTime / WALL_MOVES) ** 2;
     }
   },
   leave(play) {

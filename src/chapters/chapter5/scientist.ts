@@ -3,6 +3,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { after } from '../../framework/story/moments.ts';
 import type { Chapter5 } from './memory.ts';
 
 const FLASKS = 3;
@@ -10,6 +11,14 @@ const SEES = 400;
 const WALK_SPEED = 160;
 /** Where his own plant hangs. */
 const PLANT = 1500;
+/** The plant closes its fingers, lifting him a little, and pulls him up out of the picture. */
+const LIFTS = 0.62;
+const CLOSES = 0.8;
+const GONE = 1.25;
+const RISES_BY = 560;
+/** Seen from here, it is in the picture; he stays in it too. */
+const LOOKOUT = 1140;
+const KEEPS_HIM = 560;
 const FLASK_SPEED = 600;
 const FLASK_REACH = 80;
 /** It sinks this low, and bursts on the wall. */
@@ -21,7 +30,7 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
   private thrown = 0;
 
   constructor(play: Chapter5) {
-    super(play, 'MADSCI', 'waits', { waits: 0, raises: 1, watches: 0, leaves: 2 });
+    super(play, 'MADSCI', 'waits', { waits: 0, raises: 1, watches: 0, leaves: 2, 'is taken': 0 });
   }
 
   get isAwake(): boolean {
@@ -40,7 +49,7 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
       if (play.things.POZMADSCI.exists) phase.begin('watches');
       else if (time >= 0.6) this.begin(this.thrown < FLASKS ? 'waits' : 'leaves');
     } else if (name === 'leaves') this.leave();
-    else if (name === 'is taken' && time >= 0.8) this.vanish();
+    else if (name === 'is taken') this.rise(time);
   }
 
   private wait(): void {
@@ -70,19 +79,31 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
 
   private leave(): void {
     const { play, body } = this;
+    const [here] = play.avatar.middle;
+    play.gaze = Math.max(here, Math.min(LOOKOUT, here + KEEPS_HIM));
     body.mirrored = true;
     body.x += WALK_SPEED / 60;
-    if (body.middle[0] < PLANT + 120) return;
-    this.phase.begin('is taken');
-    play.things.DEVILSHAND.set({ animation: 2 });
+    if (body.middle[0] < PLANT + 95) return;
+    this.begin('is taken');
+    play.things.DEVILSHAND.set({ animation: 2, z: 5 });
     play.sound.play('0MANOCHIUDE.mp3', 7);
+  }
+
+  /** Once the fingers have closed, up they go, and he with them. */
+  private rise(time: number): void {
+    const { play, body } = this;
+    const wayFrom = (start: number) => RISES_BY * (Math.max(0, time - start) / (GONE - start)) ** 2;
+    body.y = 220 - wayFrom(LIFTS);
+    play.things.DEVILSHAND.set({ y: 100 - wayFrom(CLOSES) });
+    if (time >= GONE) this.vanish();
   }
 
   private vanish(): void {
     const { play } = this;
     play.things.MADSCI.delete();
-    play.things.DEVILSHAND.set({ animation: 1 });
+    play.things.DEVILSHAND.set({ animation: 1, y: 100, z: 3 });
     play.GIRAINLABADESSO = 1;
+    after(play, 1, () => (play.gaze = undefined));
     checkpoint(play, 40);
     say(play, LINES.scientistGone);
   }

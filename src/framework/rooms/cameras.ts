@@ -26,14 +26,18 @@ function viewX(play: Play, facts: RoomFacts, { follows, rate, left }: (typeof LA
   const stop = facts.stops[follows];
   if (stop === undefined) return MIDDLE.x;
   if (facts.isFixed) return stop;
-  const held = clamp(play.avatar.middle[0], LAYERS[0].left, facts.stops.base);
+  const held = clamp(play.gaze ?? play.avatar.middle[0], LAYERS[0].left, facts.stops.base);
   return clamp(rate * held, Math.min(left, stop), stop);
 }
+
+/** Stone that moves is felt; not on a device that asks for calm pictures. */
+const tremor = ({ game, shake }: Play): number =>
+  shake && !game.device.reducedMotion ? game.random.between(-shake, shake) : 0;
 
 /** Moves the views after him. `atOnce` is for a room that has just been entered. */
 export function cameraRules(play: Play, { atOnce = false } = {}): void {
   const facts = roomFacts(play);
-  const y = viewY(play, facts);
+  const y = viewY(play, facts) + tremor(play);
   const glide = atOnce ? Number.POSITIVE_INFINITY : GLIDE;
   for (const row of LAYERS) {
     const camera = play.cameras[row.layer];

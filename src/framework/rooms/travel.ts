@@ -67,6 +67,8 @@ function clearRoom(play: Play): void {
   play.FIGHTMODE = 0;
   play.CREAPOWERUP = 0;
   play.powerUpPlace = undefined;
+  play.gaze = undefined;
+  play.shake = 0;
   play.nameInReach = undefined;
   play.moments = [];
   play.foes = [];
