@@ -145,6 +145,17 @@ describe('sound', () => {
     expect([channels.isPlaying(0), channels.isPlaying(1)]).toEqual([true, false]);
   });
 
+  test('while the room stands still only music goes on, and a sound is heard to its end afterwards', () => {
+    const channels = new Channels({ scream: { seconds: 0.5 } });
+    channels.play('song', 1, { loop: true });
+    channels.play('scream', 3);
+    channels.halt(true);
+    for (let step = 0; step < 60; step++) channels.step();
+    expect([channels.isPlaying(1), channels.isPlaying(3)]).toEqual([true, false]);
+    channels.halt(false);
+    expect(channels.isPlaying(3)).toBe(true);
+  });
+
   test('a change of scene ends loops, and lets short sounds ring out', () => {
     const channels = new Channels({ a: { seconds: 9 } });
     for (const channel of [0, 1, 2, 5]) channels.play('a', channel, { loop: channel === 0 });

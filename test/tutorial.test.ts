@@ -20,6 +20,8 @@ function train(me: Player<Tutorial>): void {
   isDone(2);
   me.walkTo('LAMPIONCINO');
   me.jump();
+  me.wait(1);
+  expect(me.sounds, 'the jingle is heard to its end').toContain('0MISSIONCOMPLETED.mp3');
   isDone(3);
   me.use('BIRRA');
   me.wait(1.5);

@@ -1,5 +1,8 @@
 import { STEP } from './clock.ts';
 
+/** These carry the music. */
+const MUSIC: readonly number[] = [0, 1];
+
 export interface SoundFacts {
   /** How long it sounds when it is played once. */
   seconds: number;
@@ -52,6 +55,11 @@ export class Channels {
   pause(channel: number, paused = true): void {
     const playing = this.channels.get(channel);
     if (playing) playing.paused = paused;
+  }
+
+  /** All but the music stands still, or goes on. */
+  halt(isHalted: boolean): void {
+    for (const channel of this.channels.keys()) if (!MUSIC.includes(channel)) this.pause(channel, isHalted);
   }
 
   /** Lowers a volume, never below 0. */

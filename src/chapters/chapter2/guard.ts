@@ -18,6 +18,7 @@ const STANDS = 0;
 const WALKS = 1;
 const AIMS = 2;
 
+const ROOM_MUSIC = 0;
 const THEME = 19;
 const WALK_SPEED = 280 / 60;
 const LEAVE_SPEED = 450 / 60;
@@ -28,10 +29,11 @@ const SHOCK = 1.8;
 /** A talk with the guard has its own music. */
 function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], end?: () => void): void {
   play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
-  const stopTheme = () => play.sound.stop(THEME);
+  play.sound.pause(ROOM_MUSIC);
   converse(play, lines, {
     end: () => {
-      stopTheme();
+      play.sound.stop(THEME);
+      play.sound.pause(ROOM_MUSIC, false);
       end?.();
     },
   });

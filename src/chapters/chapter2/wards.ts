@@ -68,8 +68,8 @@ function doctorRules(play: Chapter2): void {
   DOTTORESSA.set({ animation: talks ? TALKS : isWriting(play) ? WRITES : WATCHES });
   const missesBeat = !talks && timeInRound(play) >= WATCHING - WARNING && !isWriting(play);
   HEART.set({ animation: missesBeat ? 2 : 0 });
-  play.sound.playIfSilent('0BATTITO.mp3', HEARTBEAT, { loop: true });
   if (missesBeat) play.sound.pause(HEARTBEAT);
+  else play.sound.playIfSilent('0BATTITO.mp3', HEARTBEAT, { loop: true });
 }
 
 function drawPoison(play: Chapter2): void {

@@ -116,6 +116,8 @@ function poisonPlant(play: Chapter2): void {
   loseItem(play, 'ITEMVELENO');
   strikePose(play, 'acts');
   play.sound.play('377216__brevolt__agony-3.wav', 2);
+  // Somebody plays for the plant: the yard's own music is silent until he leaves.
+  play.sound.pause(1);
   play.sound.play('0PIANO.mp3', 34, { loop: true });
   play.things.CARN.set({ animation: WITHERED });
   play.things.OSTACOLO.delete(play.things.OSTACOLO.first);

@@ -114,6 +114,7 @@ function walkthroughPage(play: Play): Laid[] {
 function openMainPage(play: Play): void {
   play.DOVESEI = MAIN_PAGE;
   play.isHalted = true;
+  play.sound.halt(true);
   lay(play, mainPage(play));
   // A restart can be asked for from every page.
   play.things.RETRY.set({ z: 25 });
@@ -177,6 +178,7 @@ export function menuRules(play: Play): void {
   if (play.resumesAt !== undefined && play.clock.seconds >= play.resumesAt) {
     play.resumesAt = undefined;
     play.isHalted = false;
+    play.sound.halt(false);
   }
   if (play.pressed('RETRY')) {
     play.game.goTo(play.game.sceneName);

@@ -57,7 +57,8 @@ function recover(play: Play): void {
 function soundAlarm(play: Play): void {
   const isLow = play.ENERGYATOLVAN === NO_ENERGY - 1 && play.gameOverAt === undefined;
   if (isLow) play.sound.playIfSilent('0CRITICAL.mp3', ALARM_CHANNEL, { loop: true });
-  else play.sound.stop(ALARM_CHANNEL);
+  // Only the alarm: the channel carries jingles too.
+  else play.sound.stopLoops([ALARM_CHANNEL]);
 }
 
 /** Offers help in a fight, on the side where there is more room. */
