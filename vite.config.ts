@@ -41,6 +41,7 @@ export default defineConfig({
         name: 'Tolvan: the secrets of ZIDAVEZ',
         short_name: 'Tolvan',
         description: 'A vending-machine technician stumbles into the secrets of a plant-research company.',
+        categories: ['games'],
         display: 'fullscreen',
         orientation: 'landscape',
         background_color: '#000000',

@@ -79,6 +79,7 @@ async function start(scene: string): Promise<void> {
     },
   });
   listen(game.input, screen, () => speaker.unlock());
+  screen.watchCard((isLost) => runner.hold('lost picture', isLost));
   const waitForTurn = (isUpright: boolean) => runner.hold('upright phone', isUpright);
   notices.watchOrientation(SHELL.turnPhone, waitForTurn, fillScreen);
 

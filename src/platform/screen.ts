@@ -62,6 +62,12 @@ export class Screen {
     ];
   }
 
+  /** Tells when the graphics card has forgotten the picture, and when it is there again. */
+  watchCard(report: (isLost: boolean) => void): void {
+    this.renderer.canvas.addEventListener('webglcontextlost', () => report(true));
+    this.renderer.canvas.addEventListener('webglcontextrestored', () => report(false));
+  }
+
   /** Hides the system's pointer while the game draws one of its own. */
   set hasOwnPointer(hides: boolean) {
     this.renderer.canvas.style.cursor = hides ? 'none' : '';

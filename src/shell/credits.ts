@@ -8,8 +8,8 @@ const SPEED = 40 / 60;
 const LINE = 38;
 const HEADING = 130;
 /** Empty lines below a heading, and below the names of a section. */
-const GAP = 0.4;
-const BREAK = 2;
+const GAP = 1;
+const BREAK = 3;
 const LETTERS = { align: 'center', leading: LINE } as const;
 const HEADING_LETTERS: Lettering = { ...LETTERS, size: 30, weight: 700, colour: MINT };
 const NAME_LETTERS: Lettering = { ...LETTERS, size: 32, weight: 500 };
