@@ -147,6 +147,7 @@ function fetchCarpet(me: Me): void {
   me.goThrough('PORTALABEX', 'TECHE3');
   if (me.scene.SOLEACCESO === 1) {
     me.use('MATTONELLASOLE');
+    me.wait(1);
     expect(me.store.has('CAPITOLO5', 'DKCOIN')).toBe(true);
   }
   me.goThrough('TECHE3DX', 'TECHE2');
@@ -213,6 +214,14 @@ const LEGS = [
 ];
 const SAVED = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
 
+/** Someone who goes on from a saved place. */
+function from(progress: number): Me {
+  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO5/CAPITOLISAVE${n}`);
+  const me = play<Chapter5>('CHAPTER5', { saved });
+  me.ready();
+  return me;
+}
+
 test('from the first to the last second', () => {
   const me = play<Chapter5>('CHAPTER5');
   for (const { walk } of LEGS) walk(me);
@@ -221,9 +230,63 @@ test('from the first to the last second', () => {
 });
 
 test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
-  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO5/CAPITOLISAVE${n}`);
-  const me = play<Chapter5>('CHAPTER5', { saved });
-  me.ready();
+  const me = from(progress);
   for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
   expect(me.game.sceneName).toBe('FINALE');
+});
+
+test('a blow throws a monster back, and it cannot stand in him', () => {
+  const me = from(10);
+  me.goThrough('TECHE1SX', 'TECHE2');
+  me.walkTo(1700);
+  const { things, avatar } = me.scene;
+  me.until(() => things.TECAMONSTER.exists, 5, 'it is out');
+  const [monster] = things.TECAMONSTER;
+  const gap = () => Math.abs(monster.middle[0] - avatar.middle[0]);
+  me.until(() => gap() < 190, 10, 'it is near');
+  me.strike(monster, 'ITEMSPADA');
+  const before = gap();
+  me.until(() => monster.animation === REELS, 1, 'it reels');
+  me.wait(0.5);
+  expect(gap()).toBeGreaterThan(before + 80);
+});
+
+test('blobs spit towards him, from their mouths', () => {
+  const me = from(20);
+  me.use('PORTALABSIN');
+  me.walkTo(1450);
+  const { BLOB, SPUTOBLOB } = me.scene.things;
+  me.until(() => SPUTOBLOB.exists, 15, 'it spits');
+  expect(SPUTOBLOB.first?.middle[0]).toBeGreaterThan(BLOB.first!.middle[0]);
+});
+
+test('a mix that fails is heard, and gives everything back', () => {
+  const me = from(40);
+  me.use('ESPOSLAB');
+  me.use('FRIGO', 2);
+  me.useItem('ITEMPOZROSSA', 'POZIONEA');
+  me.useItem('ITEMPOZBLU', 'POZIONEB');
+  me.use('MISCELATORE');
+  expect(me.sounds).toContain('0WRONGPOT.mp3');
+  expect(me.scene.items).toEqual(expect.arrayContaining(['ITEMPOZROSSA', 'ITEMPOZBLU']));
+});
+
+test('the hand that holds the door wakes when he pulls at it', () => {
+  const me = from(40);
+  me.walkTo('PORTALIBRERIA');
+  me.wait(2);
+  const { ENERGYATOLVAN: before } = me.scene;
+  me.use('PORTALIBRERIA');
+  expect(me.scene.things.DEVILSRIGHTHAND.first?.animation).toBe(0);
+  me.wait(2);
+  expect(me.scene.ENERGYATOLVAN).toBe(before + 1);
+  expect(me.room).toBe('LABORATORI');
+});
+
+test('nothing falls any more once the Architect is dead', () => {
+  const me = from(90);
+  beatArchitect(me);
+  me.wait(0.5);
+  const { PROVETTABOSS, SEED, OMBRAC5, BOSSVOMIT } = me.scene.things;
+  expect([PROVETTABOSS, SEED, OMBRAC5, BOSSVOMIT].some(({ exists }) => exists)).toBe(false);
 });

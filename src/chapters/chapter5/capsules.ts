@@ -7,8 +7,9 @@ import { hasCheckpoint, hasCoin } from '../../framework/progress.ts';
 import { examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Placement, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
 import { CapsuleMonster, type MonsterFacts, remains } from './capsule-monster.ts';
-import { bringFreedom, commonRules, door, FREEDOM, lookAtOwl, sayOnArrival } from './common.ts';
+import { bringFreedom, commonRules, door, FREEDOM, followWalker, lookAtOwl, sayOnArrival } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 const MONSTERS: readonly MonsterFacts[] = [
@@ -163,11 +164,15 @@ export const CAPSULES_ONE: Room<Chapter5> = {
       return;
     }
     play.owlWalks = true;
-    play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 });
+    const owl = play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 });
+    play.gaze = owl.middle[0];
     sayOnArrival(play, LINES.owlUp);
   },
   rules(play) {
     commonRules(play);
+    // Freedom is seen on his way.
+    if (play.gaze !== undefined) play.gaze = play.things.FREDC5.first?.middle[0];
+    followWalker(play);
     if (!play.isFree || hasCheckpoint(play.game.store, play.NUMCAPITOLO, 10)) return;
     checkpoint(play, 10);
     say(play, LINES.arrival);
@@ -211,6 +216,9 @@ export const CAPSULES_TWO: Room<Chapter5> = {
 
 // The third room: a tile behind which there is something
 
+/** From the click of the tile to the coin in his hand, in seconds. */
+const FEELS_FOR = 0.6;
+
 const isCoinTaken = (play: Chapter5): boolean => hasCoin(play.game.store, play.NUMCAPITOLO);
 
 const layCoin = (play: Chapter5): void => {
@@ -223,9 +231,9 @@ function openTile(play: Chapter5): void {
     play.things.MATTONELLASOLE.set({ animation: 2 });
     strikePose(play, 'acts');
     play.sound.play('0MATTONELLA.mp3', 10);
-    layCoin(play);
+    after(play, FEELS_FOR, () => layCoin(play));
   }
-  say(play, play.things.DKCOIN.exists ? LINES.sunTile : LINES.sunTileEmpty);
+  say(play, isCoinTaken(play) ? LINES.sunTileEmpty : LINES.sunTile);
 }
 
 export const CAPSULES_THREE: Room<Chapter5> = {

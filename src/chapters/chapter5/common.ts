@@ -54,6 +54,11 @@ export function bringFreedom(play: Chapter5): void {
   owl.x = placeBehind(play, owl);
 }
 
+/** What the view shows elsewhere is over as soon as he walks on. */
+export function followWalker(play: Chapter5): void {
+  if (play.avatar.body?.isMoving) play.gaze = undefined;
+}
+
 const BURSTS = ['VETRINI', 'VETRILIBR', 'EXPLOSION1'] as const;
 
 /** What happens by itself in every room. */

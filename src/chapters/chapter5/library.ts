@@ -9,7 +9,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
-import { bringFreedom, commonRules, door, FREEDOM, STEPS } from './common.ts';
+import { bringFreedom, commonRules, door, FREEDOM, followWalker, STEPS } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 // The sacred icons
@@ -206,7 +206,7 @@ export const LIBRARY: Room<Chapter5> = {
   },
   rules(play) {
     commonRules(play);
-    if (play.avatar.body?.isMoving) play.gaze = undefined;
+    followWalker(play);
     for (const wall of play.things.BLINDATABOSS) {
       // Slowly at first, until the view is there.
       if (play.SPOSTAMURO === 1) wall.y = WALL_TOP - WALL_WAY * (wall.animationTime / WALL_MOVES) ** 2;
