@@ -298,8 +298,8 @@ export const effects: Record<string, Effect> = {
         .trim(-40);
     },
   },
-  '0SONAGLI.mp3': { lufs: -18, loop: 1, make: () => rattle(43, 5600) },
-  '0SONAGLIBOMBA.mp3': { lufs: -16, loop: 1, make: () => rattle(61, 1500) },
+  '0SONAGLI.mp3': { lufs: -16, loop: 1, make: () => rattle(43, 5600) },
+  '0SONAGLIBOMBA.mp3': { lufs: -14, loop: 1, make: () => rattle(61, 1500) },
   'SPLASH.wav': {
     lufs: -13,
     make: () => {

@@ -172,7 +172,7 @@ export const effects: Record<string, Effect> = {
 
   // ---- slugs
   '0SLUG.mp3': {
-    lufs: -23,
+    lufs: -19,
     loop: 2,
     make: () => {
       const weight = wander(5, 8);
@@ -181,7 +181,7 @@ export const effects: Record<string, Effect> = {
         noise(2.2, 9)
           .bp((t) => 1100 + 420 * weight(t), 4)
           .am(wander(38, 2), 1)
-          .gain(-5),
+          .gain(1),
       );
       // it draws itself up, then lets itself slide
       const pulls = [0.1, 0.52, 1.08, 1.6].map((at, k) =>

@@ -518,7 +518,7 @@ export const effects: Record<string, Effect> = {
     },
   },
   '0PROVETTATREMA.mp3': {
-    lufs: -17,
+    lufs: -15,
     make: () => {
       const count = 24;
       const shiver = Array.from({ length: count }, (_, k) =>

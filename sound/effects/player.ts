@@ -55,7 +55,7 @@ export const effects: Record<string, Effect> = {
     lufs: -17,
     make: () =>
       mix(
-        tone(sweep(210, 620, 0.16), 0.2, 'tri').env(0, 0, 0.008, 1, 0.1, 0.7, 0.2, 0),
+        tone(sweep(320, 900, 0.16), 0.2, 'tri').env(0, 0, 0.008, 1, 0.1, 0.7, 0.2, 0),
         whoosh(0.24, 500, 2600).gain(-7),
         breathe(0.22, 1100, 800).gain(-5).delay(0.1),
       ).trim(-34),

@@ -3,10 +3,10 @@ import type { Song } from '../tools/score.ts';
 import town from './0TUTORIAL.ts';
 
 const song: Song = {
-  bpm: 126,
+  bpm: 168,
   loop: false,
   seed: 2,
-  lufs: -16,
+  lufs: -19,
   tracks: {
     whistle: { ...town.tracks.whistle!, gate: 0.8 },
     glock: town.tracks.glock!,

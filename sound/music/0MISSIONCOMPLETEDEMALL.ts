@@ -5,7 +5,7 @@ const song: Song = {
   bpm: 120,
   loop: false,
   seed: 181,
-  lufs: -16,
+  lufs: -17,
   tracks: {
     trumpets: { program: 56, kind: 'melody', db: 0, pan: 0.15, reverb: 0.35, gate: 0.85 },
     horns: { program: 60, kind: 'melody', db: -3, pan: -0.2, reverb: 0.35, gate: 0.85 },

@@ -6,7 +6,7 @@ const song: Song = {
   bpm: 190,
   loop: false,
   seed: 171,
-  lufs: -17,
+  lufs: -20,
   tracks: { pizz: { ...town.tracks.pizz, db: 0, pan: 0 }, glock: { ...town.tracks.glock, pan: 0.1 } },
   sections: { A: { chords: 'G', pizz: 'd5 . g5 . a5 . . .', glock: '. . . . a5? . . .' } },
   form: 'A',
