@@ -261,7 +261,12 @@ function drawSplat(share: number): string {
     ];
     return circle(x, y, (9 - (i % 3) * 2) * (1 - share * 0.7), '#b6f23c', MONSTER_LINE, 2.4);
   });
-  const core = share < 0.6 ? circle(38, 30, 22 * (1 - share), '#b6f23c', MONSTER_LINE, 2.6) : '';
+  const arms = Array.from({ length: 16 }, (_, i): Point => {
+    const reach = (i % 2 ? 15 : 30 + (i % 3) * 6) * (1 - share * 0.7);
+    const angle = (i / 16) * 2 * Math.PI;
+    return [38 + Math.cos(angle) * reach, 30 + Math.sin(angle) * reach];
+  });
+  const core = share < 0.7 ? inked(curveThrough(arms, true, 0.8), '#b6f23c', 2.6, MONSTER_LINE) : '';
   return drops.join('') + core;
 }
 

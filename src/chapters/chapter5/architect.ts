@@ -264,7 +264,8 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     const { play } = this;
     play.things[kind.thing].delete(thing);
     if (kind === TUBE) {
-      play.things.VETRINI.create({ x: thing.x - 20, y: thing.y + 100, z: 6 });
+      const [x] = (hits ? play.avatar : thing).middle;
+      play.things.VETRINI.create({ x: x - 50, y: thing.y + 100, z: 6 });
       play.sound.playIfSilent('0FALLPOT.mp3', 78);
     } else if (hits) {
       play.things.EXPLOSION1.create({ layer: 'GUI', x: play.avatar.x + 30, y: play.avatar.y + 90, z: 1 });

@@ -160,12 +160,13 @@ export class Blob extends Foe<
     if (name === 'waits' || name === 'crawls') body.mirrored = gap > 0;
     if (name === 'lands' && time >= 0.4) this.begin('waits');
     else if (name === 'waits') {
-      if (distance > SWELLS_WITHIN) this.begin('crawls');
-      else if (this.maySwell) this.begin('swells');
+      if (distance > SWELLS_WITHIN) {
+        if (!this.isBarred) this.begin('crawls');
+      } else if (this.maySwell) this.begin('swells');
     } else if (name === 'crawls') {
       play.sound.playIfSilent('0BLOBSHIFT.mp3', CRAWL_CHANNEL, { loop: true });
-      if (!this.isBarred) slide(play, body, Math.sign(gap) * CRAWL_SPEED);
-      if (distance <= CRAWLS_UP_TO) this.land();
+      slide(play, body, Math.sign(gap) * CRAWL_SPEED);
+      if (distance <= CRAWLS_UP_TO || this.isBarred) this.land();
     } else if (name === 'swells' && time >= 1.2) this.spit();
     else if (name === 'spits' && !play.things[this.facts.spit].exists) this.begin('sinks');
     else if (name === 'sinks' && time >= 0.5) this.begin('waits');

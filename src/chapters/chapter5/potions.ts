@@ -24,6 +24,8 @@ const PRIMARY: readonly Flask[] = ['ITEMPOZROSSA', 'ITEMPOZGIALLA', 'ITEMPOZBLU'
 const RED_AND_YELLOW = 'ITEMPOZARA';
 const YELLOW_AND_BLUE = 'ITEMPOZVERDE';
 
+/** The mixer's look while its drum turns. */
+const MIXES = 1;
 const SHELF = 400;
 const PLACES: Record<Side, { flask: number; burner: readonly [x: number, y: number] }> = {
   left: { flask: 545, burner: [540, 470] },
@@ -53,7 +55,9 @@ export function layFlasks(play: Chapter5): void {
     const flask = holders[side];
     if (flask) lay(flask, PLACES[side].flask);
   }
-  for (const [place, product] of products.entries()) lay(product, PRODUCT_PLACES[place]);
+  // What is being mixed is still in the drum.
+  const ready = things.MISCELATORE.first?.animation === MIXES ? products.slice(0, -1) : products;
+  for (const [place, product] of ready.entries()) lay(product, PRODUCT_PLACES[place]);
   things.LIGHTERFISICO.delete();
   if (burnerUnder) {
     const [x, y] = PLACES[burnerUnder].burner;
@@ -205,8 +209,11 @@ export function mix(play: Chapter5): void {
     return;
   }
   strikePose(play, 'acts');
-  play.things.MISCELATORE.set({ animation: 1 });
-  after(play, 1, () => play.things.MISCELATORE.set({ animation: 0 }));
+  play.things.MISCELATORE.set({ animation: MIXES });
+  after(play, 1, () => {
+    play.things.MISCELATORE.set({ animation: 0 });
+    layFlasks(play);
+  });
   const blend = blendOf(play.holders);
   if (isGlue(play)) {
     play.POZMAGCREATA = 1;
