@@ -1,4 +1,5 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import { hasAwakeFoe } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -221,12 +222,11 @@ export const CENTER_ONE: Room<Chapter3> = {
     },
   ],
   enter(play) {
-    play.mouthPlant = new MouthPlant(play);
+    play.foes = [new MouthPlant(play)];
     if (play.TROVATOSSD === 1) checkpoint(play, 75);
   },
   rules(play) {
-    play.mouthPlant?.rules();
-    play.FIGHTMODE = play.mouthPlant?.isFight ? 1 : 0;
+    play.FIGHTMODE = hasAwakeFoe(play) ? 1 : 0;
     const isNearReader = Math.abs(play.avatar.middle[0] - 1165) < 600;
     if (play.PC2SBLOCCATA === 1 && isNearReader) play.sound.playIfSilent('0CORTOCIRCUITO.mp3', 5);
     zuroInCenterRules(play);

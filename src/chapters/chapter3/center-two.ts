@@ -73,18 +73,14 @@ export const CENTER_TWO: Room<Chapter3> = {
   ],
   enter(play) {
     checkpoint(play, 45);
-    play.slugs = makeSlugs(play);
+    play.foes = makeSlugs(play);
     if (!hasBeatenSlugs(play) && !play.turns.has(LINES.slugsSeen)) say(play, inTurn(play, LINES.slugsSeen));
   },
   rules(play) {
-    for (const slug of play.slugs) slug.rules();
     slimeRules(play);
     const isOver = hasBeatenSlugs(play);
     if (isOver) play.CREAPOWERUP = 0;
     play.FIGHTMODE = isOver ? 0 : 1;
     play.things.PORTAPC3.set({ animation: isOver ? 1 : 0 });
-  },
-  leave(play) {
-    play.slugs = [];
   },
 };

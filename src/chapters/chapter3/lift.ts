@@ -1,5 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
+import { hasAwakeFoe } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -42,7 +43,7 @@ function owlBurstsIn(play: Chapter3): void {
   play.things.BOTOLA.set({ animation: 1 });
   play.things.OLIATORE.create({ x: 350, y: 560, z: 2 });
   play.things.PDPGHOST.create({ layer: 'GUI', z: 25 });
-  play.owl = new Owl(play);
+  play.foes = [new Owl(play)];
 }
 
 function openDoor(play: Chapter3): void {
@@ -131,14 +132,10 @@ export const LIFT: Room<Chapter3> = {
     { on: 'PORTAASCENS', name: LINES.nameLiftDoor, isWay: true, act: pressDoor },
   ],
   rules(play) {
-    play.owl?.rules();
-    play.FIGHTMODE = play.owl && play.FLYERMORTO === 0 ? 1 : 0;
+    play.FIGHTMODE = hasAwakeFoe(play) ? 1 : 0;
     if (play.things.PDPGHOST.exists) pointAtCrowbar(play);
     const isNear = Math.abs(play.avatar.middle[0] - 620) < PANEL_REACH;
     if (play.DIALOWL === 1 && play.SCEGLIPIANO === ARRIVED && isNear && play.isFree) talkToOwl(play);
-  },
-  leave(play) {
-    play.owl = undefined;
   },
 };
 

@@ -1,11 +1,6 @@
 import type { ThingName } from '../../content/things.ts';
 import { Chapter } from '../../framework/chapter.ts';
 
-interface Foe {
-  /** On every step in its room. */
-  rules(): void;
-}
-
 /** What the story of the third chapter remembers. */
 export abstract class Chapter3 extends Chapter {
   // The lift
@@ -80,11 +75,6 @@ export abstract class Chapter3 extends Chapter {
   /** 1 once all of it lies on the floor, 2 at the end. */
   ALLONFLOOR = 0;
   readonly laidDown: ThingName[] = [];
-
-  owl?: Foe;
-  mouthPlant?: Foe & { isFight: boolean };
-  slugs: Foe[] = [];
-  hazards: Foe[] = [];
 }
 
 export const hasBeatenSlugs = ({ SLUG1MORTO, SLUG2MORTO, SLUG3MORTO }: Chapter3): boolean =>

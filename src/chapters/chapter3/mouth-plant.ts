@@ -51,7 +51,7 @@ const FLOOR = 630;
 export class MouthPlant {
   private readonly phase: Phase<'rests' | 'awake' | 'hangs' | 'struck'>;
   /** It has begun with its first shot, or with a crowbar raised before it. */
-  isFight = false;
+  isAwake = false;
   private hasSpat = false;
   private aim = { x: 0, y: 0 };
 
@@ -68,8 +68,8 @@ export class MouthPlant {
     const { play, phase } = this;
     const mouth = play.things.MOUTH.first;
     if (play.PLANTMORTO === 1 || !mouth) return;
-    if (this.distance > FIGHT_WITHIN) this.isFight = false;
-    else if (play.selected === 'ITEMPDPORCO' && phase.name !== 'rests') this.isFight = true;
+    if (this.distance > FIGHT_WITHIN) this.isAwake = false;
+    else if (play.selected === 'ITEMPDPORCO' && phase.name !== 'rests') this.isAwake = true;
     mouth.mirrored = play.avatar.middle[0] < mouth.middle[0];
     this.act(mouth);
     const goal = phase.name === 'awake' ? RISEN : HANGING;
@@ -107,7 +107,7 @@ export class MouthPlant {
   private spit(mouth: Thing): void {
     const { play } = this;
     this.hasSpat = true;
-    this.isFight = true;
+    this.isAwake = true;
     const { PALLAACIDA } = play.things;
     PALLAACIDA.delete();
     const [x, y] = mouth.middle;
@@ -143,7 +143,7 @@ export class MouthPlant {
     const live = PUDDLES.filter(([name]) => play.things[name].exists);
     for (const [name, x] of live) this.boil(play.things[name].first!, x);
     const isDue = play.PLANTHIT >= ANGRY_FROM && play.timers.read('sputo') >= PUDDLE_EVERY;
-    if (!isDue || live.length >= 2 || !this.isFight) return;
+    if (!isDue || live.length >= 2 || !this.isAwake) return;
     const free = PUDDLES.filter((puddle) => !live.includes(puddle));
     const [[name, x]] = free.sort((a, b) => Math.abs(a[1] - player) - Math.abs(b[1] - player));
     play.things[name].create({ x: x - 60, y: 470, z: 4 });
@@ -179,7 +179,7 @@ export class MouthPlant {
     const { play } = this;
     play.PLANTMORTO = 1;
     play.CREAPOWERUP = 0;
-    this.isFight = false;
+    this.isAwake = false;
     for (const name of ['MOUTH', 'PALLAACIDA', ...PUDDLES.map(([puddle]) => puddle)] as const) {
       play.things[name].delete();
     }

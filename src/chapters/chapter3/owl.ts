@@ -47,6 +47,10 @@ export class Owl {
     say(play, LINES.owlAttacks);
   }
 
+  get isAwake(): boolean {
+    return this.play.FLYERMORTO === 0;
+  }
+
   private get isAngry(): boolean {
     return this.play.ENEMYHIT >= ANGRY_FROM;
   }

@@ -123,7 +123,7 @@ export const TUNNELS: Room<Chapter3> = {
     },
   ],
   enter(play) {
-    play.hazards = [
+    play.foes = [
       new Drop(play, 'GOCCIA', 2100, 0, ['FIAMMATA']),
       new Drop(play, 'GOCCIA2', 2540, 3.3, ['FIAMMATA2']),
       new Drop(play, 'GOCCIA3', 2310, 1.7, ['FIAMMATA3', 'FIAMMATA4']),
@@ -133,7 +133,6 @@ export const TUNNELS: Room<Chapter3> = {
     ];
   },
   rules(play) {
-    for (const hazard of play.hazards) hazard.rules();
     flameRules(play);
     zuroInTunnelsRules(play);
     const [x] = play.avatar.middle;

@@ -63,10 +63,7 @@ const BURSTS = ['VETRINI', 'VETRILIBR', 'EXPLOSION1'] as const;
 
 /** What happens by itself in every room. */
 export function commonRules(play: Chapter5): void {
-  setFight(
-    play,
-    play.foes.some(({ isAwake }) => isAwake),
-  );
+  setFight(play);
   for (const name of BURSTS) {
     for (const burst of play.things[name]) if (burst.animationIsOver) play.things[name].delete(burst);
   }

@@ -63,10 +63,7 @@ export const DEEP_SEA: Room<Chapter6> = {
   },
   rules(play) {
     meetDolphin(play);
-    setFight(
-      play,
-      play.foes.some(({ isAwake }) => isAwake),
-    );
+    setFight(play);
     holdGun(play);
     waveRules(play, [ARENA.left, ARENA.right]);
     const head = play.things.POLIPOTESTA.first;

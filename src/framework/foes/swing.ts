@@ -9,8 +9,10 @@ const REACH = 200;
 /** Seconds in which he draws back; only then the weapon comes down. */
 const DRAWS_BACK = 0.08;
 
+export const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isAwake);
+
 /** Every fight offers a power-up for as long as it lasts. After it the weapon goes back. */
-export function setFight(play: Play, isOn: boolean): void {
+export function setFight(play: Play, isOn = hasAwakeFoe(play)): void {
   if (play.FIGHTMODE === 1 && !isOn) putBack(play);
   play.FIGHTMODE = isOn ? 1 : 0;
   play.CREAPOWERUP = play.FIGHTMODE;
