@@ -1,10 +1,5 @@
 import { Chapter } from '../../framework/chapter.ts';
 
-interface Foe {
-  /** On every step in its room. */
-  rules(): void;
-}
-
 /** What the story of the second chapter remembers. */
 export abstract class Chapter2 extends Chapter {
   // The corridor
@@ -99,9 +94,6 @@ export abstract class Chapter2 extends Chapter {
   MANOPRESA = 0;
   /** Fruits that have fallen, by name. */
   readonly fallen = new Set<string>();
-  /** The two foes of the restrooms, while he is there. */
-  sinkPlant?: Foe & { isFight: boolean };
-  bombPlant?: Foe & { isAwake: boolean };
   /** 1 once the bomb plant has noticed him. */
   ATTIVABOSSBOMBA = 0;
   /** Slashes that it has taken. */

@@ -1,6 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
+import { hasAwakeFoe } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -186,15 +187,11 @@ export const RESTROOMS: Room<Chapter2> = {
     },
   ],
   enter(play) {
-    play.sinkPlant = new SinkPlant(play);
-    play.bombPlant = new BombPlant(play);
+    play.foes = [new SinkPlant(play), new BombPlant(play)];
     play.powerUpPlace = [110, 510];
   },
   rules(play) {
-    const { sinkPlant, bombPlant } = play;
-    play.FIGHTMODE = sinkPlant?.isFight || bombPlant?.isAwake ? 1 : 0;
-    sinkPlant?.rules();
-    bombPlant?.rules();
+    play.FIGHTMODE = hasAwakeFoe(play) ? 1 : 0;
     handRules(play);
     fruitRules(play);
     pushPlayer(play, play.ANIMNEMICO1 === CUT_OFF ? -100 : -500);

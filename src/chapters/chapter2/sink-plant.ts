@@ -58,7 +58,7 @@ export class SinkPlant {
   }
 
   /** Whether it is a fight now. */
-  get isFight(): boolean {
+  get isAwake(): boolean {
     const { play } = this;
     const [x] = play.avatar.middle;
     if (play.ANIMNEMICO1 === CUT_OFF || !holdsBlade(play) || x > FIGHT_UP_TO) return play.TOLSOFFOCA === 1;
@@ -75,7 +75,7 @@ export class SinkPlant {
     const { play, phase } = this;
     const plant = play.things.NEMICO1.first;
     if (!plant) return;
-    if (!this.isFight) {
+    if (!this.isAwake) {
       phase.begin('sways');
       plant.animation = SWAYS;
       return;
