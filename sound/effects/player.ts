@@ -68,7 +68,7 @@ export const effects: Record<string, Effect> = {
         .trim(-36),
   },
   '0JUMPUW.mp3': {
-    lufs: -17,
+    lufs: -21,
     make: () =>
       mix(
         thud(90, 0.16).gain(-4),
@@ -81,7 +81,7 @@ export const effects: Record<string, Effect> = {
   },
   // starts again and again while he runs, so it begins and ends in the quiet between two breaths
   '0AGITATO.mp3': {
-    lufs: -25,
+    lufs: -29,
     make: () => {
       const out = [0.02, 0.39, 0.77, 1.13].map((at, k) =>
         mix(

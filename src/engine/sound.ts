@@ -16,8 +16,6 @@ export interface Playing {
   /** 0 to 100. */
   volume: number;
   paused: boolean;
-  /** Differs for every sound that was started, so that a restart of the same file is heard. */
-  serial: number;
   secondsLeft: number;
 }
 
@@ -27,7 +25,6 @@ export interface Playing {
  */
 export class Channels {
   private readonly channels = new Map<number, Playing>();
-  private serial = 0;
   /** Music that will most likely follow, and can be fetched already. */
   expected?: string;
 
@@ -36,7 +33,7 @@ export class Channels {
   play(file: string, channel: number, { loop = false, volume = 100 } = {}): void {
     if (file === this.expected) this.expected = undefined;
     const secondsLeft = this.facts[file]?.seconds ?? 1;
-    this.channels.set(channel, { file, loop, volume, paused: false, serial: ++this.serial, secondsLeft });
+    this.channels.set(channel, { file, loop, volume, paused: false, secondsLeft });
   }
 
   playIfSilent(file: string, channel: number, options?: { loop?: boolean; volume?: number }): void {

@@ -16,7 +16,7 @@ const BACKGROUND = { share: 0.6, leaves: 0.1, returns: 1 };
 const VARIETY = 5;
 
 interface Sounding {
-  serial: number;
+  wanted: Readonly<Playing>;
   gain: GainNode;
   source?: AudioBufferSourceNode;
   volume: number;
@@ -33,8 +33,8 @@ export class Speaker {
   private isMusicBack = false;
   private readonly channels = new Map<number, Sounding>();
   private readonly short = new Map<string, Promise<AudioBuffer>>();
-  /** Music that has been fetched before it is heard. */
-  private ahead?: { file: string; buffer: Promise<AudioBuffer> };
+  /** The music that was fetched last, for now or for later: the next room often has the same. */
+  private latest?: { file: string; buffer: Promise<AudioBuffer> };
   private isAsleep = false;
 
   constructor() {
@@ -58,17 +58,14 @@ export class Speaker {
 
   follow({ playing, expected }: Channels): void {
     for (const [channel, sounding] of this.channels) {
-      if (playing.get(channel)?.serial !== sounding.serial) this.silence(channel, sounding);
+      if (playing.get(channel) !== sounding.wanted) this.silence(channel, sounding);
     }
     for (const [channel, wanted] of playing) {
       this.adjust(this.channels.get(channel) ?? this.start(channel, wanted), wanted);
     }
     this.makeRoom([...playing.values()].some((each) => !each.loop && !each.paused && isShort(each.file)));
     // Only now: what begins with this step may be what was fetched for it.
-    if (expected && expected !== this.ahead?.file) {
-      this.ahead = { file: expected, buffer: this.load(expected) };
-      this.ahead.buffer.catch(() => {});
-    }
+    if (expected && expected !== this.latest?.file) this.fetchMusic(expected).catch(() => {});
   }
 
   private makeRoom(isWanted: boolean): void {
@@ -94,10 +91,11 @@ export class Speaker {
     }
   }
 
-  private start(channel: number, { file, loop, volume, serial }: Playing): Sounding {
+  private start(channel: number, wanted: Readonly<Playing>): Sounding {
+    const { file, loop, volume } = wanted;
     const gain = new GainNode(this.context, { gain: volume / 100 });
     gain.connect(isShort(file) ? this.context.destination : this.music);
-    const sounding: Sounding = { serial, gain, volume, paused: false };
+    const sounding: Sounding = { wanted, gain, volume, paused: false };
     this.channels.set(channel, sounding);
     this.fetch(file)
       .then((buffer) => {
@@ -118,31 +116,34 @@ export class Speaker {
     return new BiquadFilterNode(this.context, { type: 'highshelf', frequency: 1500, gain });
   }
 
-  private silence(channel: number, { gain, source }: Sounding): void {
+  private silence(channel: number, { wanted, gain, source }: Sounding): void {
     this.channels.delete(channel);
     if (!source) {
       gain.disconnect();
       return;
     }
+    source.onended = () => gain.disconnect();
+    // What is over by itself may have begun late, and rings out.
+    if (wanted.secondsLeft <= 0) return;
     gain.gain.setTargetAtTime(0, this.context.currentTime, TAIL);
     source.stop(this.context.currentTime + TAIL * 5);
-    source.onended = () => gain.disconnect();
   }
 
   private fetch(file: string): Promise<AudioBuffer> {
-    if (this.ahead?.file === file) {
-      const { buffer } = this.ahead;
-      this.ahead = undefined;
-      return buffer.catch(() => this.load(file));
-    }
+    if (this.latest?.file === file) return this.latest.buffer.catch(() => this.fetchMusic(file));
+    if (!isShort(file)) return this.fetchMusic(file);
     const known = this.short.get(file);
     if (known) return known;
     const loading = this.load(file);
-    if (isShort(file)) {
-      this.short.set(file, loading);
-      loading.catch(() => this.short.delete(file));
-    }
+    this.short.set(file, loading);
+    loading.catch(() => this.short.delete(file));
     return loading;
+  }
+
+  private fetchMusic(file: string): Promise<AudioBuffer> {
+    const buffer = this.load(file);
+    this.latest = { file, buffer };
+    return buffer;
   }
 
   private async load(file: string): Promise<AudioBuffer> {
