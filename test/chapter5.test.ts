@@ -158,14 +158,16 @@ function fetchCarpet(me: Me): void {
   expect(me.scene.items).toContain('ITEMTAPPETO');
 }
 
-function goBackToWindow(me: Me): void {
+function goBackToWindow(me: Me, atWindow?: () => void): void {
   me.goThrough('TECHE1SX', 'TECHE2');
   me.goThrough('TECHE2SX', 'TECHE3');
   me.goThrough('TECHE3SX', 'LABHALL');
   me.goThrough('PORTALABSIN', 'LABORATORI');
   me.goThrough('PORTALIBRERIA', 'LIBRERIA');
   expect(me.scene.things.FREDC5.exists).toBe(true);
-  me.useItem('ITEMTAPPETO', 'FINESTRABOSS');
+  me.walkTo(1920);
+  atWindow?.();
+  me.useItem('ITEMTAPPETO', 1920);
   me.use('FINESTRABOSS');
   me.arrive('BOSSFINALE');
 }
@@ -289,4 +291,14 @@ test('nothing falls any more once the Architect is dead', () => {
   me.wait(0.5);
   const { PROVETTABOSS, SEED, OMBRAC5, BOSSVOMIT } = me.scene.things;
   expect([PROVETTABOSS, SEED, OMBRAC5, BOSSVOMIT].some(({ exists }) => exists)).toBe(false);
+});
+
+test('Freedom never stands in the way of what he is asked to do', () => {
+  const me = from(80);
+  const { scene } = me;
+  goBackToWindow(me, () => {
+    const [owl] = scene.things.FREDC5;
+    owl.x = scene.avatar.middle[0] - owl.width / 2;
+  });
+  expect(me.room).toBe('BOSSFINALE');
 });

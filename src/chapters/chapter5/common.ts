@@ -38,6 +38,7 @@ export const door = (
 export const FREEDOM: Hotspot<Chapter5> = {
   on: 'FREDC5',
   within: 74,
+  last: true,
   name: LINES.nameOwl,
   act: (play) => lookAtOwl(play, LINES.owlWalking),
 };

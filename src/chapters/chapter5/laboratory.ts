@@ -58,15 +58,18 @@ function searchShowcase(play: Chapter5): void {
   }
 }
 
+const fridgeLooks = (play: Chapter5): number => play.turns.get(LINES.fridgeOpen) ?? 0;
+const isFridgeOpen = (play: Chapter5): boolean => [1, 2].includes(fridgeLooks(play));
+
 /** He opens it, takes a flask, closes it, and needs no more. */
 function searchFridge(play: Chapter5): void {
   if (play.MANOINCOLLATA === 1) say(play, LINES.handGlued);
   else if (hasBothBlends(play)) say(play, LINES.plantStem);
-  else if ((play.turns.get(LINES.fridgeOpen) ?? 0) >= 3) say(play, LINES.blueEnough);
+  else if (fridgeLooks(play) >= 3) say(play, LINES.blueEnough);
   else {
     const line = inTurn(play, LINES.fridgeOpen, LINES.blueTaken, LINES.fridgeClose);
     strikePose(play, 'acts');
-    play.things.FRIGO.set({ animation: line === LINES.fridgeClose ? 0 : 1 });
+    play.things.FRIGO.set({ animation: isFridgeOpen(play) ? 1 : 0 });
     if (line === LINES.blueTaken) takeItem(play, 'ITEMPOZBLU');
     say(play, line);
   }
@@ -147,7 +150,7 @@ export const LABORATORY: Room<Chapter5> = {
     at('TELO', 1170, 200, { z: 1 }),
     at('PCLAB', 1180, 430, { z: 1 }),
     at('MICROSCOPIO', 1275, 370, { z: 2 }),
-    at('FRIGO', 1370, 310, { z: 2 }),
+    at('FRIGO', 1370, 310, { z: 2, look: (play) => ({ animation: isFridgeOpen(play) ? 1 : 0 }) }),
     at('DEVILSHAND', 1500, 100, { z: 3, look: (play) => ({ animation: play.GIRAINLABADESSO }) }),
     at('DEVILSRIGHTHAND', 1765, 320, { z: 3, look: (play) => (play.MANOINCOLLATA === 1 ? GLUED : {}) }),
     at('PORTALIBRERIA', 1985, 250, { z: 1 }),

@@ -42,6 +42,8 @@ export interface Hotspot<P> {
   anyHeight?: boolean;
   /** Answers before all others in reach, whatever item is selected: a thing that lies there to be taken. */
   first?: boolean;
+  /** Answers only where nothing else does: a companion, who may stand before anything. */
+  last?: boolean;
   when?(play: P): boolean;
   name?: Line | Rule<P, Line | undefined>;
   /** Answers a press with no item selected. */
@@ -78,6 +80,12 @@ export type Items<P> = { readonly [Name in ThingName]?: Item<P> };
 /** A line of a conversation, and what happens as it is said. */
 export type SpokenLine = readonly [speaker: Speaker, line: Line, happens?: () => unknown];
 
+/** Where he stands while he talks, and with whom. */
+export interface Stance {
+  partner: Thing;
+  place: number;
+}
+
 export interface Conversation {
   lines: readonly SpokenLine[];
   /** The line on screen, from 0. */
@@ -85,6 +93,7 @@ export interface Conversation {
   /** Seconds until the next-line button comes. */
   pause: number;
   end?(): void;
+  stance?: Stance;
 }
 
 /** A foe of the room. */

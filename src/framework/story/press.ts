@@ -34,7 +34,9 @@ function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
   return distance <= (hotspot.within ?? REACH) ? { hotspot, thing, distance } : undefined;
 }
 
-/** What is in reach: things that lie there to be taken first, then the nearest. */
+const rank = ({ first, last }: Hotspot<Play>): number => (first ? 0 : last ? 2 : 1);
+
+/** What is in reach: things that lie there to be taken first, then the nearest, companions last. */
 function inReach(play: Play): InReach | undefined {
   const room = play.STANZA && play.rooms[play.STANZA];
   if (!room) return undefined;
@@ -42,11 +44,8 @@ function inReach(play: Play): InReach | undefined {
   for (const hotspot of room.hotspots) {
     const found = measure(play, hotspot);
     if (!found) continue;
-    const isBetter =
-      !best ||
-      (!!hotspot.first && !best.hotspot.first) ||
-      (!!hotspot.first === !!best.hotspot.first && found.distance < best.distance);
-    if (isBetter) best = found;
+    const before = best ? rank(hotspot) - rank(best.hotspot) : -1;
+    if (!best || before < 0 || (before === 0 && found.distance < best.distance)) best = found;
   }
   return best;
 }
