@@ -302,3 +302,15 @@ test('Freedom never stands in the way of what he is asked to do', () => {
   });
   expect(me.room).toBe('BOSSFINALE');
 });
+
+test('the view shows the way that opens far from him, until he walks on', () => {
+  const me = from(60);
+  for (const icon of ['ICONAP', 'ICONAL', 'ICONAF'] as const) me.use(icon);
+  const { cameras, things, avatar } = me.scene;
+  const sees = (x: number) => Math.abs(x - cameras.base.x) < 640;
+  me.wait(1.5);
+  expect(sees(things.BLINDATABOSS.first!.middle[0])).toBe(true);
+  me.walkTo(500);
+  me.wait(1);
+  expect(sees(avatar.middle[0])).toBe(true);
+});
