@@ -15,6 +15,8 @@ function repairAndErrand(me: Player<Chapter1>): void {
 
   me.goThrough('SERVICESAREA', 'SERVIZI');
   me.talkTo('DONNAPULIZIE');
+  const gap = me.scene.avatar.middle[0] - me.scene.things.DONNAPULIZIE.first!.middle[0];
+  expect(Math.abs(gap), 'he does not stand before the face of the cleaner').toBeGreaterThan(130);
   me.goThrough('PORTASALARISTORO', 'SALARISTORO');
   me.use('DISTROTTO', 2);
   me.ready();

@@ -21,14 +21,18 @@ function talkToCleaner(play: Chapter1): void {
     talkInTurn(play, ['tolvan', LINES.cleaner5], ['vuzer', LINES.cleaner6]);
     return;
   }
-  converse(play, [
-    ['tolvan', LINES.cleaner1],
-    ['vuzer', LINES.cleaner2],
-    ['tolvan', LINES.cleaner3],
-    ['vuzer', LINES.cleaner4],
-    ['tolvan', LINES.cleaner5, () => (play.PIANGECUORE = 1)],
-    ['vuzer', LINES.cleaner6],
-  ]);
+  converse(
+    play,
+    [
+      ['tolvan', LINES.cleaner1],
+      ['vuzer', LINES.cleaner2],
+      ['tolvan', LINES.cleaner3],
+      ['vuzer', LINES.cleaner4],
+      ['tolvan', LINES.cleaner5, () => (play.PIANGECUORE = 1)],
+      ['vuzer', LINES.cleaner6],
+    ],
+    { beside: 'DONNAPULIZIE' },
+  );
 }
 
 function lookAtBucket(play: Chapter1): void {
@@ -217,6 +221,10 @@ export const SERVICES: Room<Chapter1> = {
   },
   rules(play) {
     if (!floorIsWet(play)) return;
-    play.things.DONNAPULIZIE.set({ animation: play.conversation ? TURNED_TO_HIM : 0 });
+    for (const cleaner of play.things.DONNAPULIZIE) {
+      const talks = !!play.conversation;
+      const isAtHerRight = play.avatar.middle[0] > cleaner.middle[0];
+      cleaner.set({ animation: talks ? TURNED_TO_HIM : 0, mirrored: talks && isAtHerRight });
+    }
   },
 };

@@ -24,7 +24,7 @@ const RUSTY = 1;
 
 /** Looks of the doctor behind the garbage. */
 const HOLDS_CARD = 1;
-const SLEEPS = 2;
+const LIES = 2;
 
 function searchGarbage(play: Chapter1): void {
   if (play.RUDOD < LOOKED_TWICE) say(play, [LINES.yard1, LINES.yard2][play.RUDOD++]);
@@ -36,6 +36,7 @@ function searchGarbage(play: Chapter1): void {
 function findDoctor(play: Chapter1): void {
   const speaks = () => {
     play.RUDOD++;
+    play.things.WALKER.set({ animation: LIES });
     play.sound.playIfSilent('0DIALWALK.MP3', 2);
   };
   const holdsOutCard = () => {
@@ -46,14 +47,18 @@ function findDoctor(play: Chapter1): void {
     play.RUDOD++;
     play.sound.playIfSilent('242194__holvarine__help-me.wav', 3);
   };
-  converse(play, [
-    ['tolvan', LINES.yard3, moans],
-    ['zirevu', LINES.yard4, speaks],
-    ['zirevu', LINES.yard5, speaks],
-    ['zirevu', LINES.yard6, speaks],
-    ['zirevu', LINES.yard7, speaks],
-    ['zirevu', LINES.yard8, holdsOutCard],
-  ]);
+  converse(
+    play,
+    [
+      ['tolvan', LINES.yard3, moans],
+      ['zirevu', LINES.yard4, speaks],
+      ['zirevu', LINES.yard5, speaks],
+      ['zirevu', LINES.yard6, speaks],
+      ['zirevu', LINES.yard7, speaks],
+      ['zirevu', LINES.yard8, holdsOutCard],
+    ],
+    { beside: 'WALKER' },
+  );
 }
 
 function takeCard(play: Chapter1): void {
@@ -62,7 +67,7 @@ function takeCard(play: Chapter1): void {
   takeItem(play, 'ITEMTESSERABLU');
   strikePose(play, 'acts');
   const { WALKER, TESSERINA } = play.things;
-  WALKER.set({ animation: SLEEPS });
+  WALKER.set({ animation: LIES });
   TESSERINA.create({ x: 880, y: 440, z: 6, animation: 1 });
   after(play, 1, () => TESSERINA.delete());
 }
@@ -123,7 +128,7 @@ export const YARD: Room<Chapter1> = {
     at('SCOLO', 440, 350, { z: 1, height: 280, animation: 1 }),
     at('GATTO', 640, 520, { z: 4 }),
     at('RUDO', 800, 410, { z: 4 }),
-    at('WALKER', 880, 450, { z: 5, look: (play) => ({ animation: play.RUDOD === CARD_TAKEN ? SLEEPS : 0 }) }),
+    at('WALKER', 880, 450, { z: 5, look: (play) => ({ animation: play.RUDOD === CARD_TAKEN ? LIES : 0 }) }),
     at('MUCCHIOTERRA', 1050, 510, { z: 3 }),
     at('MUCCHIOTERRA2', 1050, 560, { z: 4 }),
     at('GRADINO', 1260, 540, { z: 2, solid: 'ledge' }),
@@ -137,7 +142,7 @@ export const YARD: Room<Chapter1> = {
     { on: 'FOGNA', name: LINES.nameSewage, act: examine(LINES.sewage) },
     { on: 'SCOLO', name: LINES.nameGrid, act: lookIntoSewer },
     { on: 'GATTO', name: LINES.nameCat, act: examine(LINES.cat) },
-    { on: 'RUDO', name: nameOfGarbage, act: searchGarbage },
+    { on: 'RUDO', within: 125, name: nameOfGarbage, act: searchGarbage },
     { on: 'MUCCHIOTERRA', name: LINES.nameEarthPile, act: examine(LINES.earthPile) },
     { on: 'FUORIDX2', at: [1740, 470], name: LINES.nameBarbedWire, act: examine(LINES.barbedWire) },
   ],

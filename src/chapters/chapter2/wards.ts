@@ -20,17 +20,21 @@ function talkToDoctor(play: Chapter2): void {
 }
 
 function showHand(play: Chapter2): void {
-  converse(play, [
-    ['tolvan', LINES.hand1, () => loseItem(play, 'ITEMMANOV')],
-    ['doctor', LINES.hand2],
-    ['tolvan', LINES.hand3],
-    ['doctor', LINES.hand4],
-    ['tolvan', LINES.hand5],
-    ['doctor', LINES.hand6],
-    ['doctor', LINES.hand7],
-    ['doctor', LINES.hand8, () => (play.OKSPAZZATURA = 1)],
-    ['tolvan', LINES.hand9],
-  ]);
+  converse(
+    play,
+    [
+      ['tolvan', LINES.hand1, () => loseItem(play, 'ITEMMANOV')],
+      ['doctor', LINES.hand2],
+      ['tolvan', LINES.hand3],
+      ['doctor', LINES.hand4],
+      ['tolvan', LINES.hand5],
+      ['doctor', LINES.hand6],
+      ['doctor', LINES.hand7],
+      ['doctor', LINES.hand8, () => (play.OKSPAZZATURA = 1)],
+      ['tolvan', LINES.hand9],
+    ],
+    { beside: 'DOTTORESSA' },
+  );
 }
 
 function report(play: Chapter2): void {
@@ -38,10 +42,14 @@ function report(play: Chapter2): void {
     play.LIBRIBUTTATI = 2;
     checkpoint(play, 75);
   };
-  converse(play, [
-    ['tolvan', LINES.report1],
-    ['doctor', LINES.report2, isOver],
-  ]);
+  converse(
+    play,
+    [
+      ['tolvan', LINES.report1],
+      ['doctor', LINES.report2, isOver],
+    ],
+    { beside: 'DOTTORESSA' },
+  );
 }
 
 // The drip: she sees him in the heart monitor, except while she writes
@@ -65,7 +73,8 @@ function doctorRules(play: Chapter2): void {
   if (play.PAZIENTEMORTO === 1) return;
   const talks = !!play.conversation || play.VARDIALOGO === 1;
   if (talks) play.timers.restart('dottoressa');
-  DOTTORESSA.set({ animation: talks ? TALKS : isWriting(play) ? WRITES : WATCHES });
+  // Her back is to the drip, unless somebody talks to her.
+  DOTTORESSA.set({ animation: talks ? TALKS : isWriting(play) ? WRITES : WATCHES, mirrored: !talks });
   const missesBeat = !talks && timeInRound(play) >= WATCHING - WARNING && !isWriting(play);
   HEART.set({ animation: missesBeat ? 2 : 0 });
   if (missesBeat) play.sound.pause(HEARTBEAT);
