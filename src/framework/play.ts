@@ -80,6 +80,8 @@ export abstract class Play extends GameScene {
   /** 1 once the chapter has ended. */
   FINE = 0;
 
+  /** What he has his hands on. */
+  handles?: Thing;
   /** What he carries, in the order of finding. */
   readonly items: ThingName[] = [];
   /** The item that the next press uses. */

@@ -7,6 +7,7 @@ import type { Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import type { Hotspot } from './facts.ts';
+import { handleRules, turnTo } from './stance.ts';
 
 const REACH = 80;
 /** An avatar on the floor has his middle this far above it. */
@@ -50,11 +51,17 @@ function inReach(play: Play): InReach | undefined {
   return best;
 }
 
+function lookAt(play: Play, { hotspot, thing }: InReach): void {
+  if (!hotspot.isWay && play.avatar.body?.onFloor) turnTo(play, thing);
+}
+
 function useItem(play: Play, item: ThingName, found: InReach | undefined): void {
   const use = found?.hotspot.use?.[item];
   const { useOnSelf } = play.itemFacts[item] ?? {};
-  if (found && use) use(play, found.thing);
-  else if (found?.hotspot.first || found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
+  if (found && use) {
+    lookAt(play, found);
+    use(play, found.thing);
+  } else if (found?.hotspot.first || found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
   else if (useOnSelf) useOnSelf(play);
   else writeWrongItemLine(play);
   // A weapon that is being swung stays in his hand.
@@ -74,8 +81,10 @@ function answer(play: Play): void {
   const strikes = play.FIGHTMODE === 1 && !!weaponOf(play, item);
   if (item && strikes) swingWeapon(play, item);
   else if (item) useItem(play, item, found);
-  else if (found?.hotspot.act) found.hotspot.act(play, found.thing);
-  else if (play.FIGHTMODE === 1) takeUpWeapon(play);
+  else if (found?.hotspot.act) {
+    lookAt(play, found);
+    found.hotspot.act(play, found.thing);
+  } else if (play.FIGHTMODE === 1) takeUpWeapon(play);
 }
 
 /** With nothing in reach, a press in a fight takes up the weapon used last, or the best one carried. */
@@ -100,5 +109,6 @@ function nameRules(play: Play): void {
 export function pressRules(play: Play): void {
   if (play.PREMUTOAZIONE === 1) answer(play);
   play.PREMUTOAZIONE = 0;
+  handleRules(play);
   nameRules(play);
 }
