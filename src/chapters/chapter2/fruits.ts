@@ -78,6 +78,8 @@ function fall(play: Chapter2, falling: Thing, shot: ThingName): void {
   const [player] = play.avatar.middle;
   const meetsHead = Math.abs(x - player) < 70 && y >= play.avatar.y + 20 && y < play.avatar.y + 200;
   // A fruit on the head never takes the last strength.
-  if (meetsHead && hurtPlayer(play, { sparesLastStep: true })) play.sound.play('SPLASH.wav', 2);
-  if (meetsHead || falling.y >= FLOOR) falling.animation = BURSTS;
+  if (meetsHead) hurtPlayer(play, { sparesLastStep: true });
+  if (!meetsHead && falling.y < FLOOR) return;
+  falling.animation = BURSTS;
+  play.sound.play('SPLASH.wav', 2);
 }

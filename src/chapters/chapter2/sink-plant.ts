@@ -5,7 +5,7 @@ import { loseItem, putBack } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import { endPose, strikePose } from '../../framework/player/poses.ts';
+import { strikePose } from '../../framework/player/poses.ts';
 import type { Chapter2 } from './memory.ts';
 
 /** Looks of the plant. */
@@ -40,6 +40,7 @@ const GRIP_AT = 810;
 const GRIP_TIME = 1.2;
 const PULL = 800;
 const THROWN_TO = 600;
+const HURL = 900;
 const CUT_REACH = 250;
 
 export const sinkPlantIsAlive = (play: Chapter2): boolean => play.UCCISA === 0;
@@ -168,10 +169,14 @@ export class SinkPlant {
       if (Math.abs(goal - x) > 15) play.avatar.body?.pushBy(goal > x ? PULL : -PULL);
       return;
     }
-    play.TOLSOFFOCA = 0;
-    endPose(play);
-    play.avatar.set({ x: THROWN_TO - 100 });
+    // It hurls him back over the sink.
     play.DIREZIONE = RIGHT;
+    if (play.pose !== 'isHurt') strikePose(play, 'isHurt');
+    if (x > THROWN_TO) {
+      play.avatar.body?.pushBy(-HURL);
+      return;
+    }
+    play.TOLSOFFOCA = 0;
     say(play, LINES.plantAlive);
   }
 

@@ -97,7 +97,8 @@ function pitcherPlantRules(play: Chapter2): void {
   play.sound.playIfSilent('GROWLPRIMA.wav', 2, { loop: true });
   const isNear = play.avatar.middle[0] >= BITE_FROM;
   if (plant.animation !== SNAPS) {
-    if (!isNear || play.timers.read('carn') < RESTS) return;
+    const isHungry = play.timers.read('carn') >= RESTS;
+    if (!isNear || !isHungry) return;
     plant.animation = SNAPS;
     play.timers.restart('carn');
     play.sound.play('CARNATTACK.wav', 3);

@@ -133,6 +133,7 @@ export const LIFT: Room<Chapter3> = {
   ],
   rules(play) {
     play.FIGHTMODE = hasAwakeFoe(play) ? 1 : 0;
+    play.shake = play.DISCESA * 2;
     if (play.things.PDPGHOST.exists) pointAtCrowbar(play);
     const isNear = Math.abs(play.avatar.middle[0] - 620) < PANEL_REACH;
     if (play.DIALOWL === 1 && play.SCEGLIPIANO === ARRIVED && isNear && play.isFree) talkToOwl(play);

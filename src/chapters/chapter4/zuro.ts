@@ -115,6 +115,7 @@ export function standBeforeZuro(play: Chapter4): void {
 export const COMPANION: Hotspot<Chapter4> = {
   on: 'ZURO',
   within: 74,
+  last: true,
   when: zuroComesAlong,
   act: talkToZuro,
 };

@@ -127,6 +127,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     this.vomitRules();
     this.showerRules();
     this.missileRules();
+    play.shake = play.BOSSFINALECOLPITO >= SEEDS_FROM ? 2 : 0;
     if (phase.name === 'suffers') this.facesRules();
   }
 
