@@ -108,7 +108,8 @@ function showItemPrompt(play: Play): void {
   const item = play.selected && play.itemFacts[play.selected];
   const prompt = play.FIGHTMODE === 0 && !play.change && item?.prompt ? play.read(item.prompt) : undefined;
   showPlate(play, { plate: 'BARRAOGGSEL', words: 'TESTOOGGSEL', text: prompt, x: 640, centred: true });
-  play.things.BARRAAUTOCOV.set({ visible: !!prompt && !!item?.useOnSelf && !play.nameInReach });
+  const isForHimself = !!item?.useOnSelf && !item.weapon;
+  play.things.BARRAAUTOCOV.set({ visible: !!prompt && isForHimself && !play.nameInReach });
 }
 
 function showNameInReach(play: Play): void {
