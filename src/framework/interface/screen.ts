@@ -14,6 +14,7 @@ const COVER_STEP = 1;
 const COVER_STEP_AGAIN = 5;
 const CARD_SECONDS = 10;
 const CARD_SECONDS_AT_LEAST = 5;
+const CARD_SECONDS_IN_TRAINING = 2.5;
 const SAVE_NOTICE_SECONDS = 2.5;
 const GAME_OVER_STEP = 17;
 const GAME_OVER_SECONDS = 2;
@@ -55,7 +56,9 @@ function fadeTitleCard(play: Play): void {
   const seconds = play.timers.read('capitello');
   // Whoever walks or looks around has read it, and wants to see the room.
   const isBusy = play.avatar.body?.isMoving || play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
-  const hasSetOff = isBusy && seconds >= CARD_SECONDS_AT_LEAST;
+  // In the training he can already walk when it comes.
+  const atLeast = play.NUMCAPITOLO === 0 ? CARD_SECONDS_IN_TRAINING : CARD_SECONDS_AT_LEAST;
+  const hasSetOff = isBusy && seconds >= atLeast;
   if (seconds < CARD_SECONDS && !hasSetOff && play.SFUMACAPITELLO === 0) return;
   play.SFUMACAPITELLO = 1;
   fadeAway(play, 'CAPITELLO', 10);
