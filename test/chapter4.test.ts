@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Chapter4 } from '../src/chapters/chapter4/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
+import { placePlayer } from '../src/framework/rooms/travel.ts';
 import { type Player, play } from './player.ts';
 
 type Me = Player<Chapter4>;
@@ -239,6 +240,13 @@ function beatKing(me: Me): void {
   me.goThrough('PORTASALATORTURE', 'SALATORTURE');
 }
 
+/** Zuro is slower. */
+function takeLeave(me: Me): void {
+  me.use('RAMO');
+  me.until(() => !!me.scene.conversation, 15, 'Zuro is there');
+  me.listen();
+}
+
 function crossDungeon(me: Me): void {
   const spikes: [ThingName, before: number, beyond: number][] = [
     ['SPINEMOBILI1', 770, 1060],
@@ -259,7 +267,7 @@ function crossDungeon(me: Me): void {
   me.hold('jump');
   me.until(() => me.scene.avatar.middle[0] > 3750, 3, 'he is beyond the trapdoor');
   me.releaseAll();
-  me.talkTo('RAMO');
+  takeLeave(me);
   me.use('RAMO');
   me.until(() => me.game.sceneName !== 'CHAPTER4', 12, 'the chapter ends');
 }
@@ -289,10 +297,51 @@ test('from the first to the last second', () => {
   expect(me.game.sceneName).toBe('CHAPTER5');
 });
 
-test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
+/** Someone who goes on from a saved place. */
+function from(progress: number): Me {
   const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO4/CAPITOLISAVE${n}`);
   const me = play<Chapter4>('CHAPTER4', { saved });
   me.ready();
+  return me;
+}
+
+test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
+  const me = from(progress);
   for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
   expect(me.store.has('CAPITOLO4', 'CAPITOLI')).toBe(true);
+});
+
+test('a trap that is lifted while the guard leaps at it does not catch him, and can be put down again', () => {
+  const me = from(10);
+  const { scene } = me;
+  me.walkTo('TRAP');
+  me.until(() => lookOf(me, 'SKELETON2') === 1, 20, 'the guard leaps');
+  me.act();
+  me.wait(3);
+  expect([scene.SKELETONMORTO, scene.TRAPANIM]).toEqual([0, 1]);
+  me.act();
+  expect(scene.TRAPANIM).toBe(0);
+  trapGuard(me);
+});
+
+test('Zuro does not find the card twice', () => {
+  const me = from(40);
+  me.use('ZURO');
+  expect(me.scene.conversation).toBeUndefined();
+});
+
+test('whoever has run waits for Zuro at the branch, and Zuro stays there', () => {
+  const me = from(90);
+  const { scene } = me;
+  placePlayer(scene, 4100);
+  takeLeave(me);
+  expect(scene.gameOverAt).toBeUndefined();
+  expect(scene.avatar.middle[0]).toBeGreaterThan(3700);
+  placePlayer(scene, 'PORTAESCITORTURE');
+  me.wait(0.5);
+  me.act();
+  me.arrive('SALAPRETRONO');
+  expect(scene.things.ZURO.exists).toBe(false);
+  me.goThrough('PORTASALATORTURE', 'SALATORTURE');
+  expect(scene.things.ZURO.exists).toBe(true);
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Chapter5 } from '../src/chapters/chapter5/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
+import { enterRoom } from '../src/framework/rooms/travel.ts';
 import { type Player, play } from './player.ts';
 
 type Me = Player<Chapter5>;
@@ -313,4 +314,22 @@ test('the view shows the way that opens far from him, until he walks on', () => 
   me.walkTo(500);
   me.wait(1);
   expect(sees(avatar.middle[0])).toBe(true);
+});
+
+test('the second blob does not come again', () => {
+  const me = from(20);
+  const { scene } = me;
+  me.use('PORTALABSIN');
+  scene.BLOB2MORTO = 1;
+  beatBlob(me, 'BLOB', 'SPUTOBLOB', () => scene.BLOBMORTO === 1);
+  expect(scene.things.BLOB2.exists).toBe(false);
+});
+
+test('Freedom comes along even if the last monster was left alive', () => {
+  const me = from(70);
+  enterRoom(me.scene, 'TECHE1', 300);
+  me.wait(0.5);
+  me.use('TAPPETO');
+  me.goThrough('TECHE1SX', 'TECHE2');
+  expect(me.scene.things.FREDC5.exists).toBe(true);
 });

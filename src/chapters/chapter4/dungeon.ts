@@ -1,6 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
-import { NO_ENERGY, RIGHT } from '../../framework/play.ts';
+import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
@@ -8,6 +8,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
+import { busyFor } from '../../framework/story/moments.ts';
 import type { Chapter4 } from './memory.ts';
 import { bringZuro, COMPANION, standBeforeZuro, zuroFollows } from './zuro.ts';
 
@@ -22,6 +23,8 @@ const FLOOR = 650;
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
 const TRAPDOOR = { middle: 3540, half: 75 };
+/** Zuro is this near when they take leave. */
+const NEAR_ENOUGH = 250;
 
 /** Every second the raised spikes sink and the others rise. */
 function spikeRules(play: Chapter4): void {
@@ -57,6 +60,13 @@ function takeLeave(play: Chapter4): void {
     endChapter(play);
     return;
   }
+  // Whoever has run waits for Zuro here, and does not walk back over the trapdoor to him.
+  const friend = play.things.ZURO.first;
+  if (friend && Math.abs(friend.middle[0] - play.avatar.middle[0]) > NEAR_ENOUGH) {
+    play.DIREZIONE = LEFT;
+    busyFor(play, 0.2, () => takeLeave(play));
+    return;
+  }
   const takesOwl = () => play.things.ZURO.set({ animation: 0 });
   converse(
     play,
@@ -83,6 +93,7 @@ export const DUNGEON: Room<Chapter4> = {
     at('TRAPBOTOLA', 3440, 560, { z: 3 }),
     at('ALBERO', 3500, 0, { z: 2 }),
     at('RAMO', 4020, 100, { z: 2, solid: 'ladder' }),
+    at('ZURO', 3850, 330, { z: 4, when: (play) => play.SALUTATO === 1 }),
   ],
   hotspots: [
     {

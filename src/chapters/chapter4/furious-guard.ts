@@ -93,7 +93,8 @@ export class FuriousGuard {
 
   private land(): void {
     const { play, phase, guard } = this;
-    if (this.isDoomed) {
+    // Nothing bites him if Tolvan has lifted the trap meanwhile.
+    if (this.isDoomed && play.TRAPANIM === 0) {
       this.die();
       return;
     }

@@ -11,7 +11,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { boneRules } from './furious-guard.ts';
 import { King } from './king.ts';
-import type { Chapter4 } from './memory.ts';
+import { type Chapter4, zuroComesAlong } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
 import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
 
@@ -105,7 +105,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
   rules(play) {
     setFight(play, play.SKELETON5MORTO === 0 || kingFights(play));
     if (play.SKELETON5MORTO === 1) checkpoint(play, 80);
-    if (play.SKELBOSSMORTO === 1 && !play.things.ZURO.exists) zuroLooksIn(play);
+    if (play.SKELBOSSMORTO === 1 && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
     boneRules(play);
     zuroFollows(play);
   },

@@ -61,18 +61,22 @@ function tellOfShovel(play: Chapter4): void {
 }
 
 function tellOfCard(play: Chapter4): void {
+  const goodbye: SpokenLine[] = [
+    ['tolvan', LINES.card3],
+    ['zuro', LINES.card4],
+  ];
+  if (play.TESSERINAVPRESA === 1) {
+    talkInTurn(play, ...goodbye);
+    return;
+  }
   tellOnce(
     play,
     [
       ['zuro', LINES.card1],
       ['tolvan', LINES.card2],
     ],
-    [
-      ['tolvan', LINES.card3],
-      ['zuro', LINES.card4],
-    ],
+    goodbye,
     () => {
-      if (play.TESSERINAVPRESA === 1) return;
       play.TESSERAUTILE = 1;
       play.things.TESSERINAV.create({ x: play.avatar.middle[0] - 30, y: 450, z: 7 });
     },

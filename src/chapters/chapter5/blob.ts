@@ -220,7 +220,8 @@ export class Blob extends Foe<
     for (const [name, x, y] of facts.splashes[this.blows]) {
       play.things[name].create({ layer: 'GUI', x, y, z: 2, opacity: SLIME });
     }
-    if (++this.blows === 1 && which === 'first') play.foes.push(new Blob(play, 'second'));
+    const callsOther = ++this.blows === 1 && which === 'first' && play.BLOB2MORTO === 0;
+    if (callsOther) play.foes.push(new Blob(play, 'second'));
     if (this.blows < BLOWS) {
       this.begin('reels');
       return;

@@ -1,5 +1,6 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -107,6 +108,13 @@ const wake = (play: Chapter5, facts: readonly MonsterFacts[]): void => {
 
 // The first room: the carpet, and Freedom
 
+/** From now on Freedom comes along. */
+function getUp(play: Chapter5): Thing {
+  play.owlWalks = true;
+  play.things.OWLC5.delete();
+  return play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 });
+}
+
 function lookAtCarpet(play: Chapter5): void {
   if (play.FINESTRAROTTA === 0) {
     say(play, LINES.carpetLook);
@@ -118,6 +126,8 @@ function lookAtCarpet(play: Chapter5): void {
   takeItem(play, 'ITEMTAPPETO');
   say(play, LINES.carpetTaken);
   checkpoint(play, 80);
+  // Whoever has run away from the last monster is not left alone either.
+  if (!play.owlWalks) getUp(play);
 }
 
 export const CAPSULES_ONE: Room<Chapter5> = {
@@ -130,7 +140,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
     at('LUCICAP5', 910, 210, { z: 10, opacity: 90 }),
     at('TELECAMERAC5', 1290, 150, { z: 1 }),
     at('BUCO', 1640, 160, { z: 1 }),
-    at('OWLC5', 1950, 520, { z: 3, when: (play) => play.TECAMONST5MORTO === 0 }),
+    at('OWLC5', 1950, 520, { z: 3, when: (play) => !play.owlWalks }),
   ],
   hotspots: [
     door('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX'], 170),
@@ -163,9 +173,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
       bringFreedom(play);
       return;
     }
-    play.owlWalks = true;
-    const owl = play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 });
-    play.gaze = owl.middle[0];
+    play.gaze = getUp(play).middle[0];
     sayOnArrival(play, LINES.owlUp);
   },
   rules(play) {
