@@ -23,9 +23,6 @@ export class Chapter3Scene extends Chapter3 {
     ...PLAY_AREAS,
     'tolvan-work',
     'tolvan-arms',
-    'chapter3',
-    'chapter3-foes',
-    'items-chapter3',
   ] as const;
   readonly NUMCAPITOLO = 3;
   override readonly checkpoints = CHECKPOINTS;

@@ -38,7 +38,7 @@ const buttonWord = (play: Play, line: Line): Words[] => [
 ];
 
 /** A word in the middle of an answer button. */
-export const answerWord = (play: Pick<Play, 'read'>, line: Line, width: number): Words[] => [
+const answerWord = (play: Play, line: Line, width: number): Words[] => [
   { text: play.read(line), x: width / 2, y: 35, size: 42, weight: 600, align: 'center' },
 ];
 

@@ -19,8 +19,8 @@ const WALK_RIGHT: Control = { button: 'PULSANTEDX', x: 200, width: 200, key: 'd'
 const JUMP: Control = { button: 'PULSANTESALTA', x: 930, width: 150, key: 'Space' };
 const RUN: Control = { button: 'PULSANTECORRI', x: 730, width: 200, key: 's' };
 
-export const WALK_SPEED = 280;
-export const RUN_SPEED = 700;
+const WALK_SPEED = 280;
+const RUN_SPEED = 700;
 /** A jump without run carries him further than his walk. */
 const JUMP_SPEED_ALONG = 480;
 
@@ -86,7 +86,6 @@ function jumpSound(play: Play): string {
 /** Turns what the player presses into what Tolvan does in the next step. */
 export function controlRules(play: Play): void {
   const { avatar } = play;
-  avatar.mirrored = play.DIREZIONE === LEFT;
   if (avatar.body?.hasJumped) play.sound.playIfSilent(jumpSound(play), 61);
   readActionPress(play);
   walk(play);

@@ -1,6 +1,6 @@
 import { clamp } from '../../engine/geometry.ts';
 import { hideButtons } from '../interface/buttons.ts';
-import { LEFT, NO_ENERGY, type Play } from '../play.ts';
+import { NO_ENERGY, type Play } from '../play.ts';
 import { strikePose } from './poses.ts';
 
 /** Seconds after a hit in which nothing hurts, in which the room pushes him, and between two blinks. */
@@ -42,8 +42,7 @@ export function hurtPlayer(play: Play, { sparesLastStep = false } = {}): boolean
 }
 
 /** He is pushed by the last hit. */
-export const isPushed = (play: Play): boolean =>
-  play.TOLVANCOLPITO === 1 && play.timers.read('colpito') < PUSH_TIME;
+const isPushed = (play: Play): boolean => play.TOLVANCOLPITO === 1 && play.timers.read('colpito') < PUSH_TIME;
 
 function recover(play: Play): void {
   if (play.TOLVANCOLPITO !== 1) return;
@@ -106,7 +105,3 @@ export function energyRules(play: Play): void {
 export function pushPlayer(play: Play, speed: number): void {
   if (isPushed(play)) play.avatar.body?.pushBy(speed);
 }
-
-/** True while he faces that way: to the foe that he strikes, or to whom he talks. */
-export const facesTowards = (play: Play, x: number): boolean =>
-  play.DIREZIONE === LEFT ? x <= play.avatar.middle[0] : x >= play.avatar.middle[0];

@@ -62,7 +62,7 @@ export function poseFacts(name: PoseName, isInTrunks: boolean): OneShotPose {
   return (isInTrunks && IN_TRUNKS[name]) || POSES[name];
 }
 
-export interface GroundPoses {
+interface GroundPoses {
   stands: number;
   walks: number;
   runs: number;

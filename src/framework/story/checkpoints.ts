@@ -12,7 +12,7 @@ export function checkpoint(play: Play, progress: number): void {
 }
 
 /** The newest saved place of the chapter. */
-export const newestCheckpoint = (play: Play): Checkpoint<Play> | undefined =>
+const newestCheckpoint = (play: Play): Checkpoint<Play> | undefined =>
   play.checkpoints.findLast(({ progress }) => hasCheckpoint(play.game.store, play.NUMCAPITOLO, progress));
 
 /** Brings the story back as it stood at the newest saved place. Tells whether there was one. */

@@ -1,3 +1,4 @@
+import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { swingWeapon, weaponOf } from '../foes/swing.ts';
@@ -97,13 +98,16 @@ function takeUpWeapon(play: Play): void {
   play.sound.play('ITEMSELEZIONATO.wav', 66);
 }
 
+function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undefined {
+  return typeof name === 'function' ? name(play, thing) : name;
+}
+
 /** Looks up the name of what is in reach, now and then. */
 function nameRules(play: Play): void {
   if (play.timers.read('oggettoauto') < LOOK && play.isFree) return;
   play.timers.restart('oggettoauto');
   const found = inReach(play);
-  const name = found?.hotspot.name;
-  play.nameInReach = typeof name === 'function' ? name(play, found!.thing) : name;
+  play.nameInReach = found && nameOf(play, found);
 }
 
 export function pressRules(play: Play): void {
