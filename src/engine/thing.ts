@@ -1,5 +1,5 @@
 import type { Body, Solid } from './body.ts';
-import type { Clock } from './clock.ts';
+import { type Clock, STEPS_A_SECOND } from './clock.ts';
 import type { Box, Point } from './geometry.ts';
 import type { Weight } from './letters.ts';
 
@@ -137,7 +137,7 @@ export class Thing {
 
   /** Seconds for which the animation has shown. */
   get animationTime(): number {
-    return (this.clock.steps - this.shownSince) / 60;
+    return (this.clock.steps - this.shownSince) / STEPS_A_SECOND;
   }
 
   /** An animation that runs once has come to its end. */

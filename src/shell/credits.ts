@@ -1,10 +1,11 @@
 import { CREDITS } from '../content/credits.ts';
 import { MENU as WORDS } from '../content/menu.ts';
 import { MINT } from '../content/things.ts';
+import { STEP } from '../engine/clock.ts';
 import type { Lettering } from '../engine/thing.ts';
 import { ShellScene } from './shell-scene.ts';
 
-const SPEED = 40 / 60;
+const SPEED = 40 * STEP;
 const LINE = 38;
 const HEADING = 130;
 /** Empty lines below a heading, and below the names of a section. */

@@ -1,5 +1,6 @@
 import { SHELL } from '../content/shell.ts';
 import type { ThingName } from '../content/things.ts';
+import { STEP } from '../engine/clock.ts';
 import type { Thing } from '../engine/thing.ts';
 import { ShellScene } from './shell-scene.ts';
 
@@ -55,7 +56,7 @@ export class Title extends ShellScene {
       const size = random.between(4, 10);
       const place = { x: random.between(0, 1280), y: random.between(0, 720), z: random.whole(0, 20) };
       thing.set({ ...place, width: size, height: size });
-      return { thing, speed: random.between(10, 30) / 60 };
+      return { thing, speed: random.between(10, 30) * STEP };
     });
   }
 
@@ -81,7 +82,7 @@ export class Title extends ShellScene {
     return {
       thing,
       x: random.whole(100, 1480),
-      speed: random.between(60, 120) / 60,
+      speed: random.between(60, 120) * STEP,
       turn: random.between(-1, 1),
     };
   }

@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
@@ -15,7 +16,7 @@ const FIRST_POD = 2;
 const POD_TIME = 1.8;
 const ANGRY_POD_TIME = 1.5;
 const SWELLS = 0.7;
-const POD_SPEED = 800 / 60;
+const POD_SPEED = 800 * STEP;
 const POD_FLOOR = 540;
 const BLAST = 90;
 const PODS: ThingName[] = ['BOMBAFALL1', 'BOMBAFALL2', 'BOMBAFALL3'];

@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter2 } from './memory.ts';
@@ -73,7 +74,7 @@ function fall(play: Chapter2, falling: Thing, shot: ThingName): void {
     if (falling.animationIsOver) play.things[shot].delete(falling);
     return;
   }
-  falling.y += (GRAVITY * falling.animationTime) / 60;
+  falling.y += GRAVITY * falling.animationTime * STEP;
   const [x, y] = falling.middle;
   const [player] = play.avatar.middle;
   const meetsHead = Math.abs(x - player) < 70 && y >= play.avatar.y + 20 && y < play.avatar.y + 200;

@@ -1,5 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
+import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { hideButtons } from '../../framework/interface/buttons.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
@@ -20,8 +21,8 @@ const AIMS = 2;
 
 const ROOM_MUSIC = 0;
 const THEME = 19;
-const WALK_SPEED = 280 / 60;
-const LEAVE_SPEED = 450 / 60;
+const WALK_SPEED = 280 * STEP;
+const LEAVE_SPEED = 450 * STEP;
 const HOSPITAL_DOOR = 720;
 /** Between his shout and the first answer. */
 const SHOCK = 1.8;

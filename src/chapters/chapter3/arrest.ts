@@ -1,6 +1,7 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { hideButtons, restoreButtons } from '../../framework/interface/buttons.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
@@ -24,7 +25,7 @@ const READER = 1165;
 const WAYS_OUT = [LIFT_DOOR, GATE, 2030];
 
 const GUN = 77;
-const SPEED = 200 / 60;
+const SPEED = 200 * STEP;
 /** The guard keeps this far behind. On the way to the lift Zuro walks between them. */
 const KEEPS_AWAY = 260;
 const LEAVES_ROOM = 430;

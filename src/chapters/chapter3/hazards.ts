@@ -1,10 +1,11 @@
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter3 } from './memory.ts';
 
 const FLOOR = 630;
 const CEILING = 110;
-const DROP_SPEED = 600 / 60;
+const DROP_SPEED = 600 * STEP;
 const DROP_EVERY = 5;
 const SWELLS = 0.8;
 const SPLITS_AT = 450;

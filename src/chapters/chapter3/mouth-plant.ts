@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
@@ -114,7 +115,7 @@ export class MouthPlant {
     PALLAACIDA.create({ x: x - 30, y: y - 30, z: 7 });
     const [goalX, goalY] = play.avatar.middle;
     const far = Math.hypot(goalX - x, goalY - y) || 1;
-    const speed = (300 + 30 * play.PLANTHIT) / 60;
+    const speed = (300 + 30 * play.PLANTHIT) * STEP;
     this.aim = { x: ((goalX - x) / far) * speed, y: ((goalY - y) / far) * speed };
     play.sound.play('0SPUTAFUOCO.mp3', 6);
   }

@@ -1,4 +1,5 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
@@ -78,13 +79,13 @@ export class Owl {
     const { owl } = this;
     const [nowX, nowY] = owl.middle;
     const left = Math.hypot(x - nowX, y - nowY);
-    const step = Math.min(left, speed / 60);
+    const step = Math.min(left, speed * STEP);
     if (left > 0) {
       owl.x += ((x - nowX) / left) * step;
       owl.y += ((y - nowY) / left) * step;
     }
     if (Math.abs(x - nowX) > 1) owl.mirrored = x < nowX;
-    return left <= speed / 60;
+    return left <= speed * STEP;
   }
 
   private circle(): void {
@@ -153,7 +154,7 @@ export class Owl {
       if (this.fly([RESTS[0], HIGH], CIRCLE_SPEED)) phase.begin('sinks');
       return;
     }
-    owl.y = approach(owl.y, RESTS[1] - owl.height / 2, SINK_SPEED / 60);
+    owl.y = approach(owl.y, RESTS[1] - owl.height / 2, SINK_SPEED * STEP);
     if (owl.middle[1] < RESTS[1]) return;
     owl.animation = LIES;
     play.DIALOWL = 1;
@@ -171,7 +172,7 @@ export class Owl {
 function shedFeathers(play: Chapter3): void {
   for (const feather of play.things.PENNE) {
     const { animationTime: time } = feather;
-    feather.y += 80 / 60;
+    feather.y += 80 * STEP;
     feather.x += Math.sin(time * 5 + feather.serial);
     feather.opacity = 255 * (1 - time / 2);
     if (time >= 2) play.things.PENNE.delete(feather);

@@ -1,5 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { Phase } from '../../framework/foes/phase.ts';
@@ -75,7 +76,7 @@ abstract class AnySlug {
     const { play, slug, body } = this;
     body.animation = CRAWLS;
     const speed = slug.speed + 70 * play[slug.hits];
-    if (Math.abs(this.gap) > this.slug.nearest) body.x += (Math.sign(this.gap) * speed) / 60;
+    if (Math.abs(this.gap) > this.slug.nearest) body.x += Math.sign(this.gap) * speed * STEP;
     // The picture faces left.
     body.mirrored = this.gap > 0;
     play.sound.playIfSilent('0SLUG.mp3', slug.channel, { loop: true });
@@ -200,7 +201,7 @@ class FireSlug extends Biter {
   private fireRules(): void {
     const { play } = this;
     for (const fire of play.things.FUOCOSLUG2) {
-      fire.x += (this.direction * (300 + 50 * play.SLUG2HIT)) / 60;
+      fire.x += this.direction * (300 + 50 * play.SLUG2HIT) * STEP;
       const [x] = fire.middle;
       const meets = Math.abs(play.avatar.middle[0] - x) < FIRE_REACH && !play.avatar.body?.isJumping;
       if ((meets && hurtPlayer(play)) || x < FIRE_SPAN[0] || x > FIRE_SPAN[1])
@@ -266,8 +267,8 @@ class Leaper extends AnySlug {
 
   private fly(): void {
     const { play, body, phase } = this;
-    this.speedY += GRAVITY / 60;
-    body.y += this.speedY / 60;
+    this.speedY += GRAVITY * STEP;
+    body.y += this.speedY * STEP;
     slide(play, body, this.direction * LEAP_ALONG);
     const [x, y] = play.avatar.middle;
     const isNear = Math.abs(body.middle[0] - x) < LEAP_BITES && Math.abs(body.middle[1] - y) < 160;

@@ -1,6 +1,7 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
@@ -12,7 +13,7 @@ const REACH = 150;
 const SURFACE: Point = [540, 200];
 const BUBBLE_EVERY = 0.7;
 const BUBBLE_LIVES = 1.5;
-const BUBBLE_SPEED = 120 / 60;
+const BUBBLE_SPEED = 120 * STEP;
 
 /** In the water height counts as much as the place along the room. */
 const thingInWater = (

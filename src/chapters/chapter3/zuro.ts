@@ -1,4 +1,5 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
@@ -15,7 +16,7 @@ export const CALM = 2;
 const WALKS = 3;
 const HANDS_UP = 4;
 
-const SPEED = 240 / 60;
+const SPEED = 240 * STEP;
 /** How far apart they stand while they talk. */
 const APART = 150;
 const FOLLOWS = { near: 180, far: 240 };

@@ -1,12 +1,13 @@
+import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** It follows more slowly than he walks. */
-const SPEED = 200 / 60;
+const SPEED = 200 * STEP;
 const SHOT_EVERY = 2;
-const SHOT_SPEED = 1000 / 60;
+const SHOT_SPEED = 1000 * STEP;
 const FLOOR = 650;
 const REACH = 55;
 const FRAMES = 8;

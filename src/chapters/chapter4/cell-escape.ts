@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
@@ -19,14 +20,14 @@ const ROLL_SPEED = 6;
 const ROLLS_TO = 58;
 
 const MOUSE_HOLE = 960;
-const MOUSE_SPEED = 300 / 60;
+const MOUSE_SPEED = 300 * STEP;
 const EATS_AT = 110;
 /** Looks of the mouse. */
 const PEEPS = 0;
 const RUNS = 1;
 const EATS = 2;
 
-const GUARD_SPEED = 150 / 60;
+const GUARD_SPEED = 150 * STEP;
 const GUARD_TURNS = { left: 40, right: 900 };
 /** Looks of the guard; without his key they are 3 higher. */
 const STABS = 2;

@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { gapTo, Leap, walkTowards } from '../../framework/foes/moves.ts';
 import { Phase } from '../../framework/foes/phase.ts';
@@ -71,7 +72,7 @@ export class FuriousGuard {
     guard.frame = undefined;
     if (play.TRAPANIM === 1) {
       // He fears the trap in Tolvan's arms.
-      if (Math.abs(this.gap) < KEEPS_FROM_TRAP) guard.x -= (Math.sign(this.gap) * SPEED) / 60;
+      if (Math.abs(this.gap) < KEEPS_FROM_TRAP) guard.x -= Math.sign(this.gap) * SPEED * STEP;
       guard.mirrored = this.gap < 0;
       return;
     }

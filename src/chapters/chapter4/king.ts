@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { STEP } from '../../engine/clock.ts';
 import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { gapTo } from '../../framework/foes/moves.ts';
@@ -9,7 +10,7 @@ import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter4 } from './memory.ts';
 
 const HITS = 6;
-const SPEED = 150 / 60;
+const SPEED = 150 * STEP;
 const BOUNDS = [50, 1730] as const;
 /** How far his sword reaches, and Tolvan's. */
 const REACH = 270;
@@ -63,7 +64,7 @@ export class King {
 
   private drift(speed: number): void {
     const away = Math.sign(this.gap) * speed;
-    this.king.x = clamp(this.king.x + away / 60, ...BOUNDS);
+    this.king.x = clamp(this.king.x + away * STEP, ...BOUNDS);
   }
 
   private walk(): void {

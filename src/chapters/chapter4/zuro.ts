@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { STEP } from '../../engine/clock.ts';
 import { inTurn, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { talkInTurn } from '../../framework/story/answers.ts';
@@ -13,7 +14,7 @@ const WALKS_WITH_OWL = 3;
 const STANDS_WITH_OWL = 4;
 const WALKS = 6;
 
-const SPEED = 240 / 60;
+const SPEED = 240 * STEP;
 const APART = 150;
 const FOLLOWS = { walks: WALKS_WITH_OWL, stands: STANDS_WITH_OWL, speed: 384, near: 100, far: 180 };
 

@@ -1,5 +1,6 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { ThingName } from '../../content/things.ts';
+import { STEP, STEPS_A_SECOND } from '../../engine/clock.ts';
 import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
@@ -165,7 +166,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
       const poured = Math.min(1, wave.animationTime / POURS);
       wave.set({ scale: 0.2 + 0.8 * poured, y: VOMIT_FLOOR - 60 * (1 - poured) });
       if (poured < 1) continue;
-      wave.x -= VOMIT_SPEED / 60;
+      wave.x -= VOMIT_SPEED * STEP;
       const isNear = Math.abs(wave.middle[0] - play.avatar.middle[0]) < VOMIT_REACH;
       if (isNear && play.avatar.body?.onFloor) hurtPlayer(play);
       if (wave.x < -wave.width) play.things.BOSSVOMIT.delete(wave);
@@ -206,7 +207,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
   }
 
   private facesRules(): void {
-    const hasArrived = Math.floor((this.phase.time * 60) % (FACES_GLIDE * 60)) === 0;
+    const hasArrived = Math.floor((this.phase.time * STEPS_A_SECOND) % (FACES_GLIDE * STEPS_A_SECOND)) === 0;
     for (const [face, goal] of this.goals) {
       for (const part of ['x', 'y', 'scale', 'opacity'] as const)
         face[part] += (goal[part] - face[part]) / 10;

@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
@@ -203,7 +204,7 @@ export class Blob extends Foe<
         if (spit.animationTime >= 0.3) play.things[facts.spit].delete();
         continue;
       }
-      spit.x += ((spit.mirrored ? 1 : -1) * SPIT_SPEED) / 60;
+      spit.x += (spit.mirrored ? 1 : -1) * SPIT_SPEED * STEP;
       if (spit.animationTime >= SPIT_FLIES) spit.opacity -= 10;
       const isNear = Math.abs(spit.middle[0] - play.avatar.middle[0]) < SPIT_REACH;
       if (spit.opacity <= 0) play.things[facts.spit].delete();
@@ -252,7 +253,7 @@ export function slimeRules(play: Chapter5): void {
       splash.opacity = SLIME * (1 - splash.animationTime / SLIME_TIME);
     }
   }
-  for (const name of SHEETS) for (const sheet of play.things[name]) sheet.y += SHEET_SPEED / 60;
+  for (const name of SHEETS) for (const sheet of play.things[name]) sheet.y += SHEET_SPEED * STEP;
   for (const name of [...SPLASHES, ...SHEETS]) {
     if ((play.things[name].first?.animationTime ?? 0) >= SLIME_TIME) play.things[name].delete();
   }

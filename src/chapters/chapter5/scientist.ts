@@ -1,4 +1,5 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -65,7 +66,7 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
   private flaskRules(): void {
     const { play } = this;
     for (const flask of play.things.POZMADSCI) {
-      flask.x -= FLASK_SPEED / 60;
+      flask.x -= FLASK_SPEED * STEP;
       flask.y = Math.min(FLASK_LEVEL, flask.y + (FLASK_LEVEL - 370) / 18);
       const [x, y] = flask.middle;
       const [playerX, playerY] = play.avatar.middle;
@@ -82,7 +83,7 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
     const [here] = play.avatar.middle;
     play.gaze = Math.max(here, Math.min(LOOKOUT, here + KEEPS_HIM));
     body.mirrored = true;
-    body.x += WALK_SPEED / 60;
+    body.x += WALK_SPEED * STEP;
     if (body.middle[0] < PLANT + 95) return;
     this.begin('is taken');
     play.things.DEVILSHAND.set({ animation: 2, z: 5 });

@@ -1,4 +1,5 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -14,7 +15,7 @@ const WAY: readonly Point[] = [
   [6400, 4800],
   [7000, 5900],
 ];
-const SPEED = 600 / 60;
+const SPEED = 600 * STEP;
 /** It slows down before its place: it covers this share of what is left in a step. */
 const EASE = 0.08;
 const STEEPEST = 40;

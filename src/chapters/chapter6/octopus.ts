@@ -1,4 +1,5 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
@@ -13,7 +14,7 @@ const HITS = 8;
 /** The water in which they fight. */
 export const ARENA = { left: 6600, right: 8000, top: 5100, bottom: 6250 };
 const HOME = 7920;
-const FOLLOW_SPEED = 140 / 60;
+const FOLLOW_SPEED = 140 * STEP;
 /** Its eyes are this far below the top of his picture. */
 const BELOW = 200;
 /** From the middle of its head to the corners of both pictures. */
@@ -39,7 +40,7 @@ const FENCE_REACH = 240;
 /** As far as its head reaches. */
 const STRUCK_WITHIN = 110;
 const SWAY = 1.5;
-const DOLPHIN_SPEED = 700 / 60;
+const DOLPHIN_SPEED = 700 * STEP;
 const DOLPHIN_RESTS = 20;
 const HELD_OPEN = 3;
 

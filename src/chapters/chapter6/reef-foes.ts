@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter6 } from './memory.ts';
@@ -95,7 +96,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     const [x] = body.middle;
     if (x <= from) this.side = 1;
     if (x >= to) this.side = -1;
-    body.x += (this.side * WALK_SPEED) / 60;
+    body.x += this.side * WALK_SPEED * STEP;
     body.animation = this.side > 0 ? 1 : 0;
   }
 }

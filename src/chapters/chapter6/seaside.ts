@@ -1,6 +1,7 @@
 // Sky, ground, sun and waves of the beach, the boardwalk and the reef.
 import { SPEAKERS, type Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import type { Layer } from '../../engine/thing.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
@@ -10,7 +11,7 @@ const TILE = 1280;
 /** Backgrounds begin a little left of the room, because their view moves less. */
 const SKY_FROM = -130;
 const SUN_AHEAD = 260;
-const SAIL_SPEED = 12 / 60;
+const SAIL_SPEED = 12 * STEP;
 /** A sail that has left the picture comes again this far on: so the two never sail into each other. */
 const SAIL_ROUND = 1400;
 

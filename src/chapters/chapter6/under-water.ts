@@ -1,5 +1,6 @@
 // What lives and bubbles around a swimmer.
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import { isInWater } from '../../framework/player/poses.ts';
 import type { Chapter6 } from './memory.ts';
 
@@ -22,8 +23,8 @@ function drift(play: Chapter6, name: ThingName, { every, lives, speed }: Drift, 
     make();
   }
   for (const thing of play.things[name]) {
-    thing.x += speed[0] / 60;
-    thing.y += speed[1] / 60;
+    thing.x += speed[0] * STEP;
+    thing.y += speed[1] * STEP;
     const left = lives - thing.animationTime;
     thing.opacity = 200 * Math.min(1, left, thing.animationTime * 2);
     if (left <= 0) play.things[name].delete(thing);
@@ -83,7 +84,7 @@ export function shoals(play: Chapter6): void {
 /** His feet go through the surface in this step. */
 function fallsIn({ avatar }: Chapter6, waterLine: number): boolean {
   const below = avatar.y + avatar.height - waterLine;
-  const fall = (avatar.body?.speedY ?? 0) / 60;
+  const fall = (avatar.body?.speedY ?? 0) * STEP;
   return below >= 0 && below < fall;
 }
 

@@ -1,3 +1,4 @@
+import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
@@ -42,8 +43,8 @@ export function ballRules(play: Chapter6): void {
     const toX = avatar.x + AIM[ball.mirrored ? LEFT : RIGHT] - ball.x;
     const toY = avatar.y + AIM.down - ball.y;
     const way = Math.hypot(toX, toY);
-    ball.x += ((toX / way) * BALL_SPEED) / 60;
-    ball.y += ((toY / way) * BALL_SPEED) / 60;
+    ball.x += (toX / way) * BALL_SPEED * STEP;
+    ball.y += (toY / way) * BALL_SPEED * STEP;
     if (ball.y < avatar.y + BALL_SINKS) continue;
     things.WATERBALL.delete(ball);
     play.WATERGUNNA = 0;
@@ -64,7 +65,7 @@ function fireWave(play: Chapter6): void {
 export function waveRules(play: Chapter6, [left, right]: readonly [number, number]): void {
   for (const wave of play.things.WAVEGUN2) {
     const end = wave.mirrored ? left : right;
-    wave.x = approach(wave.x, end, WAVE_SPEED / 60);
+    wave.x = approach(wave.x, end, WAVE_SPEED * STEP);
     if (wave.x === end) play.things.WAVEGUN2.delete(wave);
   }
 }

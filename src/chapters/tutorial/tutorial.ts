@@ -1,6 +1,7 @@
 import { PLAY_AREAS } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { Body } from '../../engine/body.ts';
+import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { strikes } from '../../framework/foes/swing.ts';
@@ -16,7 +17,7 @@ import { ITEMS, LETOTOWN } from './town.ts';
 /** Seconds before the instructions open, and after the last mission before the way back to the menu. */
 const PANEL_DELAY = 1.5;
 const STROLL = 12;
-const RAIN_SPEED = 900 / 60;
+const RAIN_SPEED = 900 * STEP;
 const RAIN_HEIGHT = 720;
 const BUTTERFLIES = ['FARFALLA', 'FARFALLA2', 'FARFALLA3'] as const;
 const BUTTERFLY_SPEED = 1;
@@ -72,7 +73,7 @@ export class TutorialScene extends Tutorial {
       this.knockBall(ball);
     }
     if (ball.animation !== 1) return;
-    ball.angle += 200 / 60;
+    ball.angle += 200 * STEP;
     ball.body?.press('right');
     if (ball.body?.onFloor && ball.x > 300) {
       ball.set({ animation: 2, angle: 0, z: 10 });

@@ -1,4 +1,5 @@
 // How foes move. Their pictures face right.
+import { STEP } from '../../engine/clock.ts';
 import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import type { Play } from '../play.ts';
@@ -12,14 +13,14 @@ export function walkTowards(foe: Thing, x: number, speed: number, upTo = 0): boo
   const gap = gapTo(foe, x);
   const left = Math.abs(gap) - upTo;
   foe.mirrored = gap < 0;
-  if (left > 0) foe.x += Math.sign(gap) * Math.min(left, speed / 60);
-  return left <= speed / 60;
+  if (left > 0) foe.x += Math.sign(gap) * Math.min(left, speed * STEP);
+  return left <= speed * STEP;
 }
 
 /** Slides a foe along the floor, up to the room's bounds. `speed` is in px/s; negative is to the left. */
 export function slide(play: Play, foe: Thing, speed: number): void {
   const [left, right] = roomFacts(play).bounds;
-  foe.x = clamp(foe.x + speed / 60, left, right - foe.width);
+  foe.x = clamp(foe.x + speed * STEP, left, right - foe.width);
 }
 
 /** Throws a foe back from Tolvan. */

@@ -1,4 +1,4 @@
-import type { Clock } from '../../engine/clock.ts';
+import { type Clock, STEPS_A_SECOND } from '../../engine/clock.ts';
 
 /** What a foe does just now, and for how long it has done so. */
 export class Phase<Name extends string> {
@@ -19,11 +19,11 @@ export class Phase<Name extends string> {
 
   /** Seconds since it began. */
   get time(): number {
-    return (this.clock.steps - this.since) / 60;
+    return (this.clock.steps - this.since) / STEPS_A_SECOND;
   }
 
   /** Holds in the one step in which this second passes. */
   passes(second: number): boolean {
-    return this.clock.steps - this.since === Math.round(second * 60);
+    return this.clock.steps - this.since === Math.round(second * STEPS_A_SECOND);
   }
 }

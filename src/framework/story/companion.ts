@@ -1,3 +1,4 @@
+import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { type Play, RIGHT } from '../play.ts';
@@ -26,5 +27,5 @@ export function followPlayer(play: Play, friend: Thing, { walks, stands, speed, 
     return;
   }
   friend.set({ animation: walks, mirrored: gap < 0 });
-  friend.x = approach(friend.x, player - friend.width / 2, speed / 60);
+  friend.x = approach(friend.x, player - friend.width / 2, speed * STEP);
 }
