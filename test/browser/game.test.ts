@@ -55,14 +55,25 @@ async function brightness(page: Page): Promise<number> {
   return Math.max(...channels.map(({ mean }) => mean));
 }
 
+/** The brightness of a picture that has faded in, however slow the machine is. */
+async function whenShown(page: Page): Promise<number> {
+  let last = 0;
+  for (;;) {
+    const now = await brightness(page);
+    if (now > 20 && Math.abs(now - last) < 1) return now;
+    last = now;
+    await page.waitForTimeout(300);
+  }
+}
+
 test('touches lead over the title, with music, into the menu', async () => {
   const { page, complaints } = await openPhone('', (page) => page.addInitScript(hearSounds));
   await sceneIs(page, 'CARICAMENTO');
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'Titolo');
-  await page.waitForTimeout(1500);
-  expect(await brightness(page)).toBeGreaterThan(20);
-  expect(await page.evaluate('heard')).toEqual([{ loops: true, isSilent: false, context: 'running' }]);
+  await whenShown(page);
+  const music = { loops: true, isSilent: false, context: 'running' };
+  await expect.poll(() => page.evaluate('heard'), { timeout: 20_000 }).toEqual([music]);
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'MENU');
   expect(complaints).toEqual([]);
@@ -86,8 +97,7 @@ test('a phone held upright is asked to turn, and the game waits', async () => {
 test('the picture comes back after the graphics card has forgotten it', async () => {
   const { page, complaints } = await openPhone('?scene=Titolo');
   await sceneIs(page, 'Titolo');
-  await page.waitForTimeout(1500);
-  const before = await brightness(page);
+  const before = await whenShown(page);
   await page.evaluate(async () => {
     const gl = document.querySelector('canvas')?.getContext('webgl2');
     const card = gl?.getExtension('WEBGL_lose_context');
@@ -95,8 +105,8 @@ test('the picture comes back after the graphics card has forgotten it', async ()
     await new Promise((done) => setTimeout(done, 500));
     card?.restoreContext();
   });
-  await page.waitForTimeout(500);
-  expect(Math.abs((await brightness(page)) - before)).toBeLessThan(3);
+  const gap = async () => Math.abs((await brightness(page)) - before);
+  await expect.poll(gap, { timeout: 20_000 }).toBeLessThan(3);
   expect(complaints).toEqual([]);
 });
 
@@ -125,7 +135,7 @@ test('music that does not arrive stops nobody', async () => {
   await sceneIs(page, 'CARICAMENTO');
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'Titolo');
-  await page.waitForTimeout(1500);
+  await whenShown(page);
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'MENU');
 });
@@ -148,7 +158,7 @@ test.each([
 test('the game can be left and begun again', async () => {
   const { page, notice } = await openPhone('?scene=MENU');
   await sceneIs(page, 'MENU');
-  await page.waitForTimeout(500);
+  await whenShown(page);
   // The button in the lower right corner.
   await page.touchscreen.tap(80 + 1130 / 2, 652 / 2);
   await notice.getByText('See you soon').waitFor();
