@@ -6,7 +6,13 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, examineCamera, goThrough, talkInTurn } from '../../framework/story/answers.ts';
+import {
+  examine,
+  examineCamera,
+  goThrough,
+  LOCKED_SOUND,
+  talkInTurn,
+} from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { darkEnds, lampsAt } from './light.ts';
@@ -75,7 +81,7 @@ function enterBreakRoom(play: Chapter1): void {
 function enterStoreroom(play: Chapter1): void {
   if (play.RIPOSTIGLIOAPERTO === 1) goThrough('RIPOSTIGLIO', 'PORTASERVIZI4')(play);
   else {
-    play.sound.play('391724__quennic__vk-circuitbox-locked01.wav', 2);
+    play.sound.play(LOCKED_SOUND, 2);
     say(play, LINES.doorLocked);
   }
 }

@@ -4,7 +4,7 @@ import { loseItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -14,7 +14,6 @@ import type { Chapter3 } from './memory.ts';
 import { MouthPlant } from './mouth-plant.ts';
 import { CALM, talkToZuro, zuroInCenterRules } from './zuro.ts';
 
-const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
 export const GATE_SOUND = '0APRIPORTONE.mp3';
 
 /** The reader: all bolts out, and its cover off. */

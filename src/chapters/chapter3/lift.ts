@@ -5,6 +5,7 @@ import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
+import { LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -15,7 +16,6 @@ import { Owl } from './owl.ts';
 const TRAVELS = 1;
 const ARRIVED = 4;
 
-const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
 const PANEL_REACH = 140;
 const isOpen = (play: Chapter3): boolean => play.things.PORTAASCENS.first?.animation === 1;
 

@@ -5,7 +5,7 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -25,7 +25,6 @@ import {
   zuroHasNews,
 } from './zuro.ts';
 
-const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
 const CELL_SOUND = '0PORTAXELLA.mp3';
 const WORMS_BARE = 5;
 

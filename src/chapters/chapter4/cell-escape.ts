@@ -5,6 +5,7 @@ import { Phase } from '../../framework/foes/phase.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import type { Chapter4 } from './memory.ts';
 
@@ -177,7 +178,7 @@ export class CellEscape {
     else if (this.keyHangsFree) say(play, LINES.keyTooFar);
     else if (play.CHIAVEPRESA === 1) say(play, LINES.useTheKey);
     else {
-      play.sound.play('391724__quennic__vk-circuitbox-locked01.wav', 6);
+      play.sound.play(LOCKED_SOUND, 6);
       say(play, inTurn(play, LINES.cellLocked, LINES.guardHasKey));
     }
   }

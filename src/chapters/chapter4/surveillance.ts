@@ -6,7 +6,7 @@ import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CeilingGun } from './ceiling-gun.ts';
@@ -165,7 +165,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
       within: 100,
       name: LINES.nameLift,
       act: examine(LINES.liftBroken, {
-        sound: '391724__quennic__vk-circuitbox-locked01.wav',
+        sound: LOCKED_SOUND,
         channel: 2,
       }),
       use: {

@@ -1,14 +1,12 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { Blob, slimeRules, wipeSlime } from './blob.ts';
 import { bringFreedom, commonRules, door, FREEDOM, STEPS } from './common.ts';
 import type { Chapter5 } from './memory.ts';
-
-const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
 
 /** The first press shakes something off the ceiling. */
 function tryLaboratoryDoor(play: Chapter5): void {

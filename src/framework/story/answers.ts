@@ -11,6 +11,8 @@ import type { SpokenLine } from './facts.ts';
 
 /** An indoor door: handle, hinges, soft closing. */
 export const DOOR_SOUND = '369619__tastrum__door-open-close-int.wav';
+/** A handle that gives way no further. */
+export const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
 
 interface Manner {
   pose?: PoseName;
