@@ -17,6 +17,8 @@ export const clamp = (value: number, lowest: number, highest: number): number =>
 export const approach = (value: number, goal: number, step: number): number =>
   value < goal ? Math.min(goal, value + step) : Math.max(goal, value - step);
 
+export const distance = ([x, y]: Point, [toX, toY]: Point): number => Math.hypot(toX - x, toY - y);
+
 export const contains = (box: Box, [x, y]: Point): boolean =>
   x >= box.x && x < box.x + box.width && y >= box.y && y < box.y + box.height;
 

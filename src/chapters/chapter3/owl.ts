@@ -1,6 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { STEP } from '../../engine/clock.ts';
-import { approach, clamp, type Point } from '../../engine/geometry.ts';
+import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
@@ -69,8 +69,7 @@ export class Owl {
     else if (phase.name === 'rises') this.rise();
     else this.reel();
     if (phase.name === 'reels') return;
-    const [x, y] = play.avatar.middle;
-    if (Math.hypot(owl.middle[0] - x, owl.middle[1] - y) < REACH) hurtPlayer(play);
+    if (distance(owl.middle, play.avatar.middle) < REACH) hurtPlayer(play);
     if (strikes(play, owl)) this.takeBlow();
   }
 
@@ -78,7 +77,7 @@ export class Owl {
   private fly([x, y]: Point, speed: number): boolean {
     const { owl } = this;
     const [nowX, nowY] = owl.middle;
-    const left = Math.hypot(x - nowX, y - nowY);
+    const left = distance(owl.middle, [x, y]);
     const step = Math.min(left, speed * STEP);
     if (left > 0) {
       owl.x += ((x - nowX) / left) * step;

@@ -1,9 +1,8 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
-import type { Thing } from '../../engine/thing.ts';
+import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
-import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -45,22 +44,12 @@ type Does =
   'curled' | 'crawls' | 'rears' | 'snaps' | 'stunned' | 'glows' | 'hides' | 'crouches' | 'leaps' | 'fallen';
 
 /** What all slugs do: sleep, crawl after him, take three blows. */
-abstract class AnySlug {
-  protected readonly phase: Phase<Does>;
-
+abstract class AnySlug extends Foe<Chapter3, Does> {
   constructor(
-    protected readonly play: Chapter3,
+    play: Chapter3,
     protected readonly slug: Slug,
   ) {
-    this.phase = new Phase(play.roomClock, 'curled');
-  }
-
-  protected get body(): Thing {
-    return this.play.things[this.slug.name].first!;
-  }
-
-  protected get gap(): number {
-    return this.play.avatar.middle[0] - this.body.middle[0];
+    super(play, slug.name, 'curled', {});
   }
 
   protected get isJumpedOver(): boolean {

@@ -1,9 +1,7 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import { STEP } from '../../engine/clock.ts';
-import { clamp } from '../../engine/geometry.ts';
-import type { Thing } from '../../engine/thing.ts';
-import { gapTo } from '../../framework/foes/moves.ts';
-import { Phase } from '../../framework/foes/phase.ts';
+import { clamp, type Point } from '../../engine/geometry.ts';
+import { Foe } from '../../framework/foes/foe.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -24,24 +22,13 @@ const LOOKS = { strikes: 1, staggers: 2, struck: 4, fallen: 5, walks: 7, lifts: 
 const COLLAPSES = 6;
 
 /** The skeleton king: too tall to be struck from the ground. */
-export class King {
-  private readonly phase: Phase<keyof typeof LOOKS>;
-  private readonly king: Thing;
+export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private lastStrike = Number.NEGATIVE_INFINITY;
   private hasHinted = false;
 
-  constructor(private readonly play: Chapter4) {
-    this.phase = new Phase(play.roomClock, 'rises');
-    this.king = play.things.SKELBOSS.create({ x: 1040, y: 120, z: 5, animation: LOOKS.rises });
-  }
-
-  private get gap(): number {
-    return gapTo(this.king, this.play.avatar.middle[0]);
-  }
-
-  private begin(what: keyof typeof LOOKS): void {
-    this.phase.begin(what);
-    this.king.startAnimation(LOOKS[what]);
+  constructor(play: Chapter4) {
+    super(play, 'SKELBOSS', 'rises', LOOKS);
+    play.things.SKELBOSS.create({ x: 1040, y: 120, z: 5, animation: LOOKS.rises });
   }
 
   rules(): void {
@@ -64,16 +51,16 @@ export class King {
 
   private drift(speed: number): void {
     const away = Math.sign(this.gap) * speed;
-    this.king.x = clamp(this.king.x + away * STEP, ...BOUNDS);
+    this.body.x = clamp(this.body.x + away * STEP, ...BOUNDS);
   }
 
   private walk(): void {
-    const { king, play } = this;
-    king.mirrored = this.gap < 0;
+    const { body, play } = this;
+    body.mirrored = this.gap < 0;
     const isFar = Math.abs(this.gap) > REACH - 40;
-    king.frame = isFar ? undefined : 0;
+    body.frame = isFar ? undefined : 0;
     if (isFar) {
-      king.x = clamp(king.x + Math.sign(this.gap) * SPEED, ...BOUNDS);
+      body.x = clamp(body.x + Math.sign(this.gap) * SPEED, ...BOUNDS);
     } else if (play.roomClock.seconds - this.lastStrike >= PAUSE) this.begin('lifts');
   }
 
@@ -83,7 +70,7 @@ export class King {
       return;
     }
     this.begin('strikes');
-    this.king.z = 7;
+    this.body.z = 7;
     this.lastStrike = this.play.roomClock.seconds + 0.8;
     this.play.sound.play('0LASERGUN.mp3', 4);
     this.play.sound.play('0BOSSGODE.mp3', 15);
@@ -99,10 +86,10 @@ export class King {
   }
 
   private meetBlow(): void {
-    const { play, phase, king } = this;
+    const { play, phase, body } = this;
     const height = clamp(play.avatar.middle[1], ...TALL);
-    const place = { within: STRUCK_WITHIN, at: [king.middle[0], height] as const };
-    if (!['walks', 'lifts', 'strikes'].includes(phase.name) || !strikes(play, king, place)) return;
+    const place = { within: STRUCK_WITHIN, at: [body.middle[0], height] satisfies Point };
+    if (!['walks', 'lifts', 'strikes'].includes(phase.name) || !strikes(play, body, place)) return;
     if (play.avatar.body?.onFloor) {
       if (!this.hasHinted) say(play, LINES.tooLow);
       this.hasHinted = true;
@@ -119,8 +106,8 @@ export class King {
       return;
     }
     play.SKELBOSSMORTO = 1;
-    this.king.startAnimation(COLLAPSES);
-    play.things.OSSA.create({ x: this.king.x + 140, y: 400, z: 6 });
+    this.body.startAnimation(COLLAPSES);
+    play.things.OSSA.create({ x: this.body.x + 140, y: 400, z: 6 });
     play.things.PORTASALATORTURE.set({ animation: 1 });
     play.sound.play('0BOSSMORTO.mp3', 16);
   }

@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import { distance } from '../../engine/geometry.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
@@ -173,9 +174,7 @@ export class CapsuleMonster extends Foe<
   }
 
   private touch(): void {
-    const [x, y] = this.body.middle;
-    const [playerX, playerY] = this.play.avatar.middle;
-    if (Math.hypot(x - playerX, y - playerY) < TOUCH) hurtPlayer(this.play);
+    if (distance(this.body.middle, this.play.avatar.middle) < TOUCH) hurtPlayer(this.play);
   }
 
   private takeBlow(): void {

@@ -1,5 +1,6 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { STEP } from '../../engine/clock.ts';
+import { distance } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -68,9 +69,7 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
     for (const flask of play.things.POZMADSCI) {
       flask.x -= FLASK_SPEED * STEP;
       flask.y = Math.min(FLASK_LEVEL, flask.y + (FLASK_LEVEL - 370) / 18);
-      const [x, y] = flask.middle;
-      const [playerX, playerY] = play.avatar.middle;
-      const hits = Math.hypot(x - playerX, y - playerY) < FLASK_REACH && hurtPlayer(play);
+      const hits = distance(flask.middle, play.avatar.middle) < FLASK_REACH && hurtPlayer(play);
       if (!hits && flask.x > WALL) continue;
       play.things.VETRINI.create({ x: flask.x, y: flask.y, z: 6 });
       play.sound.playIfSilent('0FALLPOT.mp3', 78);

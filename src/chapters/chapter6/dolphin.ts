@@ -1,6 +1,6 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { STEP } from '../../engine/clock.ts';
-import { approach, clamp, type Point } from '../../engine/geometry.ts';
+import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import type { Fighter } from '../../framework/story/facts.ts';
@@ -29,16 +29,15 @@ const between = ([x, y]: Point, [toX, toY]: Point, share: number): Point => [
   x + (toX - x) * share,
   y + (toY - y) * share,
 ];
-const far = ([x, y]: Point, [otherX, otherY]: Point): number => Math.hypot(x - otherX, y - otherY);
 
 /** The place on the way that lies `ahead` px beyond the one nearest to him. */
 function placeAhead(way: readonly Point[], him: Point, ahead: number): Point {
   const legs = way.slice(1).map((to, i) => {
     const from = way[i];
-    const length = far(from, to);
+    const length = distance(from, to);
     const along = (him[0] - from[0]) * (to[0] - from[0]) + (him[1] - from[1]) * (to[1] - from[1]);
     const share = clamp(along / length ** 2, 0, 1);
-    return { from, to, length, share, distance: far(between(from, to, share), him) };
+    return { from, to, length, share, distance: distance(between(from, to, share), him) };
   });
   const nearest = legs.reduce((best, leg) => (leg.distance < best.distance ? leg : best));
   let left = nearest.share * nearest.length + ahead;
@@ -66,7 +65,7 @@ export class Dolphin implements Fighter {
   }
 
   private get distance(): number {
-    return far(this.dolphin.middle, this.play.avatar.middle);
+    return distance(this.dolphin.middle, this.play.avatar.middle);
   }
 
   rules(): void {
@@ -92,7 +91,7 @@ export class Dolphin implements Fighter {
     const him = this.play.avatar.middle;
     const [x, y] = placeAhead(this.way, him, AHEAD);
     const place: Point = [x, clamp(y, him[1] - LEVEL, him[1] + LEVEL)];
-    const isThere = far(this.dolphin.middle, place) < 40;
+    const isThere = distance(this.dolphin.middle, place) < 40;
     if (isThere && this.distance > TOO_FAR) this.call();
     else this.swimTo(place);
   }
@@ -112,7 +111,7 @@ export class Dolphin implements Fighter {
   private swimTo([x, y]: Point): void {
     const { dolphin } = this;
     const [fromX, fromY] = dolphin.middle;
-    const way = far([fromX, fromY], [x, y]);
+    const way = distance([fromX, fromY], [x, y]);
     const step = Math.min(SPEED, way * EASE);
     dolphin.animation = SWIMS;
     if (way > 0) {

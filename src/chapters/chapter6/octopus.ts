@@ -1,6 +1,6 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { STEP } from '../../engine/clock.ts';
-import { approach, clamp, type Point } from '../../engine/geometry.ts';
+import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -51,8 +51,6 @@ interface Shot {
   from: Point;
   since: number;
 }
-
-const far = ([x, y]: Point, [otherX, otherY]: Point): number => Math.hypot(x - otherX, y - otherY);
 
 /** The treasure of Tidalville has eight arms. They open while it shoots. */
 export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coils' | 'flees' | 'returns'> {
@@ -137,16 +135,16 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   }
 
   private chooseAttack(): void {
-    const distance = far(this.centre, this.play.avatar.middle);
+    const away = distance(this.centre, this.play.avatar.middle);
     if (this.now >= this.nextShot - WARNING) this.begin('aims');
-    else if (distance < COILS_WITHIN && this.now >= this.nextBite) this.begin('coils');
+    else if (away < COILS_WITHIN && this.now >= this.nextBite) this.begin('coils');
   }
 
   private bite(): void {
     const { play } = this;
     this.begin('drifts');
     this.nextBite = this.now + BITE_PAUSE;
-    if (far(this.centre, play.avatar.middle) > BITES_WITHIN) return;
+    if (distance(this.centre, play.avatar.middle) > BITES_WITHIN) return;
     play.sound.play('0BITE.mp3', 2);
     if (hurtPlayer(play)) this.slowUntil = this.now + SLOW;
   }
@@ -159,7 +157,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     this.nextShot = this.now + 4.6 - 0.3 * hits;
     const from: Point = [this.centre[0] - 100, this.centre[1]];
     const [x, y] = play.avatar.middle;
-    const way = far(from, [x, y]);
+    const way = distance(from, [x, y]);
     const speed = 280 + 20 * hits;
     this.shots.push({
       thing: play.things.MEDUSABALL.create({ z: 9, x: from[0] - 30, y: from[1] - 30 }),
@@ -188,7 +186,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
       thing.x = from[0] + speed[0] * time - 30;
       thing.y = from[1] + speed[1] * time + sway - 30;
       const [x, y] = thing.middle;
-      if (far([x, y], play.avatar.middle) < 80 && hurtPlayer(play)) this.burst(thing);
+      if (distance([x, y], play.avatar.middle) < 80 && hurtPlayer(play)) this.burst(thing);
       else if (x < ARENA.left || y < ARENA.top || y > ARENA.bottom) {
         this.shots = this.shots.filter((shot) => shot.thing !== thing);
         play.things.MEDUSABALL.delete(thing);
@@ -203,11 +201,11 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   private waveRules(): void {
     const { play } = this;
     for (const wave of play.things.WAVEGUN2) {
-      const met = this.shots.find(({ thing }) => far(thing.middle, wave.middle) < 80);
-      const distance = far(this.centre, wave.middle);
+      const met = this.shots.find(({ thing }) => distance(thing.middle, wave.middle) < 80);
+      const away = distance(this.centre, wave.middle);
       if (met) this.burst(met.thing);
-      else if (this.isOpen && distance < STRUCK_WITHIN) this.takeHit();
-      else if (this.isOpen || this.phase.name === 'flees' || distance > FENCE_REACH) continue;
+      else if (this.isOpen && away < STRUCK_WITHIN) this.takeHit();
+      else if (this.isOpen || this.phase.name === 'flees' || away > FENCE_REACH) continue;
       else this.splutter(wave);
       play.things.WAVEGUN2.delete(wave);
     }
@@ -237,9 +235,9 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   private sting(): void {
     const { play } = this;
     const { middle } = play.avatar;
-    const meetsHead = far(this.centre, middle) < 100;
-    const meetsArm = ARMS.some((arm) => far(this.arms.point(arm), middle) < 60);
-    const meetsStar = [...play.things.SEASTAR].some((star) => far(star.middle, middle) < 100);
+    const meetsHead = distance(this.centre, middle) < 100;
+    const meetsArm = ARMS.some((arm) => distance(this.arms.point(arm), middle) < 60);
+    const meetsStar = [...play.things.SEASTAR].some((star) => distance(star.middle, middle) < 100);
     if (meetsHead || meetsArm || meetsStar) hurtPlayer(play);
   }
 
@@ -264,7 +262,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     if (play.CHIAMAILDELFINO === 0) return;
     for (const dolphin of play.things.DOLPHIN) {
       dolphin.x += DOLPHIN_SPEED;
-      for (const { thing } of this.shots) if (far(thing.middle, dolphin.middle) < 150) this.burst(thing);
+      for (const { thing } of this.shots) if (distance(thing.middle, dolphin.middle) < 150) this.burst(thing);
       if (dolphin.x < ARENA.right + 300) continue;
       play.things.DOLPHIN.delete();
       play.CHIAMAILDELFINO = 0;

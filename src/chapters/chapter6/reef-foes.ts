@@ -1,11 +1,9 @@
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
+import { distance } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter6 } from './memory.ts';
-
-const distance = (play: Chapter6, [x, y]: readonly [number, number]): number =>
-  Math.hypot(x - play.avatar.middle[0], y - play.avatar.middle[1]);
 
 // Crabs
 
@@ -41,7 +39,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     const { play, phase, facts, body } = this;
     const { name, time } = phase;
     const isAway = play.FIGHTMODE === 0;
-    const gap = distance(play, body.middle);
+    const gap = distance(body.middle, play.avatar.middle);
     if (name === 'is stunned') {
       if (time >= STUN) this.begin('waits');
       return;
@@ -54,10 +52,8 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
   }
 
   private isHit(): boolean {
-    const [x, y] = this.body.middle;
-    return [...this.play.things.WATERBALL].some(
-      (ball) => Math.hypot(ball.middle[0] - x, ball.middle[1] - y) < BALL_REACH,
-    );
+    const { middle } = this.body;
+    return this.play.things.WATERBALL.some((ball) => distance(ball.middle, middle) < BALL_REACH);
   }
 
   private stun(): void {
@@ -126,7 +122,7 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
       this.begin('leaps');
     } else if (name === 'leaps') {
       body.y = LOW - (LOW - HIGH) * Math.sin((Math.PI / 2) * Math.min(1, time / RISE));
-      if (distance(play, body.middle) < JAWS) hurtPlayer(play);
+      if (distance(body.middle, play.avatar.middle) < JAWS) hurtPlayer(play);
       if (time >= RISE) this.begin('falls');
     } else if (name === 'falls') {
       body.y = LOW - (LOW - HIGH) * Math.cos((Math.PI / 2) * Math.min(1, time / RISE));
@@ -144,5 +140,6 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
 
 /** Sea urchins only sit there. */
 export function urchinRules(play: Chapter6): void {
-  for (const urchin of play.things.RICCI) if (distance(play, urchin.middle) < 120) hurtPlayer(play);
+  for (const urchin of play.things.RICCI)
+    if (distance(urchin.middle, play.avatar.middle) < 120) hurtPlayer(play);
 }

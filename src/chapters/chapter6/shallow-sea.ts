@@ -1,6 +1,7 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
+import { distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
@@ -36,8 +37,7 @@ function moveJellyfish(play: Chapter6, animal: Thing, top: number, speed: number
   if (animal.y >= BOTTOM) animal.animation = RISES;
   animal.y += (animal.animation === RISES ? -1 : 1) * speed * STEP;
   // He is drawn small here, from his feet up.
-  const [x, y] = [play.avatar.middle[0], play.avatar.y + 224];
-  if (Math.hypot(animal.middle[0] - x, animal.middle[1] - y) < STING) hurtPlayer(play);
+  if (distance(animal.middle, [play.avatar.middle[0], play.avatar.y + 224]) < STING) hurtPlayer(play);
 }
 
 /** The lifeguard sees everything. */

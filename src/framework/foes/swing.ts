@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
@@ -44,7 +45,7 @@ interface Blow {
   /** Strikes what is behind him too. */
   anySide?: boolean;
   /** The place that must be met, if it is not the foe's middle. */
-  at?: readonly [x: number, y: number];
+  at?: Point;
 }
 
 /** A swing under way strikes this foe: once for each swing, and only if he faces it. */
@@ -54,9 +55,7 @@ export function strikes(
   { within = REACH, anySide = false, at = foe.middle }: Blow = {},
 ): boolean {
   if (play.COLPISCI !== 1 || play.struck.has(foe) || play.timers.read('pose') < DRAWS_BACK) return false;
-  const [x, y] = play.avatar.middle;
-  const [foeX, foeY] = at;
-  if (Math.hypot(foeX - x, foeY - y) > within || !(anySide || faces(play, foeX))) return false;
+  if (distance(at, play.avatar.middle) > within || !(anySide || faces(play, at[0]))) return false;
   play.struck.add(foe);
   return true;
 }

@@ -1,3 +1,4 @@
+import { distance } from '../../engine/geometry.ts';
 import type { Play } from '../play.ts';
 import { fileOf, hasCoin } from '../progress.ts';
 
@@ -6,9 +7,8 @@ const REACH = 80;
 /** The chapter's hidden coin is taken by touch. */
 export function coinRules(play: Play): void {
   const { DKCOIN } = play.things;
-  const [x, y] = play.avatar.middle;
   for (const coin of DKCOIN) {
-    if (Math.hypot(coin.middle[0] - x, coin.middle[1] - y) > REACH) continue;
+    if (distance(coin.middle, play.avatar.middle) > REACH) continue;
     play.sound.play('0ITEMPICK.mp3', 5);
     recordChapterCoin(play);
     DKCOIN.delete();
