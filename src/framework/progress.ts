@@ -14,7 +14,8 @@ export const hasCheckpoint = (store: Store, chapter: number, progress: number): 
   store.has(fileOf(chapter), checkpointElement(progress));
 
 /** Every checkpoint that a chapter may write, in per cent of the way through it. */
-export const CHECKPOINTS = [10, 20, 25, 30, 35, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 100];
+export const CHECKPOINTS = [10, 20, 25, 30, 35, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 100] as const;
+export type Progress = (typeof CHECKPOINTS)[number];
 
 export const hasAnyCheckpoint = (store: Store, chapter: number): boolean =>
   CHECKPOINTS.some((progress) => hasCheckpoint(store, chapter, progress));

@@ -1,10 +1,10 @@
 import type { Play } from '../play.ts';
-import { checkpointElement, fileOf, hasCheckpoint } from '../progress.ts';
+import { checkpointElement, fileOf, hasCheckpoint, type Progress } from '../progress.ts';
 import { enterRoom } from '../rooms/travel.ts';
 import type { Checkpoint } from './facts.ts';
 
 /** Saves that he has come this far, with a notice, unless it is saved already. */
-export function checkpoint(play: Play, progress: number): void {
+export function checkpoint(play: Play, progress: Progress): void {
   const { store } = play.game;
   if (hasCheckpoint(store, play.NUMCAPITOLO, progress)) return;
   store.write(fileOf(play.NUMCAPITOLO), checkpointElement(progress));

@@ -5,6 +5,7 @@ import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Setting, Thing } from '../../engine/thing.ts';
+import type { Progress } from '../progress.ts';
 
 /** A function of the story. Written as a method, so that a chapter's own rules fit where any play is asked for. */
 type Rule<P, Result = void> = { rule(play: P, thing: Thing): Result }['rule'];
@@ -109,7 +110,7 @@ export interface Fighter {
 /** What a saved place in the chapter brings back, on top of the ones before it. */
 export interface Checkpoint<P> {
   /** How much of the chapter is done, in per cent; it names the saved element. */
-  progress: number;
+  progress: Progress;
   /** Variables of the story. */
   restores: { [Variable in keyof P]?: P[Variable] };
   /** All that he carries. */
