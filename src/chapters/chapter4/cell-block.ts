@@ -10,9 +10,8 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
-import { boneRules, FuriousGuard } from './furious-guard.ts';
-import { lamp } from './lamp.ts';
-import { placeLeak } from './leak.ts';
+import { boneRules, lamp, placeLeak } from './common.ts';
+import { FuriousGuard } from './furious-guard.ts';
 import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
 import {
   bringZuro,
@@ -31,8 +30,7 @@ const WORMS_BARE = 5;
 const isLockedIn = (play: Chapter4): boolean => play.SEIEVASO === 0;
 const isOut = (play: Chapter4): boolean => play.SEIEVASO === 1;
 const guardLives = (play: Chapter4): boolean => isOut(play) && play.SKELETONMORTO === 0;
-const escapeOf = (play: Chapter4) =>
-  play.foes.find((foe) => foe instanceof CellEscape) as CellEscape | undefined;
+const escapeOf = (play: Chapter4) => play.foes.find((foe) => foe instanceof CellEscape);
 
 /** Nobody turns his back on that guard. */
 const unlessGuarded = (act: (play: Chapter4) => void) => (play: Chapter4) => {

@@ -9,8 +9,7 @@ import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { boneRules } from './furious-guard.ts';
-import { placeLeak } from './leak.ts';
+import { boneRules, placeLeak } from './common.ts';
 import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
 import { bringZuro, COMPANION, standBeforeZuro, zuroFollows, zuroSlipsOut } from './zuro.ts';
 

@@ -9,7 +9,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { boneRules } from './furious-guard.ts';
+import { boneRules } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
 import { computer } from './surveillance.ts';

@@ -10,8 +10,7 @@ import { DOOR_SOUND, examine, LOCKED_SOUND } from '../../framework/story/answers
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CeilingGun } from './ceiling-gun.ts';
-import { boneRules } from './furious-guard.ts';
-import { lamp } from './lamp.ts';
+import { boneRules, lamp } from './common.ts';
 import { type Chapter4, hasBeatenGuards } from './memory.ts';
 import { Lasher, Leaper } from './skeletons.ts';
 import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';

@@ -9,7 +9,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
-import { boneRules } from './furious-guard.ts';
+import { boneRules } from './common.ts';
 import { King } from './king.ts';
 import { type Chapter4, zuroComesAlong } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
