@@ -2,7 +2,7 @@ import { CHAPTER_TITLES } from '../content/interface.ts';
 import { type Line, withNumber } from '../content/line.ts';
 import { SYNOPSES, MENU as WORDS } from '../content/menu.ts';
 import { MINT, type ThingName } from '../content/things.ts';
-import { approach, contains } from '../engine/geometry.ts';
+import { approach, contains, VIEW } from '../engine/geometry.ts';
 import { DESKTOP } from '../engine/input.ts';
 import { wrapText } from '../engine/letters.ts';
 import type { Words } from '../engine/thing.ts';
@@ -276,7 +276,7 @@ export class Menu extends ShellScene {
     this.game.sound.play('0SOCIAL.mp3', 2);
     const { things } = this;
     const isExplanation = panel === 'explanation';
-    things.SUBMENU.create({ layer: 'GUI', width: 1280, height: 720, z: 100, opacity: 179 });
+    things.SUBMENU.create({ layer: 'GUI', ...VIEW, z: 100, opacity: 179 });
     const band = isExplanation ? { y: 200, height: 260 } : { y: 300, height: 100 };
     things.BARRASUBMENU.create({ layer: 'GUI', x: 0, z: 101, ...band });
     if (isExplanation) {

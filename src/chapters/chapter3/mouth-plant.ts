@@ -1,5 +1,6 @@
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
+import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
@@ -74,7 +75,7 @@ export class MouthPlant {
     mouth.mirrored = play.avatar.middle[0] < mouth.middle[0];
     this.act(mouth);
     const goal = phase.name === 'awake' ? RISEN : HANGING;
-    mouth.y += Math.max(-HEAD_SPEED, Math.min(HEAD_SPEED, goal - mouth.y));
+    mouth.y = approach(mouth.y, goal, HEAD_SPEED);
     this.ballRules();
     this.puddleRules();
     // A head that is up can only be reached with a jump.
@@ -142,7 +143,7 @@ export class MouthPlant {
     const { play } = this;
     const player = play.avatar.middle[0];
     const live = PUDDLES.filter(([name]) => play.things[name].exists);
-    for (const [name, x] of live) this.boil(play.things[name].first!, x);
+    for (const [name, x] of live) this.boil(name, x);
     const isDue = play.PLANTHIT >= ANGRY_FROM && play.timers.read('sputo') >= PUDDLE_EVERY;
     if (!isDue || live.length >= 2 || !this.isAwake) return;
     const free = PUDDLES.filter((puddle) => !live.includes(puddle));
@@ -152,16 +153,17 @@ export class MouthPlant {
     play.timers.restart('sputo');
   }
 
-  private boil(puddle: Thing, x: number): void {
+  private boil(name: ThingName, x: number): void {
     const { play } = this;
     const { avatar } = play;
+    const [puddle] = play.things[name];
     if (puddle.animation === 0 && puddle.animationTime >= BUBBLES_TIME) puddle.animation = 1;
     else if (puddle.animation === 1) {
       const isLow = avatar.y + avatar.height > FLOOR - PUDDLE_SAFE;
       if (isLow && Math.abs(avatar.middle[0] - x) < 60) hurtPlayer(play);
       if (puddle.animationTime >= LIVE_TIME) puddle.animation = 2;
     } else if (puddle.animation === 2 && puddle.animationTime >= SPENT_TIME) {
-      play.things[puddle.name as ThingName].delete(puddle);
+      play.things[name].delete();
     }
   }
 

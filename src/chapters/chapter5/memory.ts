@@ -3,6 +3,10 @@ import { Chapter } from '../../framework/chapter.ts';
 
 export type Side = 'left' | 'right';
 
+/** Potions as they lie in the item bar. */
+export type Flask =
+  'ITEMPOZROSSA' | 'ITEMPOZGIALLA' | 'ITEMPOZBLU' | 'ITEMPOZARA' | 'ITEMPOZVERDE' | 'ITEMPOZMAG';
+
 /** What the story of the fifth chapter remembers. */
 export abstract class Chapter5 extends Chapter {
   // Capsules
@@ -46,10 +50,10 @@ export abstract class Chapter5 extends Chapter {
   /** 1 once the hand at the library door is glued. */
   MANOINCOLLATA = 0;
   /** The flasks that stand on the mixer's holders, and under which of them the burner burns. */
-  holders: Partial<Record<Side, ThingName>> = {};
+  holders: Partial<Record<Side, Flask>> = {};
   burnerUnder?: Side;
   /** Blends that wait beside the right holder. */
-  products: ThingName[] = [];
+  products: Flask[] = [];
 
   // Library
 

@@ -7,18 +7,17 @@ import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
-import type { Chapter5, Side } from './memory.ts';
+import type { Chapter5, Flask, Side } from './memory.ts';
 
 /** Each item of the bar, and the flask that stands for it in the room. */
-const FLASKS = {
+const FLASKS: Record<Flask, ThingName> = {
   ITEMPOZROSSA: 'POZIONEROSSA',
   ITEMPOZGIALLA: 'POZIONEGIALLA',
   ITEMPOZBLU: 'POZIONEBLU',
   ITEMPOZARA: 'POZIONEARA',
   ITEMPOZVERDE: 'POZIONEVERDE',
   ITEMPOZMAG: 'POZIONEMAG',
-} as const satisfies { [Name in ThingName]?: ThingName };
-type Flask = keyof typeof FLASKS;
+};
 
 const PRIMARY: readonly Flask[] = ['ITEMPOZROSSA', 'ITEMPOZGIALLA', 'ITEMPOZBLU'];
 const RED_AND_YELLOW = 'ITEMPOZARA';
@@ -33,7 +32,7 @@ const PLACES: Record<Side, { flask: number; burner: readonly [x: number, y: numb
 };
 const PRODUCT_PLACES = [890, 920];
 
-const RIGHT_LINES: Partial<Record<ThingName, Line>> = {
+const RIGHT_LINES: Partial<Record<Flask, Line>> = {
   ITEMPOZROSSA: LINES.rightRed,
   ITEMPOZGIALLA: LINES.rightYellow,
   ITEMPOZBLU: LINES.rightBlue,
@@ -50,7 +49,7 @@ export const isOnHolder = ({ holders }: Chapter5, flask: Flask): boolean =>
 export function layFlasks(play: Chapter5): void {
   const { things, holders, burnerUnder, products } = play;
   for (const flask of Object.values(FLASKS)) things[flask].delete();
-  const lay = (item: ThingName, x: number) => things[FLASKS[item as Flask]].create({ x, y: SHELF, z: 3 });
+  const lay = (flask: Flask, x: number) => things[FLASKS[flask]].create({ x, y: SHELF, z: 3 });
   for (const side of ['left', 'right'] as const) {
     const flask = holders[side];
     if (flask) lay(flask, PLACES[side].flask);
@@ -66,16 +65,16 @@ export function layFlasks(play: Chapter5): void {
 }
 
 /** Back into the bar with a holder's flask and burner. */
-function clearHolder(play: Chapter5, side: Side, sound?: string): void {
+function clearHolder(play: Chapter5, side: Side): void {
   const flask = play.holders[side];
-  if (flask) takeItem(play, flask, sound);
+  if (flask) takeItem(play, flask);
   play.holders[side] = undefined;
   if (play.burnerUnder !== side) return;
   play.burnerUnder = undefined;
-  takeItem(play, 'ITEMLIGHTER', sound);
+  takeItem(play, 'ITEMLIGHTER');
 }
 
-function put(play: Chapter5, side: Side, flask: ThingName): void {
+function put(play: Chapter5, side: Side, flask: Flask): void {
   if (play.holders[side]) {
     say(play, side === 'left' ? LINES.leftFull : LINES.rightFull);
     return;

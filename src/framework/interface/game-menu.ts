@@ -1,6 +1,7 @@
 import { CHAPTER_TITLES, CONTROL_CARDS, INTERFACE } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
+import { VIEW } from '../../engine/geometry.ts';
 import { DESKTOP } from '../../engine/input.ts';
 import type { Setting, Words } from '../../engine/thing.ts';
 import type { Play } from '../play.ts';
@@ -9,7 +10,7 @@ import type { Play } from '../play.ts';
 const WALKTHROUGH_ADDRESS = 'walkthrough.html';
 /** Play goes on this long after the menu has closed. */
 const RETURN_SECONDS = 0.3;
-const WHOLE_SCREEN: Setting = { x: 0, y: 0, width: 1280, height: 720 };
+const WHOLE_SCREEN: Setting = { x: 0, y: 0, ...VIEW };
 
 /** Values of `DOVESEI`. */
 const PLAYING = 0;

@@ -1,5 +1,6 @@
 import { CHAPTER_TITLES, INTERFACE } from '../../content/interface.ts';
 import type { ThingName } from '../../content/things.ts';
+import { VIEW } from '../../engine/geometry.ts';
 import { widthOf } from '../../engine/letters.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
@@ -8,7 +9,7 @@ import { restoreButtons } from './buttons.ts';
 const BARS = 3;
 const COVER = 20;
 const CARD = 26;
-const WHOLE_SCREEN = { x: 0, y: 0, width: 1280, height: 720, layer: 'GUI' } as const;
+const WHOLE_SCREEN = { x: 0, y: 0, ...VIEW, layer: 'GUI' } as const;
 /** Opacity that the start cover loses each step; after a restart nobody waits four seconds. */
 const COVER_STEP = 1;
 const COVER_STEP_AGAIN = 5;

@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import { VIEW } from '../../engine/geometry.ts';
 import { DESKTOP } from '../../engine/input.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import { canWalk, endPose, isInWater } from './poses.ts';
@@ -27,7 +28,7 @@ const JUMP_SPEED_ALONG = 480;
 function isDown(play: Play, { x, width, key }: Control): boolean {
   const { input } = play.game;
   if (play.MODOINPUT === DESKTOP) return input.isHeld(key);
-  return input.touches({ x, y: TOUCH_TOP, width, height: 720 - TOUCH_TOP });
+  return input.touches({ x, y: TOUCH_TOP, width, height: VIEW.height - TOUCH_TOP });
 }
 
 /** A control works only while its button exists. It does not matter whether the button is drawn. */
