@@ -345,3 +345,19 @@ test('whoever has run waits for Zuro at the branch, and Zuro stays there', () =>
   me.goThrough('PORTASALATORTURE', 'SALATORTURE');
   expect(scene.things.ZURO.exists).toBe(true);
 });
+
+test('the guard stays in the room, however far Tolvan drives him with the trap', () => {
+  const me = from(10);
+  const { scene } = me;
+  me.walkTo('TRAP');
+  me.act();
+  me.until(() => scene.TRAPANIM === 1, 3, 'he carries the trap');
+  const [guard] = scene.things.SKELETON2;
+  const side = Math.sign(guard.middle[0] - scene.avatar.middle[0]);
+  for (let steps = 0; steps < 300; steps++) me.steer(guard.middle[0] - side * 150);
+  me.releaseAll();
+  expect(guard.x).toBeGreaterThanOrEqual(100);
+  expect(guard.x + guard.width).toBeLessThanOrEqual(2150);
+  me.act();
+  trapGuard(me);
+});

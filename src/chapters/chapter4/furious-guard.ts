@@ -1,7 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
-import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { Leap, walkTowards } from '../../framework/foes/moves.ts';
+import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -62,7 +61,7 @@ export class FuriousGuard extends Foe<
     body.frame = undefined;
     if (play.TRAPANIM === 1) {
       // He fears the trap in Tolvan's arms.
-      if (Math.abs(this.gap) < KEEPS_FROM_TRAP) body.x -= Math.sign(this.gap) * SPEED * STEP;
+      if (Math.abs(this.gap) < KEEPS_FROM_TRAP) slide(play, body, -Math.sign(this.gap) * SPEED);
       body.mirrored = this.gap < 0;
       return;
     }
