@@ -298,3 +298,19 @@ test.each([25, 35, 45, 55, 65, 75])('goes on from checkpoint %i to the end', (pr
   for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
   expect(me.store.has('CAPITOLO3', 'CAPITOLI')).toBe(true);
 });
+
+test('whoever keeps anything in his pocket is warned before the guard comes for it', () => {
+  const saved = [25, 35, 45, 55, 65, 75].map((n) => `CAPITOLO3/CAPITOLISAVE${n}`);
+  const me = play<Chapter3>('CHAPTER3', { saved });
+  me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');
+  me.until(() => me.scene.things.GUARDIA.exists, 5, 'the guard is there');
+  me.walkTo('PORTAPC2');
+  for (const item of ['ITEMSSD', 'ITEMPDPORCO', 'ITEMHEROKEY'] as const) {
+    me.select(item);
+    me.act();
+    me.wait(1.5);
+  }
+  expect(me.line).toContain('pocket');
+  me.wait(12);
+  expect(me.scene.MORTO).toBe(1);
+});

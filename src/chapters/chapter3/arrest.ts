@@ -83,7 +83,7 @@ function layDown(play: Chapter3, item: Evidence): void {
   const x = play.avatar.middle[0] - 50 + SPREAD * (length - 2.5);
   play.things[ON_FLOOR[item]].create({ x, y: 550, z: 4 });
   if (length === EVIDENCE.length) followToReader(play);
-  else if (length === EVIDENCE.length - 1 && !play.laidDown.includes('ITEMSSD')) {
+  else if (length === EVIDENCE.length - 1) {
     shout(play);
     play.timers.restart('tasca');
   }
@@ -110,7 +110,7 @@ export const AT_GUNPOINT: Hotspot<Chapter3> = {
   use: Object.fromEntries(EVIDENCE.map((item) => [item, (play: Chapter3) => layDown(play, item)])),
 };
 
-/** Who keeps the SSD in his pocket has ten seconds; then the guard comes to look for himself. */
+/** Who keeps the last thing in his pocket has ten seconds; then the guard comes to look for himself. */
 const hidesSomething = (play: Chapter3): boolean =>
   play.POSATE === 1 && play.laidDown.length === 3 && play.timers.read('tasca') >= 10;
 
