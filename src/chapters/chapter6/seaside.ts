@@ -98,12 +98,18 @@ const TALKERS: readonly [ThingName, Speaker][] = [
   ['MARINAIO', 'sailor'],
 ];
 
+/** Who stands on his feet turns to him. */
+const ON_THEIR_FEET = ['NEGOZIANTE', 'MARINAIO'] as const;
+
 /** Whose line shows moves his mouth. */
 export function showWhoTalks(play: Chapter6): void {
   const portrait = play.things.DIALOGODARVELO.first;
   for (const [name, speaker] of TALKERS) {
     const talks = portrait?.visible && portrait.animation === SPEAKERS[speaker];
     play.things[name].set({ animation: talks ? 1 : 0 });
+  }
+  for (const name of ON_THEIR_FEET) {
+    for (const person of play.things[name]) person.mirrored = play.avatar.middle[0] < person.middle[0];
   }
 }
 
