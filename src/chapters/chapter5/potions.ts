@@ -65,13 +65,13 @@ export function layFlasks(play: Chapter5): void {
 }
 
 /** Back into the bar with a holder's flask and burner. */
-function clearHolder(play: Chapter5, side: Side): void {
+function clearHolder(play: Chapter5, side: Side, sound?: string): void {
   const flask = play.holders[side];
-  if (flask) takeItem(play, flask);
+  if (flask) takeItem(play, flask, sound);
   play.holders[side] = undefined;
   if (play.burnerUnder !== side) return;
   play.burnerUnder = undefined;
-  takeItem(play, 'ITEMLIGHTER');
+  takeItem(play, 'ITEMLIGHTER', sound);
 }
 
 function put(play: Chapter5, side: Side, flask: Flask): void {
@@ -172,9 +172,9 @@ function blendOf({ left, right }: Chapter5['holders']): Flask | undefined {
 }
 
 function fail(play: Chapter5): void {
-  clearHolder(play, 'left', '');
-  clearHolder(play, 'right', '');
-  play.sound.playIfSilent('0WRONGPOT.mp3', 5);
+  for (const side of ['left', 'right'] as const) clearHolder(play, side);
+  // In the place of the sound with which the flasks come back.
+  play.sound.play('0WRONGPOT.mp3', 5);
   say(play, LINES.mixFailed);
 }
 
