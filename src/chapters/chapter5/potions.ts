@@ -65,13 +65,13 @@ export function layFlasks(play: Chapter5): void {
 }
 
 /** Back into the bar with a holder's flask and burner. */
-function clearHolder(play: Chapter5, side: Side, sound?: string): void {
+function clearHolder(play: Chapter5, side: Side): void {
   const flask = play.holders[side];
-  if (flask) takeItem(play, flask, sound);
+  if (flask) takeItem(play, flask);
   play.holders[side] = undefined;
   if (play.burnerUnder !== side) return;
   play.burnerUnder = undefined;
-  takeItem(play, 'ITEMLIGHTER', sound);
+  takeItem(play, 'ITEMLIGHTER');
 }
 
 function put(play: Chapter5, side: Side, flask: Flask): void {
