@@ -23,8 +23,10 @@ const KEEP_AFTER = 10_000;
 
 // The address may name a scene, a room in it and a language: ?scene=CHAPTER1&room=HALL&lang=it
 const address = new URLSearchParams(location.search);
+const scenes: Record<string, SceneClass> = { ...SCENES };
+if (import.meta.env.DEV) scenes.PLAYGROUND = (await import('./playground/playground.ts')).Playground;
 const game = new Game({
-  scenes: SCENES as Record<string, SceneClass>,
+  scenes,
   sounds,
   store: new Store(browserDisk),
   seed: Date.now(),
