@@ -6,11 +6,9 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter2>[] = [
     progress: 25,
     restores: {
       DIALG: 4,
-      DIALDOTT: 1,
       DIAL2: 11,
       VAIBACHECA: 1,
       VISTOOCCHIO: 1,
-      MISSIONTOCCAEST: 1,
       MISSIONPRENDIEST: 1,
       INDAGATO: 3,
     },

@@ -84,7 +84,6 @@ function shoutAndAsk(play: Chapter2, shout: Line, lines: readonly SpokenLine[], 
 
 /** The guard has seen him reach for the extinguisher. */
 export function guardExtinguisherWarning(play: Chapter2): void {
-  play.MISSIONTOCCAEST = 1;
   const aims = () => {
     play.INDAGATO = 1;
     play.sound.play('0GUNLOAD.mp3', 4);

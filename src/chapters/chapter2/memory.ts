@@ -13,8 +13,6 @@ export abstract class Chapter2 extends Chapter {
   TPORTA = 0;
   /** 1 once the eye plant has stopped him. */
   VISTOOCCHIO = 0;
-  /** 1 once the guard has seen him at the extinguisher. */
-  MISSIONTOCCAEST = 0;
   /** The questioning: 1 the guard aims at him, 3 the guard has left. */
   INDAGATO = 0;
   /** 1 from the end of the questioning: the guard is away, for as long as `ESCIGUARDIA` is 0. */
@@ -36,8 +34,6 @@ export abstract class Chapter2 extends Chapter {
 
   // The doctor's office and the wards
 
-  /** 1 once he has met Dr. Zorozaza. */
-  DIALDOTT = 0;
   /** Lines of their first talk; 11 at its end. */
   DIAL2 = 0;
   /** 1 once he has been sent to the board. */
@@ -103,8 +99,6 @@ export abstract class Chapter2 extends Chapter {
   UCCISACARNVAG = 0;
   /** Presses at the cubicle with the skeleton. */
   ANIMDOCCE = 0;
-  /** 1 once he has the red card. */
-  TESSERAPRESA = 0;
 
   // The yard
 

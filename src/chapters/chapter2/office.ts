@@ -22,7 +22,6 @@ function talkToDoctor(play: Chapter2): void {
 }
 
 function meet(play: Chapter2): void {
-  play.DIALDOTT = 1;
   const counts = () => play.DIAL2++;
   const callsGuard = () => {
     counts();

@@ -66,7 +66,6 @@ function lookAtSkeleton(play: Chapter2): void {
 }
 
 function takeRedCard(play: Chapter2): void {
-  play.TESSERAPRESA = 1;
   strikePose(play, 'acts');
   takeItem(play, 'ITEMTESSERAROSSA');
   const { TESSERINAR } = play.things;

@@ -28,7 +28,7 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter5>[] = [
   },
   {
     progress: 50,
-    restores: { POZARACREATA: 1, POZVERDECREATA: 1, POZMAGCREATA: 1, LIGHTERPRESO: 1, MANOINCOLLATA: 1 },
+    restores: { POZARACREATA: 1, POZVERDECREATA: 1, LIGHTERPRESO: 1, MANOINCOLLATA: 1 },
     carries: WEAPONS,
     room: 'LABORATORI',
     at: 'FRIGO',

@@ -41,10 +41,9 @@ export abstract class Chapter5 extends Chapter {
 
   /** 1 once the plant has taken the scientist. */
   GIRAINLABADESSO = 0;
-  /** 1 once that blend has been made: orange, green, magenta. */
+  /** 1 once that blend has been made: orange, green. */
   POZARACREATA = 0;
   POZVERDECREATA = 0;
-  POZMAGCREATA = 0;
   /** 1 once the gas burner is out of the showcase. */
   LIGHTERPRESO = 0;
   /** 1 once the hand at the library door is glued. */

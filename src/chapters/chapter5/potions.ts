@@ -215,7 +215,6 @@ export function mix(play: Chapter5): void {
   });
   const blend = blendOf(play.holders);
   if (isGlue(play)) {
-    play.POZMAGCREATA = 1;
     play.burnerUnder = undefined;
     succeed(play, 'ITEMPOZMAG', LINES.mixGlue);
   } else if (blend) blendColours(play, blend);

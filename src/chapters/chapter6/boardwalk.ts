@@ -54,8 +54,6 @@ const snack = (
 // The dealer
 
 function sellPearl(play: Chapter6): void {
-  play.VENDUTAPERLA = 1;
-  play.SOLDIPRESI = 1;
   loseItem(play, 'ITEMOSTRICA');
   takeItem(play, 'ITEMSOLDI');
   takeItem(play, 'ITEMSOLDI2');

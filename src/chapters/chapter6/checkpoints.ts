@@ -23,8 +23,6 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter6>[] = [
     restores: {
       DOLLARIPRESI: 1,
       OSTRICAPRESA: 1,
-      VENDUTAPERLA: 1,
-      SOLDIPRESI: 1,
       COMPRACROISSANT: 1,
       MANGIATO: 1,
       SODELTESORO: 1,

@@ -22,8 +22,6 @@ export abstract class Chapter6 extends Chapter {
 
   DOLLARIPRESI = 0;
   OSTRICAPRESA = 0;
-  VENDUTAPERLA = 0;
-  SOLDIPRESI = 0;
   /** 1 once that snack is bought. */
   COMPRACROISSANT = 0;
   COMPRAFISHCHIPS = 0;
