@@ -1,4 +1,4 @@
-// Tolvan in his work clothes: what every chapter shows.
+// Tolvan in his work clothes: what every chapter on dry land shows.
 import type { Area } from '../core/picture.ts';
 import {
   acts,
@@ -12,10 +12,8 @@ import {
   repairsMachine,
   runs,
   stands,
-  swings,
   walks,
 } from '../figure/avatar.ts';
-import { UMBRELLA } from '../figure/held.ts';
 
 const area: Area = {
   pictures: {
@@ -27,7 +25,6 @@ const area: Area = {
       4: repairsMachine(),
       10: climbs(),
       17: handsUp(),
-      20: swings({ held: UMBRELLA, length: 116, seconds: 0.5, inAir: true }),
       23: bends(),
       25: runs(),
       29: jumps(),

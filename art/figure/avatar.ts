@@ -15,7 +15,7 @@ import { POSES } from './poses.ts';
 /** The box and its reach are the same for all his clothes. */
 export const avatarPicture = (animations: Record<number, Animation>): Picture => ({
   size: [200, 320],
-  margin: 130,
+  margin: 180,
   // He is on the screen all the time, in many poses: a little less than sharpest saves a third of the memory.
   detail: 1.2,
   animations,

@@ -108,10 +108,13 @@ const CHAPTER3 = {
   UNDERWATERDX: tank,
 };
 
+/** In the dungeon feet stand lower than elsewhere, and so does the view. */
+const dungeon = { floor: 650, viewY: 380 };
+
 const cell: RoomFacts = room(1280, track('0PRIGIONI', 1), {
   stops: { base: 640, PP: 640 },
   isFixed: true,
-  floor: 650,
+  ...dungeon,
 });
 
 const CHAPTER4 = {
@@ -120,21 +123,21 @@ const CHAPTER4 = {
     bounds: [130, 560],
     floor: 610,
     scale: 0.8,
-    changes: [{ variable: 'SEIEVASO', is: 1, bounds: [100, 2150], floor: 650, scale: 1 }],
+    changes: [{ variable: 'SEIEVASO', is: 1, bounds: [100, 2150], ...dungeon, scale: 1 }],
   }),
   CELLASX: cell,
   CELLADX: cell,
   SURVEILLANCE: room(2560, track('0SURV', 1), {
-    floor: 650,
+    ...dungeon,
     ambience: track('0CARRELLO', 93),
     changes: [{ variable: 'STOPCEILING', is: 1, ambience: undefined }],
   }),
-  SALASERVER: room(1920, track('0SALASERVER'), { floor: 650 }),
+  SALASERVER: room(1920, track('0SALASERVER'), { ...dungeon }),
   SALAPRETRONO: room(2200, track('0SALAPRETRONO'), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
-    floor: 650,
+    ...dungeon,
   }),
-  SALATORTURE: room(4400, track('0SALATORTURE'), { stops: { base: 3760, PP: 4660, SF: 3510 }, floor: 650 }),
+  SALATORTURE: room(4400, track('0SALATORTURE'), { stops: { base: 3760, PP: 4660, SF: 3510 }, ...dungeon }),
 };
 
 const CHAPTER5 = {

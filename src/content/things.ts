@@ -11,7 +11,6 @@ export const PLAY_AREAS = [
   'pause',
   'portraits',
   'play-things',
-  'tolvan',
 ] as const satisfies readonly Area[];
 
 type NamesIn<A> = A extends Area ? keyof (typeof pictures)[A] : never;

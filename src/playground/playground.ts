@@ -149,8 +149,12 @@ export class Playground extends Chapter {
     'items-chapter1',
     'items-chapter2',
     ...PLAY_AREAS,
+    'tolvan',
     'tolvan-work',
-    'tolvan-arms',
+    'tolvan-crowbar',
+    'tolvan-shovel',
+    'tolvan-sword',
+    'tolvan-umbrella',
     'tolvan-coat',
     'tolvan-clown',
   ] as const;

@@ -21,6 +21,7 @@ export class Chapter1Scene extends Chapter1 {
     'chapter1',
     'items-chapter1',
     ...PLAY_AREAS,
+    'tolvan',
     'tolvan-coat',
     'tolvan-clown',
   ] as const;

@@ -18,6 +18,7 @@ export class Chapter2Scene extends Chapter2 {
     'chapter2-foes',
     'items-chapter2',
     ...PLAY_AREAS,
+    'tolvan',
     'tolvan-clown',
     'tolvan-work',
   ] as const;

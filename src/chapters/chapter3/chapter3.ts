@@ -21,8 +21,9 @@ export class Chapter3Scene extends Chapter3 {
     'chapter3-foes',
     'items-chapter3',
     ...PLAY_AREAS,
+    'tolvan',
     'tolvan-work',
-    'tolvan-arms',
+    'tolvan-crowbar',
   ] as const;
   readonly NUMCAPITOLO = 3;
   override readonly checkpoints = CHECKPOINTS;

@@ -21,7 +21,9 @@ export class Chapter4Scene extends Chapter4 {
     'chapter4-foes',
     'items-chapter4',
     ...PLAY_AREAS,
-    'tolvan-arms',
+    'tolvan',
+    'tolvan-shovel',
+    'tolvan-sword',
   ] as const;
   readonly NUMCAPITOLO = 4;
   readonly itemFacts = ITEMS;

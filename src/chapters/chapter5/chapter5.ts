@@ -20,7 +20,8 @@ export class Chapter5Scene extends Chapter5 {
     'chapter5-foes',
     'items-chapter5',
     ...PLAY_AREAS,
-    'tolvan-arms',
+    'tolvan',
+    'tolvan-sword',
   ] as const;
   readonly NUMCAPITOLO = 5;
   readonly itemFacts = ITEMS;

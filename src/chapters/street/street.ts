@@ -39,7 +39,7 @@ const STREET: Room<Street> = {
 
 /** A street of Harsh Town to walk in, among lamps and cars. No way leads here. */
 export class Street extends Chapter {
-  static override readonly areas = ['street', ...PLAY_AREAS] as const;
+  static override readonly areas = ['street', ...PLAY_AREAS, 'tolvan'] as const;
   readonly NUMCAPITOLO = 1;
   readonly rooms = { STREET };
   readonly itemFacts = {};

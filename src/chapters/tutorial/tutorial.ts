@@ -24,7 +24,14 @@ const BUTTERFLY_SPEED = 1;
 
 /** A quiet street in Davi Town that teaches every control. */
 export class TutorialScene extends Tutorial {
-  static override readonly areas = ['tutorial', 'tutorial-panel', 'items-tutorial', ...PLAY_AREAS] as const;
+  static override readonly areas = [
+    'tutorial',
+    'tutorial-panel',
+    'items-tutorial',
+    ...PLAY_AREAS,
+    'tolvan',
+    'tolvan-umbrella',
+  ] as const;
   readonly NUMCAPITOLO = 0;
   readonly rooms = { LETOTOWN };
   readonly itemFacts = ITEMS;

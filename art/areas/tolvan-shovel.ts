@@ -1,9 +1,9 @@
-// Tolvan in the later chapters: under water, and with heavier things on the ground and in the air.
+// Tolvan in the dungeon: the shovel, and the trap that he carries.
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle } from '../core/picture.ts';
-import { avatarPicture, showPose, swings, treadsWater } from '../figure/avatar.ts';
+import { avatarPicture, showPose, swings } from '../figure/avatar.ts';
 import { walk } from '../figure/gait.ts';
-import { CROWBAR, LEG_TRAP, PICKAXE, SHOVEL, SWORD } from '../figure/held.ts';
+import { LEG_TRAP, SHOVEL } from '../figure/held.ts';
 import { pose } from '../figure/pose.ts';
 import { besideHand, reachFor } from '../figure/reach.ts';
 
@@ -19,19 +19,14 @@ function carries(phase: number): string {
   return showPose(shown, { held: besideHand(shown, placed(x, y, LEG_TRAP, { turn: 3 })) });
 }
 
+const blow = { held: SHOVEL, length: 126, seconds: 0.5 };
+
 const area: Area = {
   pictures: {
     TOLVANC3: avatarPicture({
-      26: treadsWater(),
-      27: swings({ held: CROWBAR, length: 84, seconds: 0.8 }),
-      28: swings({ held: SHOVEL, length: 126, seconds: 0.5 }),
+      28: swings(blow),
       34: cycle(8, 1, carries),
-      35: swings({ held: SHOVEL, length: 126, seconds: 0.5, inAir: true }),
-      36: swings({ held: PICKAXE, length: 108, seconds: 0.5 }),
-      37: swings({ held: PICKAXE, length: 108, seconds: 0.5, inAir: true }),
-      39: swings({ held: CROWBAR, length: 84, seconds: 0.8, inAir: true }),
-      43: swings({ held: SWORD, length: 130, seconds: 0.5 }),
-      44: swings({ held: SWORD, length: 130, seconds: 0.5, inAir: true }),
+      35: swings({ ...blow, inAir: true }),
     }),
   },
 };
