@@ -1,7 +1,9 @@
 // Size, views, speeds and music of every room of the game. What stands in a room is its chapter's business.
 
+import type { SoundName } from './sounds.ts';
+
 export interface Track {
-  file: string;
+  file: SoundName;
   channel: number;
 }
 
@@ -32,7 +34,7 @@ const GROUND_JUMP = { speed: 700, gravity: 1000, fall: 1000 };
 const SEA_JUMP = { speed: 150, gravity: 200, fall: 100 };
 const UNDER_WATER = -10_000;
 
-const track = (name: string, channel = 0): Track => ({ file: `${name}.mp3`, channel });
+const track = (file: SoundName, channel = 0): Track => ({ file, channel });
 
 /** An ordinary room: the view stops half a picture before its ends, the body 50 px before its walls. */
 const room = (width: number, music: Track | undefined, facts: Partial<RoomFacts> = {}): RoomFacts => ({
@@ -45,24 +47,24 @@ const room = (width: number, music: Track | undefined, facts: Partial<RoomFacts>
   ...facts,
 });
 
-const town: RoomFacts = room(1920, track('0TUTORIAL'), {
+const town: RoomFacts = room(1920, track('0TUTORIAL.mp3'), {
   stops: { base: 1280, PP: 1920, SF: 1020 },
   bounds: [50, 1830],
 });
 
 const TUTORIAL = {
-  LETOTOWN: { ...town, changes: [{ variable: 'PIOGGIATOWN', is: 1, music: track('0TUTORIALRAIN') }] },
+  LETOTOWN: { ...town, changes: [{ variable: 'PIOGGIATOWN', is: 1, music: track('0TUTORIALRAIN.mp3') }] },
 };
 
 const CHAPTER1 = {
-  HALL: room(2560, track('0HALLSERVIZI')),
-  SERVIZI: room(2840, track('0HALLSERVIZI'), { stops: { base: 2200, PP: 3290 } }),
-  BAGNOM: room(2200, track('0BAGNOM'), { stops: { base: 1560, PP: 2330 } }),
-  BAGNOF: room(2200, track('0BAGNOF'), { stops: { base: 1560, PP: 2330 } }),
-  SALARISTORO: room(1920, track('0HALLSERVIZI')),
-  RIPOSTIGLIO: room(1920, track('0RIPOSTIGLIO')),
-  LAVAGGIO: room(1920, track('0LAUDRY')),
-  RETRO: room(1920, track('0RETRO'), {
+  HALL: room(2560, track('0HALLSERVIZI.mp3')),
+  SERVIZI: room(2840, track('0HALLSERVIZI.mp3'), { stops: { base: 2200, PP: 3290 } }),
+  BAGNOM: room(2200, track('0BAGNOM.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  BAGNOF: room(2200, track('0BAGNOF.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  SALARISTORO: room(1920, track('0HALLSERVIZI.mp3')),
+  RIPOSTIGLIO: room(1920, track('0RIPOSTIGLIO.mp3')),
+  LAVAGGIO: room(1920, track('0LAUDRY.mp3')),
+  RETRO: room(1920, track('0RETRO.mp3'), {
     stops: { base: 1280, PP: 1920, SF: 1020 },
     viewY: { above: 50, lowest: 160 },
     jump: { ...GROUND_JUMP, gravity: 800 },
@@ -70,21 +72,21 @@ const CHAPTER1 = {
 };
 
 const CHAPTER2 = {
-  WORKING: room(2840, track('0HALLSERVIZI'), { stops: { base: 2200, PP: 3290 } }),
-  OSPEDALE: room(2560, track('0OSPEDALE', 1)),
-  BAGNOV: room(2560, track('0BAGNOV', 1), {
-    ambience: track('0CARNVAGCUORE', 8),
-    changes: [{ variable: 'UCCISACARNVAG', is: 1, ambience: track('0CARNVAGCUORE2', 8) }],
+  WORKING: room(2840, track('0HALLSERVIZI.mp3'), { stops: { base: 2200, PP: 3290 } }),
+  OSPEDALE: room(2560, track('0OSPEDALE.mp3', 1)),
+  BAGNOV: room(2560, track('0BAGNOV.mp3', 1), {
+    ambience: track('0CARNVAGCUORE.mp3', 8),
+    changes: [{ variable: 'UCCISACARNVAG', is: 1, ambience: track('0CARNVAGCUORE2.mp3', 8) }],
   }),
-  SALAOPERATORIA: room(2200, track('0OSPEDALE'), { stops: { base: 1560, PP: 2330 } }),
-  CORSIE: room(1920, track('0OSPEDALE')),
-  FUORI: room(2200, track('0RETRO', 1), {
+  SALAOPERATORIA: room(2200, track('0OSPEDALE.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  CORSIE: room(1920, track('0OSPEDALE.mp3')),
+  FUORI: room(2200, track('0RETRO.mp3', 1), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
     viewY: { above: 50 },
   }),
 };
 
-const tank: RoomFacts = room(1280, track('0UNDERWATER', 1), {
+const tank: RoomFacts = room(1280, track('0UNDERWATER.mp3', 1), {
   isFixed: true,
   viewY: { above: 160, lowest: 360, highest: 2770 },
   bounds: [50, 1230],
@@ -95,15 +97,15 @@ const tank: RoomFacts = room(1280, track('0UNDERWATER', 1), {
 });
 
 const CHAPTER3 = {
-  ASCENSORE: room(1100, track('0ASCENSORE', 1), {
+  ASCENSORE: room(1100, track('0ASCENSORE.mp3', 1), {
     stops: { base: 450, PP: 640 },
     isFixed: true,
     bounds: [-100, 1000],
   }),
-  PISCINE: room(2200, track('0PC2'), { stops: { base: 1560, PP: 2330 } }),
-  VASCHE: room(4400, track('0VASCHE', 1), { stops: { base: 3760, PP: 4660, SF: 3510 } }),
-  PC2: room(2200, track('0PC2', 1), { stops: { base: 1560, PP: 2330 } }),
-  PC3: room(1920, track('0PC3')),
+  PISCINE: room(2200, track('0PC2.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  VASCHE: room(4400, track('0VASCHE.mp3', 1), { stops: { base: 3760, PP: 4660, SF: 3510 } }),
+  PC2: room(2200, track('0PC2.mp3', 1), { stops: { base: 1560, PP: 2330 } }),
+  PC3: room(1920, track('0PC3.mp3')),
   UNDERWATERSX: tank,
   UNDERWATERDX: tank,
 };
@@ -111,14 +113,14 @@ const CHAPTER3 = {
 /** In the dungeon feet stand lower than elsewhere, and so does the view. */
 const dungeon = { floor: 650, viewY: 380 };
 
-const cell: RoomFacts = room(1280, track('0PRIGIONI', 1), {
+const cell: RoomFacts = room(1280, track('0PRIGIONI.mp3', 1), {
   stops: { base: 640, PP: 640 },
   isFixed: true,
   ...dungeon,
 });
 
 const CHAPTER4 = {
-  SECURITY1: room(2200, track('0SECURITY1'), {
+  SECURITY1: room(2200, track('0SECURITY1.mp3'), {
     stops: { base: 1560, PP: 2330 },
     bounds: [130, 560],
     floor: 610,
@@ -127,41 +129,44 @@ const CHAPTER4 = {
   }),
   CELLASX: cell,
   CELLADX: cell,
-  SURVEILLANCE: room(2560, track('0SURV', 1), {
+  SURVEILLANCE: room(2560, track('0SURV.mp3', 1), {
     ...dungeon,
-    ambience: track('0CARRELLO', 93),
+    ambience: track('0CARRELLO.mp3', 93),
     changes: [{ variable: 'STOPCEILING', is: 1, ambience: undefined }],
   }),
-  SALASERVER: room(1920, track('0SALASERVER'), { ...dungeon }),
-  SALAPRETRONO: room(2200, track('0SALAPRETRONO'), {
+  SALASERVER: room(1920, track('0SALASERVER.mp3'), { ...dungeon }),
+  SALAPRETRONO: room(2200, track('0SALAPRETRONO.mp3'), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
     ...dungeon,
   }),
-  SALATORTURE: room(4400, track('0SALATORTURE'), { stops: { base: 3760, PP: 4660, SF: 3510 }, ...dungeon }),
+  SALATORTURE: room(4400, track('0SALATORTURE.mp3'), {
+    stops: { base: 3760, PP: 4660, SF: 3510 },
+    ...dungeon,
+  }),
 };
 
 const CHAPTER5 = {
-  TECHE1: room(2200, track('0TECHE'), { stops: { base: 1560, PP: 2330 } }),
-  TECHE2: room(2200, track('0TECHE', 1), { stops: { base: 1560, PP: 2330 } }),
-  TECHE3: room(2200, track('0TECHE'), { stops: { base: 1560, PP: 2330 } }),
-  LABHALL: room(1920, track('0LABHALL', 1)),
-  LABORATORI: room(2200, track('0LAB1'), { stops: { base: 1560, PP: 2330 } }),
-  LIBRERIA: room(2200, track('0LIBRARY', 1), { stops: { base: 1560, PP: 2330 } }),
-  BOSSFINALE: room(1280, track('0BOSSFINALE'), { isFixed: true }),
+  TECHE1: room(2200, track('0TECHE.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  TECHE2: room(2200, track('0TECHE.mp3', 1), { stops: { base: 1560, PP: 2330 } }),
+  TECHE3: room(2200, track('0TECHE.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  LABHALL: room(1920, track('0LABHALL.mp3', 1)),
+  LABORATORI: room(2200, track('0LAB1.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  LIBRERIA: room(2200, track('0LIBRARY.mp3', 1), { stops: { base: 1560, PP: 2330 } }),
+  BOSSFINALE: room(1280, track('0BOSSFINALE.mp3'), { isFixed: true }),
 };
 
 const seaside = { base: 7360, PP: 11050, SF: 5000 };
 
 const CHAPTER6 = {
-  SPIAGGIA: room(8000, track('0SPIAGGIA'), { stops: seaside, ambience: track('0GABBIANO', 8) }),
-  LUNGOMARE: room(8000, track('0LUNGOMARE', 1), { stops: seaside, ambience: track('0GABBIANO', 8) }),
-  SCOGLI: room(6000, track('0SPIAGGIA', 1), {
+  SPIAGGIA: room(8000, track('0SPIAGGIA.mp3'), { stops: seaside, ambience: track('0GABBIANO.mp3', 8) }),
+  LUNGOMARE: room(8000, track('0LUNGOMARE.mp3', 1), { stops: seaside, ambience: track('0GABBIANO.mp3', 8) }),
+  SCOGLI: room(6000, track('0SPIAGGIA.mp3', 1), {
     stops: { base: 5360, PP: 8300, SF: 4300 },
     viewY: { above: 30, lowest: 360, highest: 590 },
     floor: 930,
     waterFrom: 600,
   }),
-  MAREBASSO: room(8000, track('0TREASUREWATERS', 1), {
+  MAREBASSO: room(8000, track('0TREASUREWATERS.mp3', 1), {
     stops: seaside,
     bounds: [50, 4200],
     floor: 640,
@@ -171,7 +176,7 @@ const CHAPTER6 = {
     waterFrom: UNDER_WATER,
     changes: [{ variable: 'isSeaOpen', is: 1, bounds: [50, 8000] }],
   }),
-  MEDUSACITY: room(8000, track('0TREASUREWATERS', 1), {
+  MEDUSACITY: room(8000, track('0TREASUREWATERS.mp3', 1), {
     stops: { ...seaside, SF: 8100 },
     viewY: { above: 160 },
     floor: 6250,
@@ -186,14 +191,14 @@ const CHAPTER6 = {
         bounds: [6700, 7950],
         ceiling: 5100,
         jump: SEA_JUMP,
-        music: track('0OCTOPUSFIGHT', 1),
+        music: track('0OCTOPUSFIGHT.mp3', 1),
       },
     ],
   }),
 };
 
 const CHAPTER7 = {
-  MONTAGNA: room(8000, track('0MOUNTAIN'), { stops: seaside, viewY: { above: 160 }, bounds: [20, 7990] }),
+  MONTAGNA: room(8000, track('0MOUNTAIN.mp3'), { stops: seaside, viewY: { above: 160 }, bounds: [20, 7990] }),
 };
 
 /** Rooms that no chapter holds. */

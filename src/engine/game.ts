@@ -32,8 +32,8 @@ export interface GameOptions {
   seed?: number;
 }
 
-/** The running game: one scene at a time, and what all scenes share. */
-export class Game {
+/** The running game: one scene at a time, and what all scenes share. `Sound` names the sounds that there are. */
+export class Game<Sound extends string = string> {
   readonly globals: Globals = {
     LINGUAATTIVA: 0,
     MODOIMMERSIVO: 0,
@@ -44,7 +44,7 @@ export class Game {
   readonly input = new Input();
   readonly device = new Device();
   readonly store: Store;
-  readonly sound: Channels;
+  readonly sound: Channels<Sound>;
   readonly random: Random;
   scene?: Stage;
   sceneName = '';

@@ -11,7 +11,7 @@ const CENTRE: Camera = { x: VIEW.width / 2, y: VIEW.height / 2 };
  * A scene owns its variables, things, timers and cameras, and has one method that runs its rules in order.
  * All of it ends with the scene.
  */
-export abstract class Scene<Name extends string = string> implements Stage {
+export abstract class Scene<Name extends string = string, Sound extends string = string> implements Stage {
   readonly things: Things<Name>;
   /** Runs on for ever; the interface and `once` live by it. */
   readonly clock = new Clock();
@@ -28,7 +28,7 @@ export abstract class Scene<Name extends string = string> implements Stage {
   private readonly groups: Group[];
 
   constructor(
-    readonly game: Game,
+    readonly game: Game<Sound>,
     catalogue: Catalogue<Name>,
   ) {
     this.things = makeThings(catalogue, ({ layer }) => (layer === 'GUI' ? this.clock : this.roomClock));

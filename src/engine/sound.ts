@@ -21,26 +21,35 @@ export interface Playing {
 
 /**
  * Numbered channels, one sound each. Whether a channel plays follows from the length of its file, never from
- * the loudspeaker: the rules behave the same while the sound is locked, muted or has failed.
+ * the loudspeaker: the rules behave the same while the sound is locked, muted or has failed. `File` names the files
+ * that there are.
  */
-export class Channels {
+export class Channels<File extends string = string> {
   private readonly channels = new Map<number, Playing>();
-  /** Music that will most likely follow, and can be fetched already. */
-  expected?: string;
+  private next?: string;
 
   constructor(private readonly facts: Record<string, SoundFacts>) {}
 
-  play(file: string, channel: number, { loop = false, volume = 100 } = {}): void {
-    if (file === this.expected) this.expected = undefined;
+  /** Music that will most likely follow, and can be fetched already. */
+  expect(file: File): void {
+    this.next = file;
+  }
+
+  get expected(): string | undefined {
+    return this.next;
+  }
+
+  play(file: File, channel: number, { loop = false, volume = 100 } = {}): void {
+    if (file === this.next) this.next = undefined;
     const secondsLeft = this.facts[file]?.seconds ?? 1;
     this.channels.set(channel, { file, loop, volume, paused: false, secondsLeft });
   }
 
-  playIfSilent(file: string, channel: number, options?: { loop?: boolean; volume?: number }): void {
+  playIfSilent(file: File, channel: number, options?: { loop?: boolean; volume?: number }): void {
     if (!this.isPlaying(channel)) this.play(file, channel, options);
   }
 
-  isPlaying(channel: number, file?: string): boolean {
+  isPlaying(channel: number, file?: File): boolean {
     const playing = this.channels.get(channel);
     return !!playing && !playing.paused && (!file || playing.file === file);
   }

@@ -1,4 +1,5 @@
 import type { Line } from '../content/line.ts';
+import type { SoundName } from '../content/sounds.ts';
 import { type Area, catalogueOf, type ThingName } from '../content/things.ts';
 import type { Game } from '../engine/game.ts';
 import { DESKTOP } from '../engine/input.ts';
@@ -11,7 +12,7 @@ const DIM_LINE = 80;
 const POINTER_DEPTH = 10_000;
 
 /** What every scene of the game shares: language, presses on things, the mouse pointer, the music fade. */
-export abstract class GameScene extends Scene<ThingName> {
+export abstract class GameScene extends Scene<ThingName, SoundName> {
   static readonly areas: readonly Area[] = [];
 
   /** Which page of a menu is open; 0 none. */
@@ -23,7 +24,7 @@ export abstract class GameScene extends Scene<ThingName> {
   /** The mouse pointer: 0 dims over the playing area, 1 always full. */
   CURSEMPREACC = 0;
 
-  constructor(game: Game) {
+  constructor(game: Game<SoundName>) {
     super(game, catalogueOf((new.target as unknown as typeof GameScene).areas));
     this.CALCOLOPERC = completionPercentage(game.store);
   }

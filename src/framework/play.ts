@@ -1,6 +1,7 @@
 import { REFUSALS } from '../content/interface.ts';
 import type { Line } from '../content/line.ts';
 import type { RoomName } from '../content/rooms.ts';
+import type { SoundName } from '../content/sounds.ts';
 import type { ThingName } from '../content/things.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Channels } from '../engine/sound.ts';
@@ -128,7 +129,7 @@ export abstract class Play extends GameScene {
     return avatar;
   }
 
-  get sound(): Channels {
+  get sound(): Channels<SoundName> {
     return this.game.sound;
   }
 

@@ -14,7 +14,7 @@ export class Loading extends GameScene {
   }
 
   private open(): void {
-    this.game.sound.expected = '0TITOLO.mp3';
+    this.game.sound.expect('0TITOLO.mp3');
     this.things.LOGOCARICA.create({ layer: 'GUI', x: 73, y: 234, opacity: 128 });
     this.things.CARICAMENTO.create({ x: 640, y: 588, text: this.read(SHELL.begin) });
     const { store } = this.game;

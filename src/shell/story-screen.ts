@@ -1,5 +1,6 @@
 import type { Line } from '../content/line.ts';
 import { MENU as WORDS } from '../content/menu.ts';
+import type { SoundName } from '../content/sounds.ts';
 import { ENDING, INTRODUCTION } from '../content/story-pages.ts';
 import type { ThingName } from '../content/things.ts';
 import type { Setting } from '../engine/thing.ts';
@@ -15,7 +16,7 @@ const APPEARS = 9;
 interface Story {
   pictures: readonly ThingName[];
   lines: readonly Line[];
-  music: string;
+  music: SoundName;
   loops: boolean;
   next: string;
   /** Where pictures, the dark band and the words lie. */

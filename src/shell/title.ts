@@ -42,7 +42,7 @@ export class Title extends ShellScene {
     const { random, sound } = this.game;
     this.game.expected = 'MENU';
     sound.play('0TITOLO.mp3', 0, { loop: true });
-    sound.expected = '0MENU.mp3';
+    sound.expect('0MENU.mp3');
     things.CIELOSQ.create({ layer: 'GUI' });
     things.LUNA.create({ layer: 'GUI', x: 1200, y: 80, z: 1.5 });
     for (const [name, z] of STRIPS) for (const x of [0, TILE]) things[name].create({ layer: 'GUI', x, z });

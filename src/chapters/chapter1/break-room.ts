@@ -1,5 +1,6 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
+import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -35,7 +36,7 @@ function surveyMachine(play: Chapter1): void {
 }
 
 /** The machine works for some seconds, then the cup is in his hand. */
-function draw(play: Chapter1, machine: 'TE' | 'CAFFE', line: Line, sound: string, cup: ThingName): void {
+function draw(play: Chapter1, machine: 'TE' | 'CAFFE', line: Line, sound: SoundName, cup: ThingName): void {
   say(play, line);
   strikePose(play, 'acts');
   play.sound.play(sound, 6);

@@ -1,4 +1,5 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { SoundName } from '../../content/sounds.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
@@ -29,7 +30,7 @@ const READY = 1;
 const ATTENTION = 2;
 const ERROR = 3;
 const GATE_OFF = 4;
-const DISPLAY_SOUNDS: Record<number, string> = {
+const DISPLAY_SOUNDS: Record<number, SoundName> = {
   [READY]: 'BIBIN.wav',
   [ATTENTION]: '0ATTENTION.mp3',
   [ERROR]: '0ERROR.mp3',

@@ -1,5 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
+import type { SoundName } from '../../content/sounds.ts';
 import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
@@ -19,7 +20,7 @@ const skeletonLives = (play: Chapter4): boolean => play.SKELETON3MORTO === 0;
 
 interface Machine {
   line: Line;
-  sound: string;
+  sound: SoundName;
   channel: number;
   /** Who answers while the skeleton lives. */
   meanwhile: readonly [Speaker, Line];
@@ -43,7 +44,7 @@ const machine = (
   },
 });
 
-const hum = { sound: '0PCSERVER.mp3', channel: 8 };
+const hum = { sound: '0PCSERVER.mp3', channel: 8 } as const;
 
 export const SERVER_ROOM: Room<Chapter4> = {
   things: [

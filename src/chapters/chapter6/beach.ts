@@ -1,5 +1,6 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { Line } from '../../content/line.ts';
+import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
@@ -20,7 +21,7 @@ import { FAR_TOWN, glitter, ground, row, SAILS, showWhoTalks, sky, skyRules } fr
 // Doors and umbrellas
 
 /** Opens or closes, or folds and unfolds. */
-function toggle(play: Chapter6, thing: Thing, sound: string, channel: number): void {
+function toggle(play: Chapter6, thing: Thing, sound: SoundName, channel: number): void {
   thing.animation = 1 - thing.animation;
   play.sound.playIfSilent(sound, channel);
 }

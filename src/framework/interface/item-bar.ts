@@ -1,3 +1,4 @@
+import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Play } from '../play.ts';
 
@@ -11,8 +12,8 @@ const DEPTH = 4;
 
 export const carries = (play: Play, item: ThingName): boolean => play.items.includes(item);
 
-/** Puts an item into the bar. */
-export function takeItem(play: Play, item: ThingName, sound = '0ITEMPICK.mp3'): void {
+/** Puts an item into the bar. The sound is empty where another one tells of it. */
+export function takeItem(play: Play, item: ThingName, sound: SoundName | '' = '0ITEMPICK.mp3'): void {
   if (carries(play, item)) return;
   play.items.push(item);
   if (sound) play.sound.play(sound, 5);

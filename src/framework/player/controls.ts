@@ -1,3 +1,4 @@
+import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import { DESKTOP } from '../../engine/input.ts';
@@ -79,7 +80,7 @@ function chooseSpeed(play: Play): void {
   else body.maxSpeed = body.isJumping && !isInWater(play) ? JUMP_SPEED_ALONG : WALK_SPEED;
 }
 
-function jumpSound(play: Play): string {
+function jumpSound(play: Play): SoundName {
   if (!isInWater(play)) return '0JUMP.mp3';
   return play.NUMCAPITOLO === 3 ? '0JUMPUW2.mp3' : '0JUMPUW.mp3';
 }

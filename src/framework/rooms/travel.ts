@@ -1,4 +1,5 @@
 import type { RoomFacts, RoomName } from '../../content/rooms.ts';
+import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { clamp, VIEW } from '../../engine/geometry.ts';
 import { hideButtons, restoreButtons } from '../interface/buttons.ts';
@@ -21,7 +22,7 @@ const HALF_BODY = 60;
 interface Arrival {
   /** 0 left, 1 right; into the room, if it is missing. */
   facing?: number;
-  sound?: string;
+  sound?: SoundName;
   channel?: number;
 }
 

@@ -1,6 +1,7 @@
 // The commonest answers to a press, ready to stand in a list of hotspots.
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
+import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { inTurn, say, talk, writeCameraComment } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
@@ -16,7 +17,7 @@ export const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
 
 interface Manner {
   pose?: PoseName;
-  sound?: string;
+  sound?: SoundName;
   channel?: number;
 }
 
