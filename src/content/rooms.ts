@@ -26,15 +26,13 @@ export interface RoomFacts {
   scale?: number;
   music?: Track;
   ambience?: Track;
-  /** Differences while a variable of the story has this value; later ones count more. */
-  changes?: ({ variable: string; is: number } & Partial<Omit<RoomFacts, 'changes'>>)[];
 }
 
 const GROUND_JUMP = { speed: 700, gravity: 1000, fall: 1000 };
-const SEA_JUMP = { speed: 150, gravity: 200, fall: 100 };
+export const SEA_JUMP = { speed: 150, gravity: 200, fall: 100 };
 const UNDER_WATER = -10_000;
 
-const track = (file: SoundName, channel = 0): Track => ({ file, channel });
+export const track = (file: SoundName, channel = 0): Track => ({ file, channel });
 
 /** An ordinary room: the view stops half a picture before its ends, the body 50 px before its walls. */
 const room = (width: number, music: Track | undefined, facts: Partial<RoomFacts> = {}): RoomFacts => ({
@@ -47,13 +45,11 @@ const room = (width: number, music: Track | undefined, facts: Partial<RoomFacts>
   ...facts,
 });
 
-const town: RoomFacts = room(1920, track('0TUTORIAL.mp3'), {
-  stops: { base: 1280, PP: 1920, SF: 1020 },
-  bounds: [50, 1830],
-});
-
 const TUTORIAL = {
-  LETOTOWN: { ...town, changes: [{ variable: 'PIOGGIATOWN', is: 1, music: track('0TUTORIALRAIN.mp3') }] },
+  LETOTOWN: room(1920, track('0TUTORIAL.mp3'), {
+    stops: { base: 1280, PP: 1920, SF: 1020 },
+    bounds: [50, 1830],
+  }),
 };
 
 const CHAPTER1 = {
@@ -76,7 +72,6 @@ const CHAPTER2 = {
   OSPEDALE: room(2560, track('0OSPEDALE.mp3', 1)),
   BAGNOV: room(2560, track('0BAGNOV.mp3', 1), {
     ambience: track('0CARNVAGCUORE.mp3', 8),
-    changes: [{ variable: 'UCCISACARNVAG', is: 1, ambience: track('0CARNVAGCUORE2.mp3', 8) }],
   }),
   SALAOPERATORIA: room(2200, track('0OSPEDALE.mp3'), { stops: { base: 1560, PP: 2330 } }),
   CORSIE: room(1920, track('0OSPEDALE.mp3')),
@@ -111,7 +106,7 @@ const CHAPTER3 = {
 };
 
 /** In the dungeon feet stand lower than elsewhere, and so does the view. */
-const dungeon = { floor: 650, viewY: 380 };
+export const dungeon = { floor: 650, viewY: 380 };
 
 const cell: RoomFacts = room(1280, track('0PRIGIONI.mp3', 1), {
   stops: { base: 640, PP: 640 },
@@ -125,14 +120,12 @@ const CHAPTER4 = {
     bounds: [130, 560],
     floor: 610,
     scale: 0.8,
-    changes: [{ variable: 'SEIEVASO', is: 1, bounds: [100, 2150], ...dungeon, scale: 1 }],
   }),
   CELLASX: cell,
   CELLADX: cell,
   SURVEILLANCE: room(2560, track('0SURV.mp3', 1), {
     ...dungeon,
     ambience: track('0CARRELLO.mp3', 93),
-    changes: [{ variable: 'STOPCEILING', is: 1, ambience: undefined }],
   }),
   SALASERVER: room(1920, track('0SALASERVER.mp3'), { ...dungeon }),
   SALAPRETRONO: room(2200, track('0SALAPRETRONO.mp3'), {
@@ -174,7 +167,6 @@ const CHAPTER6 = {
     scale: 0.6,
     jump: SEA_JUMP,
     waterFrom: UNDER_WATER,
-    changes: [{ variable: 'isSeaOpen', is: 1, bounds: [50, 8000] }],
   }),
   MEDUSACITY: room(8000, track('0TREASUREWATERS.mp3', 1), {
     stops: { ...seaside, SF: 8100 },
@@ -183,17 +175,6 @@ const CHAPTER6 = {
     ceiling: 200,
     jump: { ...SEA_JUMP, fall: 250 },
     waterFrom: UNDER_WATER,
-    changes: [
-      {
-        variable: 'MIDCORAL',
-        is: 2,
-        isFixed: true,
-        bounds: [6700, 7950],
-        ceiling: 5100,
-        jump: SEA_JUMP,
-        music: track('0OCTOPUSFIGHT.mp3', 1),
-      },
-    ],
   }),
 };
 

@@ -1,5 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
+import { track } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { hasAwakeFoe } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
@@ -185,6 +186,7 @@ export const RESTROOMS: Room<Chapter2> = {
       act: examine(LINES.tropicalPlant),
     },
   ],
+  changes: (play) => play.UCCISACARNVAG === 1 && { ambience: track('0CARNVAGCUORE2.mp3', 8) },
   enter(play) {
     play.foes = [new SinkPlant(play), new BombPlant(play)];
     play.powerUpPlace = [110, 510];

@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { dungeon } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
@@ -318,6 +319,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
     at('ZURO', 1540, 330, { z: 4, when: (play) => !zuroComesAlong(play), look: zuroPlace }),
   ],
   hotspots: [...CELL_HOTSPOTS, ...BLOCK_HOTSPOTS],
+  changes: (play) => isOut(play) && { bounds: [100, 2150], ...dungeon, scale: 1 },
   enter(play) {
     play.avatar.z = isLockedIn(play) ? 1 : 5;
     if (isLockedIn(play)) play.foes = [new CellEscape(play)];

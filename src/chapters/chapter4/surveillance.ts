@@ -182,6 +182,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
     },
     COMPANION,
   ],
+  changes: (play) => play.STOPCEILING === 1 && { ambience: undefined },
   enter(play) {
     play.foes = [new CeilingGun(play)];
     if (isFight(play)) {

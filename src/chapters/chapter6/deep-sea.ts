@@ -1,4 +1,5 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import { SEA_JUMP, track } from '../../content/rooms.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -57,6 +58,14 @@ export const DEEP_SEA: Room<Chapter6> = {
       act: takeCrystal,
     },
   ],
+  changes: (play) =>
+    play.MIDCORAL === 2 && {
+      isFixed: true,
+      bounds: [6700, 7950],
+      ceiling: 5100,
+      jump: SEA_JUMP,
+      music: track('0OCTOPUSFIGHT.mp3', 1),
+    },
   enter(play) {
     play.avatar.y = play.MIDCORAL === 0 ? 250 : 4800;
     if (play.MIDCORAL === 1) play.foes = [new Dolphin(play, { isNearCrystal: true })];

@@ -56,8 +56,8 @@ export abstract class Chapter6 extends Chapter {
     return this.BOTTIGLIAPRESA === 1 ? DUSK : SUNSET;
   }
 
-  /** 1 once the lifeguard lets him swim beyond the buoy. */
-  get isSeaOpen(): number {
-    return this.beachStage === DAY ? 0 : 1;
+  /** The lifeguard lets him swim beyond the buoy. */
+  get isSeaOpen(): boolean {
+    return this.beachStage !== DAY;
   }
 }

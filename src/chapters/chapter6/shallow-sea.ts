@@ -42,7 +42,7 @@ function moveJellyfish(play: Chapter6, animal: Thing, top: number, speed: number
 
 /** The lifeguard sees everything. */
 function whistleAtBuoy(play: Chapter6): void {
-  const isTooFar = play.isSeaOpen === 0 && play.avatar.middle[0] > BUOY;
+  const isTooFar = !play.isSeaOpen && play.avatar.middle[0] > BUOY;
   if (!isTooFar || !play.once('too far out')) return;
   play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
   talk(play, 'lifeguard', LINES.buoyWarning);
@@ -56,7 +56,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
     at('BEACHCXW4', 7000, 330, { z: 2 }),
     at('PONTEGGIOUW', 170, 190, { z: 2 }),
     at('BOA', 3950, 205, { z: 6 }),
-    at('CORDABOA', 4190, 275, { z: 6, when: (play) => play.isSeaOpen === 0 }),
+    at('CORDABOA', 4190, 275, { z: 6, when: (play) => !play.isSeaOpen }),
     ...jellyfish,
   ],
   hotspots: [
@@ -69,6 +69,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
       act: (play) => travel(play, 'SPIAGGIA', 'PONTEGGIO', { facing: RIGHT, sound: '0ENTERWATER.mp3' }),
     },
   ],
+  changes: (play) => play.isSeaOpen && { bounds: [50, 8000] },
   enter(play) {
     play.avatar.y = 250;
   },

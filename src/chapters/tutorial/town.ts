@@ -1,3 +1,4 @@
+import { track } from '../../content/rooms.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { swingWeapon } from '../../framework/foes/swing.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
@@ -115,4 +116,5 @@ export const LETOTOWN: Room<Tutorial> = {
       },
     },
   ],
+  changes: (town) => town.game.globals.PIOGGIATOWN !== FAIR && { music: track('0TUTORIALRAIN.mp3') },
 };

@@ -1,6 +1,6 @@
 // What a chapter tells as data: rooms, things that answer, items, conversations, checkpoints. `P` is the chapter.
 import type { Line } from '../../content/line.ts';
-import type { RoomName } from '../../content/rooms.ts';
+import type { RoomFacts, RoomName } from '../../content/rooms.ts';
 import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
@@ -58,6 +58,8 @@ export interface Hotspot<P> {
 export interface Room<P> {
   things: readonly Placement<P>[];
   hotspots: readonly Hotspot<P>[];
+  /** What the story has changed in its row of `content/rooms.ts`, such as its bounds or its music. */
+  changes?(play: P): Partial<RoomFacts> | false;
   /** Once the room stands and he is in it. */
   enter?(play: P): void;
   /** On every step in this room, but not during a change of rooms. */
