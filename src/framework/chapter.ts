@@ -48,7 +48,7 @@ export abstract class Chapter extends Play {
     avatar.body = new Body(avatar, BODY);
     if (restoreCheckpoint(this)) return;
     this.begin();
-    if (this.NUMCAPITOLO > 0) showTitleCard(this);
+    if (!this.isTraining) showTitleCard(this);
   }
 
   private roomRules(): void {

@@ -13,6 +13,9 @@ import type { Checkpoint, Conversation, Fighter, Items, Moment, Room, RoomChange
 export const LEFT = 0;
 export const RIGHT = 1;
 
+/** Tolvan's picture in each of his own clothes. */
+const AVATARS = { plain: 'TOLVANC3', trunks: 'TOLVANC6', winter: 'TOLVANC7' } as const;
+
 /** How many hits empty the energy bar. */
 export const NO_ENERGY = 4;
 
@@ -30,6 +33,12 @@ export abstract class Play extends GameScene {
   /** The chapter's saved places, in the order of the story. */
   readonly checkpoints: readonly Checkpoint<Play>[] = [];
 
+  /** The training before the story: it saves no places, and teaches the buttons before it gives them. */
+  readonly isTraining: boolean = false;
+  /** What he wears where he is not in disguise. */
+  readonly ownClothes: keyof typeof AVATARS = 'plain';
+  /** What is heard when he takes a stroke under water. */
+  readonly strokeSound: SoundName = '0JUMPUW.mp3';
   /** What he says when nothing wants an item. */
   readonly refusals: readonly Line[] = REFUSALS;
 
@@ -118,8 +127,7 @@ export abstract class Play extends GameScene {
   track = '';
 
   get avatarName(): ThingName {
-    if (this.NUMCAPITOLO === 6) return 'TOLVANC6';
-    return this.NUMCAPITOLO === 7 ? 'TOLVANC7' : 'TOLVANC3';
+    return AVATARS[this.ownClothes];
   }
 
   /** Tolvan. He is there from the scene's first step to its last. */

@@ -173,7 +173,7 @@ export class Playground extends Chapter {
   showNextPose(): void {
     const name = POSES[this.shown++ % POSES.length];
     strikePose(this, name);
-    say(this, line(`${name}: ${poseFacts(name, false).seconds} s`));
+    say(this, line(`${name}: ${poseFacts(name, 'plain').seconds} s`));
   }
 
   changeClothes(): void {

@@ -26,6 +26,7 @@ export class Chapter3Scene extends Chapter3 {
     'tolvan-crowbar',
   ] as const;
   readonly NUMCAPITOLO = 3;
+  override readonly strokeSound = '0JUMPUW2.mp3';
   override readonly checkpoints = CHECKPOINTS;
   readonly rooms = {
     ASCENSORE: LIFT,

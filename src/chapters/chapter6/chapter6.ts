@@ -20,6 +20,7 @@ export class Chapter6Scene extends Chapter6 {
     'tolvan-beach',
   ] as const;
   readonly NUMCAPITOLO = 6;
+  override readonly ownClothes = 'trunks';
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;
   readonly rooms = {

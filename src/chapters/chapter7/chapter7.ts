@@ -38,6 +38,7 @@ const MONTAGNA: Room<Chapter7> = {
 export class Chapter7 extends Chapter {
   static override readonly areas = ['mountain', 'tolvan-winter', ...PLAY_AREAS] as const;
   readonly NUMCAPITOLO = 7;
+  override readonly ownClothes = 'winter';
   readonly rooms = { MONTAGNA };
   readonly itemFacts = {};
 

@@ -33,6 +33,7 @@ export class TutorialScene extends Tutorial {
     'tolvan-umbrella',
   ] as const;
   readonly NUMCAPITOLO = 0;
+  override readonly isTraining = true;
   readonly rooms = { LETOTOWN };
   readonly itemFacts = ITEMS;
   override readonly refusals = [TUTORIAL.refusal1, TUTORIAL.refusal2, TUTORIAL.refusal3, TUTORIAL.refusal4];

@@ -46,7 +46,7 @@ const answerWord = (play: Play, line: Line, width: number): Words[] => [
 function mainPage(play: Play): Laid[] {
   const { number, title } = CHAPTER_TITLES[play.NUMCAPITOLO];
   const heading = `${play.read(number)}: ${play.read(title)}`;
-  const leaving = play.NUMCAPITOLO === 0 ? '' : play.read(INTERFACE.leaving);
+  const leaving = play.isTraining ? '' : play.read(INTERFACE.leaving);
   const buttons: [ThingName, Line][] = [
     ['NO', INTERFACE.backToGame],
     ['COMANDI', INTERFACE.controls],

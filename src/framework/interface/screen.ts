@@ -58,7 +58,7 @@ function fadeTitleCard(play: Play): void {
   // Whoever walks or looks around has read it, and wants to see the room.
   const isBusy = play.avatar.body?.isMoving || play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
   // In the training he can already walk when it comes.
-  const atLeast = play.NUMCAPITOLO === 0 ? CARD_SECONDS_IN_TRAINING : CARD_SECONDS_AT_LEAST;
+  const atLeast = play.isTraining ? CARD_SECONDS_IN_TRAINING : CARD_SECONDS_AT_LEAST;
   const hasSetOff = isBusy && seconds >= atLeast;
   if (seconds < CARD_SECONDS && !hasSetOff && play.SFUMACAPITELLO === 0) return;
   play.SFUMACAPITELLO = 1;
@@ -79,7 +79,7 @@ function liftCover(play: Play): void {
   if (!CAPITOLO1.exists) return;
   fadeAway(play, 'CAPITOLO1', play.game.isRestart ? COVER_STEP_AGAIN : COVER_STEP);
   // The training gives its buttons when its instructions have been read.
-  if (!CAPITOLO1.exists && play.NUMCAPITOLO !== 0) restoreButtons(play);
+  if (!CAPITOLO1.exists && !play.isTraining) restoreButtons(play);
 }
 
 function showEnergy(play: Play): void {

@@ -80,10 +80,7 @@ function chooseSpeed(play: Play): void {
   else body.maxSpeed = body.isJumping && !isInWater(play) ? JUMP_SPEED_ALONG : WALK_SPEED;
 }
 
-function jumpSound(play: Play): SoundName {
-  if (!isInWater(play)) return '0JUMP.mp3';
-  return play.NUMCAPITOLO === 3 ? '0JUMPUW2.mp3' : '0JUMPUW.mp3';
-}
+const jumpSound = (play: Play): SoundName => (isInWater(play) ? play.strokeSound : '0JUMP.mp3');
 
 /** Turns what the player presses into what Tolvan does in the next step. */
 export function controlRules(play: Play): void {

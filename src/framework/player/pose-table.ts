@@ -58,8 +58,8 @@ const IN_TRUNKS: Partial<Record<PoseName, OneShotPose>> = {
   isHurt: { plain: 7, seconds: 0.6, meanwhile: 'moves' },
 };
 
-export function poseFacts(name: PoseName, isInTrunks: boolean): OneShotPose {
-  return (isInTrunks && IN_TRUNKS[name]) || POSES[name];
+export function poseFacts(name: PoseName, clothes: Clothes): OneShotPose {
+  return (clothes === 'trunks' && IN_TRUNKS[name]) || POSES[name];
 }
 
 interface GroundPoses {

@@ -15,13 +15,11 @@ const LANDING = { frames: 2, seconds: 0.06 };
 const AIR_DELAY = 0.1;
 
 export function clothesOf(play: Play): Clothes {
-  if (play.NUMCAPITOLO === 6) return 'trunks';
-  if (play.NUMCAPITOLO === 7) return 'winter';
-  if (play.INCOGNITO !== 1) return 'plain';
+  if (play.INCOGNITO !== 1) return play.ownClothes;
   return play.CLOWN === 2 ? 'clown' : 'coat';
 }
 
-const factsOf = (play: Play, name: PoseName) => poseFacts(name, play.NUMCAPITOLO === 6);
+const factsOf = (play: Play, name: PoseName) => poseFacts(name, clothesOf(play));
 
 /** Shows a pose for its time. The pose started last counts. */
 export function strikePose(play: Play, name: PoseName): void {
@@ -29,7 +27,7 @@ export function strikePose(play: Play, name: PoseName): void {
   if (name === 'isHurt' && play.COLPISCI === 1) return;
   // A swimmer swims on.
   const isCalm = name === 'acts' || name === 'bends' || name === 'looksUp';
-  if (isCalm && play.NUMCAPITOLO === 6 && isInWater(play)) return;
+  if (isCalm && clothesOf(play) === 'trunks' && isInWater(play)) return;
   play.pose = name;
   play.timers.restart('pose');
   play.avatar.startAnimation(numberOf(play, name));

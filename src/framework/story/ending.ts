@@ -26,7 +26,7 @@ export function endChapter(play: Play): void {
   if (play.FINE === 1) return;
   const { store } = play.game;
   const file = fileOf(play.NUMCAPITOLO);
-  if (play.NUMCAPITOLO > 0) {
+  if (!play.isTraining) {
     store.write(file, 'CAPITOLI');
     play.SAVEMODE = 1;
     for (const progress of CHECKPOINTS) store.delete(file, checkpointElement(progress));
