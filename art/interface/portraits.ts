@@ -1,4 +1,5 @@
 // Portraits for the dialogue box: whoever speaks, head and shoulders, looking towards the line.
+import type { Portrait } from '../../src/content/speakers.ts';
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { box, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import type { Point } from '../core/geometry.ts';
@@ -11,7 +12,7 @@ import { drawTorso } from '../figure/torsos.ts';
 import { drawBone, drawRibs, drawSkull } from '../foes/bones.ts';
 import { LADIES_CUBICLE } from '../rooms/chapter1/cubicles.ts';
 
-interface Speaker {
+interface Sitter {
   background: string;
   /** Head and shoulders; the centre of the head is 0,0. */
   bust: string;
@@ -26,7 +27,7 @@ function broadShoulders(x: number, y: number): Point {
 const BUST = { torso: broadShoulders, hanging: broadShoulders };
 
 /** Somebody who has a figure in the rooms: the same head, the same clothes. */
-const person = (background: string, costume: CostumeName, face: PoseChange['face'], aside = 0): Speaker => ({
+const person = (background: string, costume: CostumeName, face: PoseChange['face'], aside = 0): Sitter => ({
   background,
   bust: placed(aside, 0, drawTorso(BUST, COSTUMES[costume]) + drawHead(pose({ face }), costume)),
 });
@@ -82,7 +83,7 @@ const drawSkeletonBust = (): string =>
   drawRibs((x, y) => [x * 2, 38 + (y + 71) * 1.5], 3) +
   placed(0, -8, drawSkull({ jaw: 0.5, rage: 0, look: { x: 0.8, y: 0 } }, { line: 3.3 }), { scale: 0.9 });
 
-const SPEAKERS = {
+const SITTERS: Record<Portrait, Sitter> = {
   tolvan: person('#f0c65a', 'work', { brow: { raise: 2 } }),
   tolvanInCoat: person('#9fd3dc', 'coat', {
     look: { x: 1.1, y: -0.2 },
@@ -152,13 +153,11 @@ const SPEAKERS = {
   barmaid: person('#f0a878', 'barmaid', { eyes: 0.92, brow: { tilt: -4, raise: 3 } }),
   silentMan: person('#9fb6c8', 'silentMan', { eyes: 0, mouth: 'none' }),
   skeleton: { background: '#7d6f9c', bust: drawSkeletonBust() },
-} satisfies Record<string, Speaker>;
-
-export type SpeakerName = keyof typeof SPEAKERS;
+};
 
 /** A framed portrait in a square of 100 units. */
-export function drawPortrait(name: SpeakerName): string {
-  const { background, bust } = SPEAKERS[name];
+export function drawPortrait(name: Portrait): string {
+  const { background, bust } = SITTERS[name];
   const edge = shadowOf(background, 0.35);
   return (
     `<defs>${glow('light', [

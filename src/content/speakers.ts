@@ -1,5 +1,5 @@
-/** Who can speak, by the number of the portrait. Tolvan's own follows what he wears. */
-export const SPEAKERS = {
+/** Who can speak, by the number of the portrait. */
+const SPEAKERS = {
   tolvan: 0,
   duv: 1,
   vuzer: 2,
@@ -25,3 +25,7 @@ export const SPEAKERS = {
   silentMan: 27,
 } as const;
 export type Speaker = keyof typeof SPEAKERS;
+
+/** Every face that can stand beside a line: the speakers', and Tolvan's in other clothes. */
+export const PORTRAITS = { ...SPEAKERS, tolvanInCoat: 6, tolvanAsClown: 7, tolvanInTrunks: 16 } as const;
+export type Portrait = keyof typeof PORTRAITS;

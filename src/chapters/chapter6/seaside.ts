@@ -1,5 +1,5 @@
 // Sky, ground, sun and waves of the beach, the boardwalk and the reef.
-import { SPEAKERS, type Speaker } from '../../content/speakers.ts';
+import { PORTRAITS, type Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { VIEW } from '../../engine/geometry.ts';
@@ -105,7 +105,7 @@ const ON_THEIR_FEET = ['NEGOZIANTE', 'MARINAIO'] as const;
 export function showWhoTalks(play: Chapter6): void {
   const portrait = play.things.DIALOGODARVELO.first;
   for (const [name, speaker] of TALKERS) {
-    const talks = portrait?.visible && portrait.animation === SPEAKERS[speaker];
+    const talks = portrait?.visible && portrait.animation === PORTRAITS[speaker];
     play.things[name].set({ animation: talks ? 1 : 0 });
   }
   for (const name of ON_THEIR_FEET) {

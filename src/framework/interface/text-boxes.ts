@@ -1,8 +1,9 @@
 import { CAMERA_REMARKS } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
-import { SPEAKERS, type Speaker } from '../../content/speakers.ts';
+import { PORTRAITS, type Portrait, type Speaker } from '../../content/speakers.ts';
 import { widthOf, wrapText } from '../../engine/letters.ts';
 import type { Play } from '../play.ts';
+import type { Clothes } from '../player/pose-table.ts';
 import { clothesOf } from '../player/poses.ts';
 
 const LETTERS = 28;
@@ -12,7 +13,13 @@ const COMMENT = { x: 0, y: 100, width: 1280, height: 50, wrap: 1250, slide: 40 }
 const SLIDE_STEPS = 20;
 /** A spoken line beside the portrait; three lines fit. */
 const TALK = { x: 100, y: 120, width: 1150, height: 100, wrap: 1100, lines: 3 };
-const PORTRAITS = { plain: 0, coat: 6, clown: 7, trunks: 16, winter: 0 };
+const TOLVAN: Record<Clothes, Portrait> = {
+  plain: 'tolvan',
+  coat: 'tolvanInCoat',
+  clown: 'tolvanAsClown',
+  trunks: 'tolvanInTrunks',
+  winter: 'tolvan',
+};
 /** A box closes after 2 s and a little for each letter. */
 const SECONDS = 2;
 const SECONDS_A_LETTER = 0.05;
@@ -45,8 +52,8 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   BARRATESTO.set({ x: TALK.x, y: TALK.y, width: TALK.width, height, visible: true });
   const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: TALK.wrap };
   TESTO.set({ x: TALK.x + 30, y: TALK.y + (lines < TALK.lines ? 14 : 6), text, lettering, visible: true });
-  const animation = speaker === 'tolvan' ? PORTRAITS[clothesOf(play)] : SPEAKERS[speaker];
-  DIALOGODARVELO.set({ animation, visible: true });
+  const portrait = speaker === 'tolvan' ? TOLVAN[clothesOf(play)] : speaker;
+  DIALOGODARVELO.set({ animation: PORTRAITS[portrait], visible: true });
   play.VARDIALOGO = 1;
   play.VARCOMMENTO = 0;
   play.boxCloses = staysUntilPress ? Number.POSITIVE_INFINITY : readingTime(text);
