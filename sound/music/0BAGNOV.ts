@@ -21,7 +21,7 @@ const song: Song = {
     A: {
       chords: 'C#m | Dmaj7/C# | C#m | Dmaj7/C# | C#m | F#m/C# | Dmaj7/C# | C#m',
       cello: `c#3 - e3 - d3 - c#3 - | f#3 - - - - - . . | c#3 - e3 - g3 - f#3 - | d3 - - - - - . . |
-        c#3 - e3 - d3 - c#3 - | a3 - - - g#3 - f#3 - | d3 - f#3 - a3 - g3 - | g#3 - - - - - . .`,
+        c#3 - e3 - d3 - c#3 - | a3 - - - g#3 - f#3 - | d3 - f#3 - a3 - f#3 - | g#3 - - - - - . .`,
       drone: '1-------',
       tremolo: '....o---',
       taiko: { taiko: 'x.......|......oo' },
@@ -30,7 +30,8 @@ const song: Song = {
       chords: 'A/C# | G#m/B | Dmaj7 | C#m | A/C# | G#m/B | Dmaj7 | G#7',
       voice: `e5 - - - c#5 - - - | d#5 - - - b4 - - - | f#5 - - - d5 - a4 - | g#4 - - - - - . . |
         e5 - - - a5 - - - | g#5 - - - d#5 - - - | f#5 - - - a5 - - - | g#5 - - - c5 - - -`,
-      cello: '. . . . . . . . | . . . . . . c#3 d3 | . . . . . . . . | . . . . c#3 - g#2 -',
+      cello: `. . . . . . . . | . . . . . . c#3 d3 | . . . . . . . . | . . . . c#3 - g#2 - |
+        . . . . . . . . | . . . . . . c#3 d3 | . . . . . . . . | . . . . d#3 - g#2 -`,
       drone: '1-------',
       tremolo: 'o',
       taiko: { taiko: 'x...o...|x.....oo' },

@@ -3,8 +3,8 @@ import { type MidiEvent, writeMidi } from 'midi-file';
 import {
   type Chord,
   chord,
+  fill,
   type PlacedSection,
-  parse,
   pitches,
   placeSections,
   type Song,
@@ -266,15 +266,10 @@ export function play(song: Song, name: string): Uint8Array {
     const lines = typeof part === 'string' ? { '': part } : part;
     for (const [drum, text] of Object.entries(lines)) {
       const where = `${sectionName}.${name}${drum && `.${drum}`}`;
-      const { tokens, bars: length } = parse(text, where, track.kind !== 'melody');
-      if (bars % length) throw new Error(`${where}: ${length} bars do not fill ${bars}`);
-      for (let pass = 0; pass < bars; pass += length) {
-        for (const token of tokens) {
-          if (token.s === '.') continue;
-          const inSection = pass + token.at;
-          const arc = 6 * Math.sin((Math.PI * ((inSection % 4) + 0.5)) / 4.5);
-          playToken(token, at + inSection, arc, drum, `${where}, bar ${Math.floor(inSection) + 1}: `);
-        }
+      for (const token of fill(text, bars, where, track.kind !== 'melody')) {
+        if (token.s === '.') continue;
+        const arc = 6 * Math.sin((Math.PI * ((token.at % 4) + 0.5)) / 4.5);
+        playToken(token, at + token.at, arc, drum, `${where}, bar ${Math.floor(token.at) + 1}: `);
       }
     }
   }

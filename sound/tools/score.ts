@@ -158,6 +158,15 @@ export function parse(text: string, where: string, signs = false): { tokens: Tok
   return { tokens, bars: bars.length };
 }
 
+/** A part as often as it is played: one that is shorter than its section repeats. */
+export function fill(text: string, bars: number, where: string, signs = false): Token[] {
+  const { tokens, bars: length } = parse(text, where, signs);
+  if (bars % length) throw new Error(`${where}: ${length} bars do not fill ${bars}`);
+  return Array.from({ length: bars / length }, (_, pass) =>
+    tokens.map((token) => ({ ...token, at: token.at + pass * length })),
+  ).flat();
+}
+
 export interface PlacedSection {
   name: string;
   section: Section;
