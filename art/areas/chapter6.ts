@@ -7,6 +7,7 @@ import { REEF_PICTURES } from '../rooms/chapter6/reef.ts';
 import { REEF_SPRITES } from '../rooms/chapter6/reef-set.ts';
 import { SEASIDE_PICTURES, SEASIDE_ROOM_SPRITES } from '../rooms/chapter6/seaside.ts';
 import { UNDER_WATER_PICTURES } from '../rooms/chapter6/under-water.ts';
+import { WAY_DOWN_PICTURES, WAY_DOWN_SPRITES } from '../rooms/chapter6/way-down.ts';
 
 const area: Area = {
   sprites: withDetail(1, {
@@ -15,12 +16,14 @@ const area: Area = {
     ...REED_SPRITES,
     ...REEF_SPRITES,
     ...DEEP_SEA_SPRITES,
+    ...WAY_DOWN_SPRITES,
   }),
   pictures: withDetail(1, {
     ...SEASIDE_PICTURES,
     ...BEACH_PICTURES,
     ...REEF_PICTURES,
     ...UNDER_WATER_PICTURES,
+    ...WAY_DOWN_PICTURES,
   }),
 };
 export default area;

@@ -140,10 +140,12 @@ const BEACH = {
   ...DUNES,
   CREMASOLARE: find(60, 40, placed(30, 18, drawSunscreen(), { scale: 0.5, turn: 40 })),
   DOLLARI: find(60, 40, placed(30, 22, drawCoins(), { scale: 0.7 })),
-  OSTRICA: states(80, 70, [
-    placed(40, 34, drawOyster(false), { scale: 0.92 }),
-    placed(40, 34, drawOyster(true), { scale: 0.92 }),
-  ]),
+  OSTRICA: states(
+    80,
+    70,
+    [placed(40, 34, drawOyster(false), { scale: 0.92 }), placed(40, 34, drawOyster(true), { scale: 0.92 })],
+    { margin: 10 },
+  ),
 } satisfies Record<string, Picture>;
 
 const BOARDWALK = {

@@ -239,8 +239,9 @@ function drawRockInside(): string {
     const colour = i % 2 ? lightOf(ROCK, 0.1) : shadowOf(ROCK, 0.14);
     return stroked(curveThrough(line, false, 0.9), colour, 12 + (i % 3) * 7, 0.7);
   });
-  const hollows = Array.from({ length: 9 }, () => {
-    const [x, y, size] = [50 + random() * 540, 40 + random() * 560, 18 + random() * 30];
+  // A wall may end on either side of this picture, so its edges stay plain.
+  const hollows = Array.from({ length: 8 }, () => {
+    const [x, y, size] = [150 + random() * 340, 40 + random() * 560, 18 + random() * 30];
     return (
       ellipse(x, y, size, size * 0.56, shadowOf(ROCK, 0.16)) +
       ellipse(x + size * 0.1, y + size * 0.14, size * 0.8, size * 0.36, shadowOf(ROCK, 0.28))
@@ -347,9 +348,9 @@ export const DEEP_SEA_SPRITES = {
         0,
         [
           [0, '#7fdcd8'],
-          [0.12, '#4fb4c2'],
-          [0.5, '#3f9db2'],
-          [0.86, '#4fa4b0'],
+          [0.15, '#3fa0b4'],
+          [0.45, '#2b7894'],
+          [0.75, '#2f7f98'],
           [1, '#6cbcb8'],
         ],
       ],

@@ -7,7 +7,7 @@ import { every, type Placement } from '../../core/placement.ts';
 import { drawPalmFront, drawSail } from './beach.ts';
 import { HORIZON, SEASIDE_SPRITES, TILE } from './seaside-set.ts';
 
-export const SEASIDE_ROOM_SPRITES = { ...SEASIDE_SPRITES, glow: LIGHTS.glow };
+export const SEASIDE_ROOM_SPRITES = { ...SEASIDE_SPRITES, glow: LIGHTS.glow, fade: LIGHTS.fade };
 type Piece = Placement<keyof typeof SEASIDE_ROOM_SPRITES>;
 
 interface Hour {
@@ -174,6 +174,11 @@ export const SEASIDE_PICTURES = {
     '',
     [{ sprite: 'light', x: 0, y: 0, width: TILE, height: 720, tint: '#ff8a4a', opacity: 0.1 }],
     [{ sprite: 'light', x: 0, y: 0, width: TILE, height: 720, tint: '#35248a', opacity: 0.24 }],
+  ]),
+  /** A shadow over the whole view, that comes from the right. */
+  OMBRA: still(TILE, 720, [
+    { sprite: 'light', x: 0, y: 0, width: TILE, height: 720, tint: '#0b2440', opacity: 0.42 },
+    { sprite: 'fade', x: 0, y: 0, width: TILE, height: 720, mirror: true, opacity: 0.8 },
   ]),
   SOLE: states(160, 160, SUNS.map(drawSun), { margin: 240 }),
   ...WAVE_LIGHTS,

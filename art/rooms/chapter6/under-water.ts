@@ -108,6 +108,7 @@ function layRock({ width, height, side, end }: Mass): Piece[] {
 const ROCKS = {
   above: { width: 3900, height: 2400, side: 'left', end: 'bottom' },
   below: { width: 5200, height: 3250, side: 'right', end: 'top' },
+  wall: { width: 500, height: 2700, side: 'right', end: 'top' },
 } satisfies Record<string, Mass>;
 
 /** Posts of the gangway, 160 x 420, and a ladder between them; the water line is at y 85. */
@@ -238,6 +239,7 @@ export const UNDER_WATER_PICTURES = {
   /** The whole masses of rock, not tiles. */
   ROCCIA1: still(ROCKS.above.width, ROCKS.above.height, layRock(ROCKS.above)),
   ROCCIA2: still(ROCKS.below.width, ROCKS.below.height, layRock(ROCKS.below)),
+  ROCCIA3: still(ROCKS.wall.width, ROCKS.wall.height, layRock(ROCKS.wall)),
   PONTEGGIOUW: still(160, 420, drawGangwayFromWater(), { margin: 24 }),
   BOA: { size: [100, 130], animations: { 0: cycle(4, 2, drawBuoy) }, margin: 20 },
   CORDABOA: still(20, 330, drawFloatRope(), { margin: 4 }),

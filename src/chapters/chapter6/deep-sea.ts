@@ -1,14 +1,15 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { SEA_JUMP, track } from '../../content/rooms.ts';
+import { clamp } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { Dolphin } from './dolphin.ts';
 import type { Chapter6 } from './memory.ts';
 import { ARENA, Octopus } from './octopus.ts';
-import { row, sky } from './seaside.ts';
+import { glitter, HOUR_LIGHT, row, sky, skyRules } from './seaside.ts';
 import { bubbles, shoals, splashes } from './under-water.ts';
 import { holdGun, waveRules } from './water-gun.ts';
 
@@ -36,10 +37,58 @@ function meetDolphin(play: Chapter6): void {
   play.foes.push(new Dolphin(play));
 }
 
+/** The boat that brought him lies at anchor; the sailor looks after him. */
+const BOAT: readonly Placement<Chapter6>[] = [
+  at('MARINAIO', 552, -58, { z: 1, scale: 0.44, mirrored: true }),
+  at('BARCHETTA2', 620, WATER_LINE - 340, { z: 2 }),
+  at('CHIGLIA', 590, WATER_LINE - 10, { z: 3 }),
+  at('CATENA', 810, WATER_LINE + 30, { z: 1 }),
+];
+
+/** Far out in the water: x, y, width. */
+const PINNACLES = [
+  [300, 1560, 380],
+  [1120, 1420, 560],
+  [1620, 1180, 440],
+  [1980, 1620, 620],
+  [2560, 1240, 520],
+  [3120, 1500, 400],
+];
+
+/** A wall with lights on its ledges, and soft shapes far out: so it goes down, and not just on. */
+const WAY_DOWN: readonly Placement<Chapter6>[] = [
+  ...[900, 1500, 2100].map((y, i) => at<Chapter6>('SPORGENZA', 240 - 50 * (i % 2), y)),
+  ...[1250, 1850].map((y, i) => at<Chapter6>('SPORGENZA', 3690 + 40 * i, y, { mirrored: true })),
+  at('ROCCIA3', -230, 430, { z: 1 }),
+  ...PINNACLES.map(([x, y, width], i) =>
+    at<Chapter6>('GUGLIA', x, y, {
+      layer: 'SF',
+      z: 3,
+      width,
+      height: 2780 - y,
+      mirrored: i % 2 > 0,
+      opacity: 70 + 25 * (i % 3),
+    }),
+  ),
+  at('BALENA', 900, 960, { layer: 'SF', z: 3, opacity: 200 }),
+];
+
 export const DEEP_SEA: Room<Chapter6> = {
   things: [
     ...sky(8),
-    at('FONDOMARE', -130, WATER_LINE, { layer: 'SF', z: 2, width: 9000, height: BED, animation: 1 }),
+    at('FONDOMARE', -130, WATER_LINE, {
+      layer: 'SF',
+      z: 2,
+      width: 9000,
+      height: BED,
+      animation: 1,
+      // It is always dusk when he comes here.
+      tint: '#e2dcf6',
+    }),
+    ...BOAT,
+    ...WAY_DOWN,
+    HOUR_LIGHT,
+    ...row('PELODACQUA', 13, { y: WATER_LINE - 10, every: 640, z: 4 }),
     ...row('CITTAUW', 7, { y: BED - 700, layer: 'SF', z: 3 }),
     ...row('CITTAUW', 3, { y: 2300, layer: 'SF', z: 3 }),
     ...row('SABBIAMARE', 7, { y: 6210, z: 1 }),
@@ -81,6 +130,9 @@ export const DEEP_SEA: Room<Chapter6> = {
       bubbles(play, 'BOLLICINE3', play.avatar.middle, 400);
       shoals(play);
     }
+    skyRules(play);
+    play.things.LUCESERA.set({ opacity: clamp(255 - (play.avatar.y - LIFE_FROM) / 3, 0, 255) });
+    glitter(play, { name: 'ONDE4', y: 260, radius: 150 });
     splashes(play, WATER_LINE);
   },
 };

@@ -1,6 +1,6 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { STEP } from '../../engine/clock.ts';
-import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
+import { approach, clamp, distance, type Point, VIEW } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -13,7 +13,9 @@ import { leaveBubbles } from './under-water.ts';
 const HITS = 8;
 /** The water in which they fight. */
 export const ARENA = { left: 6600, right: 8000, top: 5100, bottom: 6250 };
+/** Where the back of its head rests: so all of it is in the picture. */
 const HOME = 7920;
+const HALF_HEAD = 120;
 const FOLLOW_SPEED = 140 * STEP;
 /** Its eyes are this far below the top of his picture. */
 const BELOW = 200;
@@ -55,7 +57,7 @@ interface Shot {
 /** The treasure of Tidalville has eight arms. They open while it shoots. */
 export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coils' | 'flees' | 'returns'> {
   private hits = 0;
-  private centre: Point = [ARENA.right + 300, 5800];
+  private back: Point = [ARENA.right + 300, 5800];
   private shots: Shot[] = [];
   private nextShot: number;
   private nextBite = 0;
@@ -71,6 +73,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
       play.things.SEASTAR.create({ x: 6800, y, z: 4, angle: 20 * i });
     }
     this.nextShot = play.roomClock.seconds + 5;
+    play.things.OMBRA.create({ layer: 'PP', z: 9, opacity: 0 });
     this.place();
   }
 
@@ -80,6 +83,11 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
 
   private get now(): number {
     return this.play.roomClock.seconds;
+  }
+
+  /** The middle of its head. */
+  private get centre(): Point {
+    return [this.back[0] - HALF_HEAD, this.back[1]];
   }
 
   private get arms(): Thing {
@@ -95,6 +103,18 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     if (this.isAwake) this.fight();
     else this.sinkAway();
     this.place();
+    this.darken();
+  }
+
+  /** Something large comes between him and the light. Then his eyes get used to it. */
+  private darken(): void {
+    const { things, cameras } = this.play;
+    const isComing = this.hits === 0 && this.back[0] > ARENA.right;
+    const depth = isComing ? 255 : this.isAwake ? 40 : 0;
+    for (const shadow of things.OMBRA) {
+      shadow.set({ x: cameras.PP.x - VIEW.width / 2, y: cameras.PP.y - VIEW.height / 2 });
+      shadow.opacity = approach(shadow.opacity, depth, 3);
+    }
   }
 
   private place(): void {
@@ -115,7 +135,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     else if (name === 'is open' && time >= OPEN) this.begin('drifts');
     else if (name === 'coils' && time >= WARNING) this.bite();
     else if (name === 'flees' && time >= FLEES) this.begin('returns');
-    else if (name === 'returns' && this.centre[0] <= HOME) this.begin('drifts');
+    else if (name === 'returns' && this.back[0] <= HOME) this.begin('drifts');
     if (now < this.slowUntil && play.avatar.body) play.avatar.body.maxSpeed /= 2;
     this.shotRules();
     this.waveRules();
@@ -125,11 +145,11 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
 
   private move(): void {
     const { play, phase } = this;
-    const [x, y] = this.centre;
+    const [x, y] = this.back;
     const goal = clamp(play.avatar.y + BELOW, ARENA.top + 150, ARENA.bottom - 160);
     const wasOutside = x > ARENA.right;
     const nextX = phase.name === 'flees' ? x + 4 : approach(x, HOME, 2.5);
-    this.centre = [nextX, approach(y, goal, FOLLOW_SPEED)];
+    this.back = [nextX, approach(y, goal, FOLLOW_SPEED)];
     // From outside the picture it does not shoot.
     if (wasOutside && nextX <= ARENA.right) this.nextShot = this.now + WARNING + OPEN;
   }
@@ -229,7 +249,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   /** Slowly at first: this is worth a look. */
   private sinkAway(): void {
     const speed = 5 * Math.min(1, this.phase.time / SINKS_AFTER);
-    this.centre = [this.centre[0] + speed, this.centre[1] + speed / 3];
+    this.back = [this.back[0] + speed, this.back[1] + speed / 3];
   }
 
   private sting(): void {

@@ -17,6 +17,10 @@ const SAIL_ROUND = 1400;
 
 const byHour = (play: Chapter6) => ({ animation: play.beachStage });
 
+const WATERS = ['#ffffff', '#ffe4d0', '#c6bcec'];
+/** The sea takes some of the sky's colour. */
+export const inWater = (play: Chapter6) => ({ tint: WATERS[play.beachStage] });
+
 /** A picture that is laid again and again along the room. */
 export const row = (
   name: ThingName,
@@ -44,12 +48,15 @@ export const SAILS: readonly Placement<Chapter6>[] = [
 export const ground = (kind: 0 | 1 | 2) =>
   row('BEACHCX2', 7, { y: 470, look: (play) => ({ animation: kind + 3 * play.beachStage }) });
 
-/** The town beyond the bay, and the light of the hour over everything. */
+/** Lies over everything. */
+export const HOUR_LIGHT = at<Chapter6>('LUCESERA', 0, 0, { layer: 'PP', z: 9, look: byHour });
+
+/** The town beyond the bay, and the light of the hour. */
 export const FAR_TOWN: readonly Placement<Chapter6>[] = [
   at('TIDALVILLE', 500, 228, { layer: 'SF', z: 1, look: byHour }),
   at('FARO', 2400, 178, { layer: 'SF', z: 1, look: byHour }),
   at('TIDALVILLE', 3400, 228, { layer: 'SF', z: 1, look: byHour }),
-  at('LUCESERA', 0, 0, { layer: 'PP', z: 9, look: byHour }),
+  HOUR_LIGHT,
 ];
 
 interface Waves {

@@ -1,7 +1,7 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
-import { distance } from '../../engine/geometry.ts';
+import { approach, distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
@@ -9,8 +9,8 @@ import { hurtPlayer } from '../../framework/player/energy.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
-import { glitter, row, sky, skyRules } from './seaside.ts';
-import { bubbles, shoals, splashes } from './under-water.ts';
+import { glitter, HOUR_LIGHT, inWater, row, sky, skyRules } from './seaside.ts';
+import { bubbles, shoals, splash, splashes } from './under-water.ts';
 
 const WATER_LINE = 275;
 const BUOY = 3950;
@@ -24,6 +24,8 @@ const JELLYFISH: readonly { name: ThingName; places: readonly number[]; top: num
 const BOTTOM = 500;
 const SINKS = 0;
 const RISES = 1;
+/** Degrees in a step. */
+const SOMERSAULT = 5;
 
 /** They start in turn rising and sinking. */
 const jellyfish = JELLYFISH.flatMap(({ name, places }) => places.map((x) => ({ name, x })))
@@ -32,10 +34,19 @@ const jellyfish = JELLYFISH.flatMap(({ name, places }) => places.map((x) => ({ n
     at<Chapter6>(name, x, i % 2 ? 480 : 300, { z: 4, animation: i % 2 ? SINKS : RISES }),
   );
 
+/** It turns a somersault, and goes back head first. */
+function turnJellyfish(animal: Thing, way: typeof SINKS | typeof RISES): void {
+  if (animal.animation === way) return;
+  animal.set({ animation: way, angle: 180 });
+}
+
 function moveJellyfish(play: Chapter6, animal: Thing, top: number, speed: number): void {
-  if (animal.y <= top) animal.animation = SINKS;
-  if (animal.y >= BOTTOM) animal.animation = RISES;
+  if (animal.y <= top) turnJellyfish(animal, SINKS);
+  if (animal.y >= BOTTOM) turnJellyfish(animal, RISES);
+  animal.angle = approach(animal.angle, 0, SOMERSAULT);
+  const wasAbove = animal.middle[1] < WATER_LINE;
   animal.y += (animal.animation === RISES ? -1 : 1) * speed * STEP;
+  if (wasAbove !== animal.middle[1] < WATER_LINE) splash(play, animal.middle[0], WATER_LINE, 0.5);
   // He is drawn small here, from his feet up.
   if (distance(animal.middle, [play.avatar.middle[0], play.avatar.y + 224]) < STING) hurtPlayer(play);
 }
@@ -48,12 +59,56 @@ function whistleAtBuoy(play: Chapter6): void {
   talk(play, 'lifeguard', LINES.buoyWarning);
 }
 
+/** Coral banks between the gangway and the end of the sea: x, width. */
+const BANKS = [
+  [620, 340],
+  [1350, 480],
+  [2250, 300],
+  [2900, 520],
+  [3620, 380],
+  [4700, 460],
+  [5600, 330],
+].map(([x, width], i) =>
+  at<Chapter6>('BEACHCXW4', x, 600 - width * 0.54, {
+    z: 2,
+    width,
+    height: width * 0.54,
+    mirrored: i % 2 > 0,
+  }),
+);
+
+/** Low banks far behind them: x, width. */
+const SHOALS = [
+  [60, 900],
+  [880, 620],
+  [1560, 1100],
+  [2500, 760],
+  [3300, 980],
+  [4180, 640],
+  [4800, 900],
+  [5700, 760],
+].map(([x, width], i) =>
+  at<Chapter6>('SECCA', x, 600 - width / 6, {
+    layer: 'SF',
+    z: 3,
+    width,
+    height: width / 6,
+    mirrored: i % 2 > 0,
+    look: inWater,
+  }),
+);
+
 export const SHALLOW_SEA: Room<Chapter6> = {
   things: [
     ...sky(),
-    ...row('FONDOMARE', 7, { y: WATER_LINE }),
+    ...row('FONDOMARE', 6, { x: -130, y: WATER_LINE, layer: 'SF', z: 2, look: inWater }),
+    ...SHOALS,
+    ...row('PELODACQUA', 13, { y: WATER_LINE - 10, every: 640, z: 3 }),
     ...row('SABBIAMARE', 7, { y: 590, z: 1 }),
+    // The fish ask for this one.
     at('BEACHCXW4', 7000, 330, { z: 2 }),
+    ...BANKS,
+    HOUR_LIGHT,
     at('PONTEGGIOUW', 170, 190, { z: 2 }),
     at('BOA', 3950, 205, { z: 6 }),
     at('CORDABOA', 4190, 275, { z: 6, when: (play) => !play.isSeaOpen }),

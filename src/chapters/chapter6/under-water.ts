@@ -88,14 +88,19 @@ function fallsIn({ avatar }: Chapter6, waterLine: number): boolean {
   return below >= 0 && below < fall;
 }
 
+/** Water flies up where something breaks the surface. */
+export function splash({ things }: Chapter6, x: number, waterLine: number, scale = 1): void {
+  const drops = things.SPLASH.create({ z: 8, scale });
+  drops.set({ x: x - drops.width / 2, y: waterLine - drops.height });
+}
+
 /** Each stroke and each fall throws up water where it meets the air. */
 export function splashes(play: Chapter6, waterLine: number): void {
   const { avatar, things } = play;
   const falls = fallsIn(play, waterLine);
   if (falls) play.sound.play('SPLASH.wav', 6);
   if ((falls || (isInWater(play) && avatar.body?.hasJumped)) && !things.SPLASH.exists) {
-    const splash = things.SPLASH.create({ z: 8 });
-    splash.set({ x: avatar.x + 100 - splash.width / 2, y: waterLine - splash.height });
+    splash(play, avatar.x + 100, waterLine);
   }
-  for (const splash of things.SPLASH) if (splash.animationIsOver) things.SPLASH.delete(splash);
+  for (const drops of things.SPLASH) if (drops.animationIsOver) things.SPLASH.delete(drops);
 }
