@@ -164,8 +164,11 @@ export class Player<S extends GameScene = GameScene> {
     );
   }
 
+  /** Presses the action button, once the last spoken line has been read. */
   act(): void {
     this.until(() => this.play.things.PULSANTEAZIONE.exists, 20, 'the action button');
+    const isReading = () => !this.play.conversation && this.play.roomClock.seconds < this.play.hushedUntil;
+    while (this.play.FIGHTMODE === 0 && isReading()) this.step();
     this.tapButton('act');
   }
 

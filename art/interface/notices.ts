@@ -1,12 +1,12 @@
 // Plates that carry words: comments and talks, names of things, prompts, notices.
 import { box, filled, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
-import { still } from '../core/picture.ts';
+import { states, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawTolvanHead } from '../figure/head.ts';
 import { pose } from '../figure/pose.ts';
-import { ACTION, CREAM, drawPlate, drawTick, plate, plateSprite } from './parts.ts';
+import { ACTION, CREAM, drawPlate, drawTick, EDGE, NAVY, plate, plateSprite } from './parts.ts';
 
 const NOTICE = 44;
 /** Up to here a notice carries its sign. */
@@ -45,10 +45,15 @@ export const NOTICE_SPRITES: Record<string, Drawing> = {
   fightPlate: plateSprite(NOTICE, { colour: RED, edge: '#f09a8a' }, crossedTools, SIGN_PLATE),
 };
 
+/** The small point under a plate, as if it grew out of it. */
+const drawPoint = (edge: string): string =>
+  filled('M2 0L24 0L13 13Z', NAVY) + stroked('M2 1L13 13L24 1', edge, 2);
+
 export const NOTICES: Record<string, Picture> = {
   BARRATESTO: plate(1280, 50, ['textPlate'], { corner: 14 }),
   BARRAAUTO: plate(200, NOTICE, ['namePlate'], { corner: 12 }),
   BARRAAUTOCOV: still(84, NOTICE, onMyself),
+  PUNTAAUTO: states(26, 14, [drawPoint(EDGE), drawPoint(ACTION)]),
   BARRAOGGSEL: plate(400, NOTICE, ['namePlate', 'litPlate'], { corner: 12 }),
   BARRATXTSAVE: plate(240, NOTICE, ['savePlate'], { corner: 12, sign: SIGN }),
   BARRAFIGHTMODE: plate(200, NOTICE, ['fightPlate'], { corner: 12, sign: SIGN }),

@@ -35,6 +35,15 @@ export const INTERFACE = {
   ),
 } satisfies Record<string, Line>;
 
+/** An item is held out, and nothing is near enough. */
+export const TOO_FAR: readonly Line[] = [
+  line('Closer! My arms are only this long.', 'Più vicino! Le mie braccia finiscono qui.'),
+  line(
+    "I can't reach anything from here. One step closer.",
+    'Da qui non arrivo a niente. Un passo più vicino.',
+  ),
+];
+
 /** The cards of the controls page: a word, then how it is done by touch and by mouse and keyboard. */
 export const CONTROL_CARDS: { word: Line; touch: Line; desktop: Line }[] = [
   {

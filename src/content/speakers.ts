@@ -1,3 +1,5 @@
+import type { ThingName } from './things.ts';
+
 /** Who can speak, by the number of the portrait. */
 const SPEAKERS = {
   tolvan: 0,
@@ -29,3 +31,25 @@ export type Speaker = keyof typeof SPEAKERS;
 /** Every face that can stand beside a line: the speakers', and Tolvan's in other clothes. */
 export const PORTRAITS = { ...SPEAKERS, tolvanInCoat: 6, tolvanAsClown: 7, tolvanInTrunks: 16 } as const;
 export type Portrait = keyof typeof PORTRAITS;
+
+/** As what speakers stand in the rooms. Whoever has just spoken is whom the next press is for. */
+export const FIGURES: { readonly [Name in Speaker]?: readonly ThingName[] } = {
+  duv: ['MISS'],
+  vuzer: ['DONNAPULIZIE', 'SEDIE'],
+  zirevu: ['RUDO'],
+  doctor: ['DOTTORESSA'],
+  guard: ['GUARDIA'],
+  bystander: ['INNOCENT'],
+  secondBystander: ['INNOCENT2'],
+  zuro: ['SADMAN', 'ZURO'],
+  sunbather: ['RAGAZZA'],
+  lifeguard: ['COCONUTTREE', 'SHOWERS', 'TORRETTACONTR'],
+  womanOnBeach: ['BAGNANTE1'],
+  kid: ['CASTELLO'],
+  secondWomanOnBeach: ['BAGNANTE3'],
+  sailor: ['MARINAIO'],
+  surfer: ['SURFISTA'],
+  dealer: ['NEGOZIANTE'],
+  barmaid: ['BARISTA'],
+  silentMan: ['BAGNANTE4'],
+};

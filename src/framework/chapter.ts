@@ -2,6 +2,7 @@ import { Body } from '../engine/body.ts';
 import { buttonRules } from './interface/buttons.ts';
 import { menuRules } from './interface/game-menu.ts';
 import { itemBarRules } from './interface/item-bar.ts';
+import { namePlateRules } from './interface/name-plates.ts';
 import { gameOverRules, screenRules, showTitleCard, startScreen } from './interface/screen.ts';
 import { textBoxRules, trailerRules } from './interface/text-boxes.ts';
 import { Play } from './play.ts';
@@ -17,6 +18,7 @@ import { conversationRules } from './story/conversation.ts';
 import { endingRules } from './story/ending.ts';
 import { momentRules } from './story/moments.ts';
 import { pressRules } from './story/press.ts';
+import { stanceRules } from './story/stance.ts';
 
 /** The part of Tolvan's picture that meets walls, floors and ledges; the same in every pose. */
 const BODY = { x: 40, y: 0, width: 120, height: 320 };
@@ -62,6 +64,7 @@ export abstract class Chapter extends Play {
     coinRules(this);
     itemBarRules(this);
     conversationRules(this);
+    stanceRules(this);
     momentRules(this);
     pressRules(this);
     if (!this.change) {
@@ -70,6 +73,7 @@ export abstract class Chapter extends Play {
       this.story();
     }
     textBoxRules(this);
+    namePlateRules(this);
     buttonRules(this);
     screenRules(this);
     trailerRules(this);

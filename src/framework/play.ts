@@ -2,13 +2,24 @@ import { REFUSALS } from '../content/interface.ts';
 import type { Line } from '../content/line.ts';
 import type { RoomName } from '../content/rooms.ts';
 import type { SoundName } from '../content/sounds.ts';
+import type { Speaker } from '../content/speakers.ts';
 import type { ThingName } from '../content/things.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Channels } from '../engine/sound.ts';
 import type { Setting, Thing } from '../engine/thing.ts';
 import { GameScene } from './game-scene.ts';
 import type { PoseName } from './player/pose-table.ts';
-import type { Checkpoint, Conversation, Fighter, Items, Moment, Room, RoomChange } from './story/facts.ts';
+import type {
+  Checkpoint,
+  Conversation,
+  Fighter,
+  Items,
+  Moment,
+  Named,
+  Room,
+  RoomChange,
+  Stance,
+} from './story/facts.ts';
 
 export const LEFT = 0;
 export const RIGHT = 1;
@@ -90,6 +101,12 @@ export abstract class Play extends GameScene {
   /** 1 once the chapter has ended. */
   FINE = 0;
 
+  /** Who has just spoken. */
+  speaker?: Speaker;
+  /** Presses do nothing before this second of the room: whoever reads on does not mean to do anything else. */
+  hushedUntil = 0;
+  /** With whom he stands, and where, until he walks on. */
+  stance?: Stance;
   /** What he has his hands on. */
   handles?: Thing;
   /** What he carries, in the order of finding. */
@@ -105,8 +122,8 @@ export abstract class Play extends GameScene {
   readonly turns = new Map<Line, number>();
   /** The way to another room, while it lasts. */
   change?: RoomChange;
-  /** The name of the thing in reach. */
-  nameInReach?: Line;
+  /** What is in reach and has a name. */
+  named?: Named;
   /** Seconds after which the open text box closes. */
   boxCloses = 0;
   /** The second of the scene at which play goes on after the menu. */

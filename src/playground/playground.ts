@@ -81,15 +81,11 @@ const HALL: Room<Playground> = {
       within: 280,
       name: line('TALKS'),
       act: (play) =>
-        converse(
-          play,
-          [
-            ['duv', line('Good evening! Can I help you, or are you only here for the aquarium?')],
-            ['tolvan', line('Good evening. I try out everything.')],
-            ['duv', line('Then carry on.')],
-          ],
-          { beside: 'MISS' },
-        ),
+        converse(play, [
+          ['duv', line('Good evening! Can I help you, or are you only here for the aquarium?')],
+          ['tolvan', line('Good evening. I try out everything.')],
+          ['duv', line('Then carry on.')],
+        ]),
     },
     { on: 'ARMADIETTO', name: line('FIGHTS'), act: (play) => play.sparring?.wake() },
     {

@@ -43,7 +43,7 @@ function takeTicket(play: Chapter1): void {
 /** She murmurs along while a conversation runs. */
 function chat(play: Chapter1, lines: readonly SpokenLine[]): void {
   play.sound.playIfSilent('0MISS.mp3', VOICE, { loop: true });
-  converse(play, lines, { beside: 'MISS', end: () => play.sound.stop(VOICE) });
+  converse(play, lines, { end: () => play.sound.stop(VOICE) });
 }
 
 function talkToReceptionist(play: Chapter1): void {
@@ -134,16 +134,12 @@ function talkAsClown(play: Chapter1): void {
     return;
   }
   const laugh = () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE);
-  converse(
-    play,
-    [
-      ['duv', LINES.clown1, () => (play.DIALCLOWN = 1)],
-      ['tolvan', LINES.clown2, () => (play.DIALCLOWN = 2)],
-      ['duv', LINES.clown3, () => (play.DIALCLOWN = 3)],
-      ['tolvan', LINES.clown4, laugh],
-    ],
-    { beside: 'MISS' },
-  );
+  converse(play, [
+    ['duv', LINES.clown1, () => (play.DIALCLOWN = 1)],
+    ['tolvan', LINES.clown2, () => (play.DIALCLOWN = 2)],
+    ['duv', LINES.clown3, () => (play.DIALCLOWN = 3)],
+    ['tolvan', LINES.clown4, laugh],
+  ]);
 }
 
 // The two passages

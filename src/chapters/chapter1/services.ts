@@ -27,18 +27,14 @@ function talkToCleaner(play: Chapter1): void {
     talkInTurn(play, ['tolvan', LINES.cleaner5], ['vuzer', LINES.cleaner6]);
     return;
   }
-  converse(
-    play,
-    [
-      ['tolvan', LINES.cleaner1],
-      ['vuzer', LINES.cleaner2],
-      ['tolvan', LINES.cleaner3],
-      ['vuzer', LINES.cleaner4],
-      ['tolvan', LINES.cleaner5, () => (play.PIANGECUORE = 1)],
-      ['vuzer', LINES.cleaner6],
-    ],
-    { beside: 'DONNAPULIZIE' },
-  );
+  converse(play, [
+    ['tolvan', LINES.cleaner1],
+    ['vuzer', LINES.cleaner2],
+    ['tolvan', LINES.cleaner3],
+    ['vuzer', LINES.cleaner4],
+    ['tolvan', LINES.cleaner5, () => (play.PIANGECUORE = 1)],
+    ['vuzer', LINES.cleaner6],
+  ]);
 }
 
 function lookAtBucket(play: Chapter1): void {

@@ -47,18 +47,14 @@ function findDoctor(play: Chapter1): void {
     play.RUDOD++;
     play.sound.playIfSilent('242194__holvarine__help-me.wav', 3);
   };
-  converse(
-    play,
-    [
-      ['tolvan', LINES.yard3, moans],
-      ['zirevu', LINES.yard4, speaks],
-      ['zirevu', LINES.yard5, speaks],
-      ['zirevu', LINES.yard6, speaks],
-      ['zirevu', LINES.yard7, speaks],
-      ['zirevu', LINES.yard8, holdsOutCard],
-    ],
-    { beside: 'WALKER' },
-  );
+  converse(play, [
+    ['tolvan', LINES.yard3, moans],
+    ['zirevu', LINES.yard4, speaks],
+    ['zirevu', LINES.yard5, speaks],
+    ['zirevu', LINES.yard6, speaks],
+    ['zirevu', LINES.yard7, speaks],
+    ['zirevu', LINES.yard8, holdsOutCard],
+  ]);
 }
 
 function takeCard(play: Chapter1): void {

@@ -32,7 +32,6 @@ function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], end?: (
   play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
   play.sound.pause(ROOM_MUSIC);
   converse(play, lines, {
-    beside: 'GUARDIA',
     end: () => {
       play.sound.stop(THEME);
       play.sound.pause(ROOM_MUSIC, false);

@@ -32,39 +32,31 @@ function meet(play: Chapter2): void {
     counts();
     Object.assign(play, { VAIBACHECA: 1, INCOGNITO: 0, CLOWN: 0 });
   };
-  converse(
-    play,
-    [
-      ['doctor', LINES.meeting1, counts],
-      ['tolvan', LINES.meeting2, counts],
-      ['doctor', LINES.meeting3, callsGuard],
-      ['tolvan', LINES.meeting4, counts],
-      ['doctor', LINES.meeting5, counts],
-      ['tolvan', LINES.meeting6, counts],
-      ['doctor', LINES.meeting7, counts],
-      ['tolvan', LINES.meeting8, counts],
-      ['doctor', LINES.meeting9, counts],
-      ['tolvan', LINES.meeting10, counts],
-      ['doctor', LINES.meeting11, undresses],
-    ],
-    { beside: 'DOTTORESSA' },
-  );
+  converse(play, [
+    ['doctor', LINES.meeting1, counts],
+    ['tolvan', LINES.meeting2, counts],
+    ['doctor', LINES.meeting3, callsGuard],
+    ['tolvan', LINES.meeting4, counts],
+    ['doctor', LINES.meeting5, counts],
+    ['tolvan', LINES.meeting6, counts],
+    ['doctor', LINES.meeting7, counts],
+    ['tolvan', LINES.meeting8, counts],
+    ['doctor', LINES.meeting9, counts],
+    ['tolvan', LINES.meeting10, counts],
+    ['doctor', LINES.meeting11, undresses],
+  ]);
 }
 
 function showAd(play: Chapter2): void {
-  converse(
-    play,
-    [
-      ['doctor', LINES.ad1, () => loseItem(play, 'ITEMFOGLI')],
-      ['doctor', LINES.ad2, () => (play.ESCIGUARDIA = 1)],
-      ['tolvan', LINES.ad3],
-      ['doctor', LINES.ad4],
-      ['doctor', LINES.ad5],
-      ['tolvan', LINES.ad6],
-      ['doctor', LINES.ad7, () => (play.AVVISO = 1)],
-    ],
-    { beside: 'DOTTORESSA' },
-  );
+  converse(play, [
+    ['doctor', LINES.ad1, () => loseItem(play, 'ITEMFOGLI')],
+    ['doctor', LINES.ad2, () => (play.ESCIGUARDIA = 1)],
+    ['tolvan', LINES.ad3],
+    ['doctor', LINES.ad4],
+    ['doctor', LINES.ad5],
+    ['tolvan', LINES.ad6],
+    ['doctor', LINES.ad7, () => (play.AVVISO = 1)],
+  ]);
 }
 
 /** The guard fades in at the door, and out when he is sent away. */

@@ -20,21 +20,17 @@ function talkToDoctor(play: Chapter2): void {
 }
 
 function showHand(play: Chapter2): void {
-  converse(
-    play,
-    [
-      ['tolvan', LINES.hand1, () => loseItem(play, 'ITEMMANOV')],
-      ['doctor', LINES.hand2],
-      ['tolvan', LINES.hand3],
-      ['doctor', LINES.hand4],
-      ['tolvan', LINES.hand5],
-      ['doctor', LINES.hand6],
-      ['doctor', LINES.hand7],
-      ['doctor', LINES.hand8, () => (play.OKSPAZZATURA = 1)],
-      ['tolvan', LINES.hand9],
-    ],
-    { beside: 'DOTTORESSA' },
-  );
+  converse(play, [
+    ['tolvan', LINES.hand1, () => loseItem(play, 'ITEMMANOV')],
+    ['doctor', LINES.hand2],
+    ['tolvan', LINES.hand3],
+    ['doctor', LINES.hand4],
+    ['tolvan', LINES.hand5],
+    ['doctor', LINES.hand6],
+    ['doctor', LINES.hand7],
+    ['doctor', LINES.hand8, () => (play.OKSPAZZATURA = 1)],
+    ['tolvan', LINES.hand9],
+  ]);
 }
 
 function report(play: Chapter2): void {
@@ -42,14 +38,10 @@ function report(play: Chapter2): void {
     play.LIBRIBUTTATI = 2;
     checkpoint(play, 75);
   };
-  converse(
-    play,
-    [
-      ['tolvan', LINES.report1],
-      ['doctor', LINES.report2, isOver],
-    ],
-    { beside: 'DOTTORESSA' },
-  );
+  converse(play, [
+    ['tolvan', LINES.report1],
+    ['doctor', LINES.report2, isOver],
+  ]);
 }
 
 // The drip: she sees him in the heart monitor, except while she writes

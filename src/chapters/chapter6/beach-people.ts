@@ -23,15 +23,11 @@ function talkToGirl(play: Chapter6): void {
   else if (play.CERCACREMA === 1) {
     talkInTurn(play, ['sunbather', LINES.girlLost], ['tolvan', LINES.girlPromise]);
   } else {
-    converse(
-      play,
-      [
-        ['tolvan', LINES.greeting],
-        ['sunbather', LINES.girlLost, () => play.sound.playIfSilent('0GLISSANDO.mp3', 2)],
-        ['tolvan', LINES.girlPromise, () => (play.CERCACREMA = 1)],
-      ],
-      { beside: 'RAGAZZA' },
-    );
+    converse(play, [
+      ['tolvan', LINES.greeting],
+      ['sunbather', LINES.girlLost, () => play.sound.playIfSilent('0GLISSANDO.mp3', 2)],
+      ['tolvan', LINES.girlPromise, () => (play.CERCACREMA = 1)],
+    ]);
   }
 }
 
@@ -54,42 +50,30 @@ const apologise = (play: Chapter6): void => {
 function talkToLifeguard(play: Chapter6): void {
   if (!isDay(play)) strikePose(play, 'looksUp');
   else if (play.CREMASOLARECONS === 1) {
-    converse(
-      play,
-      [
-        ['tolvan', LINES.shellsGreeting],
-        ['lifeguard', LINES.buoyAdvice],
-      ],
-      { beside: 'COCONUTTREE' },
-    );
+    converse(play, [
+      ['tolvan', LINES.shellsGreeting],
+      ['lifeguard', LINES.buoyAdvice],
+    ]);
   } else if (carries(play, 'ITEMCREMA')) strikePose(play, 'looksUp');
   else if (play.BINCONSOKPRENDIRAST === 1) {
     talkInTurn(play, ['tolvan', LINES.kidWorry], ['lifeguard', LINES.rakeAdvice]);
   } else {
-    converse(
-      play,
-      [
-        ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],
-        ['lifeguard', LINES.lifeguardSorry, () => apologise(play)],
-      ],
-      { beside: 'COCONUTTREE' },
-    );
+    converse(play, [
+      ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],
+      ['lifeguard', LINES.lifeguardSorry, () => apologise(play)],
+    ]);
   }
 }
 
 function returnBinoculars(play: Chapter6): void {
   play.BINCONSOKPRENDIRAST = 1;
   loseItem(play, 'ITEMBINOCOLO');
-  converse(
-    play,
-    [
-      ['tolvan', LINES.binocularsBack],
-      ['lifeguard', LINES.kidStory],
-      ['tolvan', LINES.kidWorry],
-      ['lifeguard', LINES.rakeAdvice],
-    ],
-    { beside: 'COCONUTTREE' },
-  );
+  converse(play, [
+    ['tolvan', LINES.binocularsBack],
+    ['lifeguard', LINES.kidStory],
+    ['tolvan', LINES.kidWorry],
+    ['lifeguard', LINES.rakeAdvice],
+  ]);
 }
 
 // The others
@@ -102,23 +86,15 @@ const bather = (on: ThingName, speaker: Speaker, before: Line): Hotspot<Chapter6
   act(play) {
     if (play.CREMASOLAREPRESA === 1) talk(play, speaker, LINES.silent);
     else if (play.CERCACREMA === 1) {
-      converse(
-        play,
-        [
-          ['tolvan', LINES.askSunscreen],
-          [speaker, LINES.notSeen],
-        ],
-        { beside: on },
-      );
+      converse(play, [
+        ['tolvan', LINES.askSunscreen],
+        [speaker, LINES.notSeen],
+      ]);
     } else {
-      converse(
-        play,
-        [
-          ['tolvan', LINES.greeting],
-          [speaker, before],
-        ],
-        { beside: on },
-      );
+      converse(play, [
+        ['tolvan', LINES.greeting],
+        [speaker, before],
+      ]);
     }
   },
 });
@@ -127,14 +103,10 @@ function talkToKid(play: Chapter6): void {
   if (!isDay(play)) strikePose(play, 'looksUp');
   else if (play.CREMASOLAREPRESA === 1) talk(play, 'kid', LINES.kidRebuff);
   else {
-    converse(
-      play,
-      [
-        ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],
-        ['kid', LINES.kidRebuff],
-      ],
-      { beside: 'CASTELLO' },
-    );
+    converse(play, [
+      ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],
+      ['kid', LINES.kidRebuff],
+    ]);
   }
 }
 
@@ -153,14 +125,10 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
     within: 90,
     name: LINES.nameBeachGoer,
     act: (play) =>
-      converse(
-        play,
-        [
-          ['tolvan', LINES.sunsetToo],
-          ['silentMan', LINES.silent],
-        ],
-        { beside: 'BAGNANTE4' },
-      ),
+      converse(play, [
+        ['tolvan', LINES.sunsetToo],
+        ['silentMan', LINES.silent],
+      ]),
   },
   {
     on: 'COCONUTTREE',

@@ -106,7 +106,7 @@ function askForKid(play: Chapter6): void {
       ['lifeguard', LINES.hurtKid2, learn],
       ['kid', LINES.hurtKid3],
     ],
-    { end, beside: 'SHOWERS' },
+    { end },
   );
 }
 
@@ -166,14 +166,10 @@ function talkToSailor(play: Chapter6): void {
   else if (play.turns.has(LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
   else {
     play.turns.set(LINES.mapFound, 1);
-    converse(
-      play,
-      [
-        ['sailor', LINES.mapFound],
-        ['parrot', LINES.settingSail, () => play.sound.playIfSilent('0PARROT.mp3', 2)],
-      ],
-      { beside: 'MARINAIO' },
-    );
+    converse(play, [
+      ['sailor', LINES.mapFound],
+      ['parrot', LINES.settingSail, () => play.sound.playIfSilent('0PARROT.mp3', 2)],
+    ]);
   }
 }
 

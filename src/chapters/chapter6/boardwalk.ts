@@ -95,16 +95,12 @@ function talkToSailor(play: Chapter6): void {
     talkInTurn(play, ['sailor', LINES.treasure3], ['tolvan', LINES.treasure4]);
     return;
   }
-  converse(
-    play,
-    [
-      ['sailor', LINES.treasure1],
-      ['parrot', LINES.treasure2, squawk],
-      ['sailor', LINES.treasure3],
-      ['tolvan', LINES.treasure4, () => (play.SODELTESORO = 1)],
-    ],
-    { beside: 'MARINAIO' },
-  );
+  converse(play, [
+    ['sailor', LINES.treasure1],
+    ['parrot', LINES.treasure2, squawk],
+    ['sailor', LINES.treasure3],
+    ['tolvan', LINES.treasure4, () => (play.SODELTESORO = 1)],
+  ]);
 }
 
 function backToBeach(play: Chapter6): void {
@@ -154,14 +150,10 @@ export const BOARDWALK: Room<Chapter6> = {
       within: 90,
       name: LINES.nameSurfer,
       act: (play) =>
-        converse(
-          play,
-          [
-            ['tolvan', LINES.sunsetToo],
-            ['surfer', LINES.perfectWave],
-          ],
-          { beside: 'SURFISTA' },
-        ),
+        converse(play, [
+          ['tolvan', LINES.sunsetToo],
+          ['surfer', LINES.perfectWave],
+        ]),
     },
     { on: 'BUSSOLE', name: LINES.nameCompass, act: lookAtCompasses, use: { ITEMBOTTIGLIA: showMap } },
     {

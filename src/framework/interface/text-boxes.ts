@@ -1,7 +1,7 @@
-import { CAMERA_REMARKS } from '../../content/interface.ts';
+import { CAMERA_REMARKS, TOO_FAR } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import { PORTRAITS, type Portrait, type Speaker } from '../../content/speakers.ts';
-import { widthOf, wrapText } from '../../engine/letters.ts';
+import { wrapText } from '../../engine/letters.ts';
 import type { Play } from '../play.ts';
 import type { Clothes } from '../player/pose-table.ts';
 import { clothesOf } from '../player/poses.ts';
@@ -23,6 +23,9 @@ const TOLVAN: Record<Clothes, Portrait> = {
 /** A box closes after 2 s and a little for each letter. */
 const SECONDS = 2;
 const SECONDS_A_LETTER = 0.05;
+
+/** Seconds after a spoken line in which a press means that it has been read, and nothing else. */
+const HUSH = 0.5;
 
 const readingTime = (text: string): number => SECONDS + SECONDS_A_LETTER * text.length;
 
@@ -56,6 +59,8 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   DIALOGODARVELO.set({ animation: PORTRAITS[portrait], visible: true });
   play.VARDIALOGO = 1;
   play.VARCOMMENTO = 0;
+  if (speaker !== 'tolvan') play.speaker = speaker;
+  play.hushedUntil = play.roomClock.seconds + HUSH;
   play.boxCloses = staysUntilPress ? Number.POSITIVE_INFINITY : readingTime(text);
   play.timers.restart('dialoghi');
 }
@@ -91,41 +96,11 @@ export const writeCameraComment = (play: Play): void => say(play, play.game.rand
 /** Nothing wants the item. */
 export const writeWrongItemLine = (play: Play): void => say(play, play.game.random.pick(play.refusals));
 
-/** Plates stretch with their words. */
-function showPlate(play: Play, { plate, words, text, x, centred = false }: PlateSetting): void {
-  const isShown = text !== undefined;
-  play.things[plate].set({ visible: isShown });
-  play.things[words].set({ visible: isShown });
-  if (!isShown) return;
-  const width = widthOf(text, LETTERS, 600) + 40;
-  const left = centred ? x - width / 2 : x;
-  play.things[plate].set({ x: left, width });
-  play.things[words].set({ x: left + 20, text });
-}
-
-interface PlateSetting {
-  plate: 'BARRAAUTO' | 'BARRAOGGSEL';
-  words: 'TESTOAUTO' | 'TESTOOGGSEL';
-  text: string | undefined;
-  x: number;
-  centred?: boolean;
-}
-
-function showItemPrompt(play: Play): void {
-  const item = play.selected && play.itemFacts[play.selected];
-  const prompt = play.FIGHTMODE === 0 && !play.change && item?.prompt ? play.read(item.prompt) : undefined;
-  showPlate(play, { plate: 'BARRAOGGSEL', words: 'TESTOOGGSEL', text: prompt, x: 640, centred: true });
-  const isForHimself = !!item?.useOnSelf && !item.weapon;
-  play.things.BARRAAUTOCOV.set({ visible: !!prompt && isForHimself && !play.nameInReach });
-}
-
-function showNameInReach(play: Play): void {
-  const isShown = play.FIGHTMODE === 0 && play.SFUMACAPITELLO === 1 && play.isFree;
-  const text = isShown && play.nameInReach ? play.read(play.nameInReach) : undefined;
-  showPlate(play, { plate: 'BARRAAUTO', words: 'TESTOAUTO', text, x: 950 });
-}
+/** Nothing near enough could want the item. */
+export const writeTooFarLine = (play: Play): void => say(play, inTurn(play, ...TOO_FAR));
 
 const WORDS = [
+  'PUNTAAUTO',
   'TESTO',
   'BARRATESTO',
   'DIALOGODARVELO',
@@ -147,6 +122,4 @@ export function textBoxRules(play: Play): void {
   slideCommentBox(play);
   const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
   if (isOpen && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
-  showNameInReach(play);
-  showItemPrompt(play);
 }

@@ -60,6 +60,7 @@ function walk(play: Play): void {
     [WALK_RIGHT, RIGHT, 'right'],
   ] as const) {
     if (!isHeld(play, control) || !canWalk(play)) continue;
+    play.stance = undefined;
     // Who steps back while he swings still looks where he strikes.
     if (play.COLPISCI === 0) play.DIREZIONE = facing;
     body?.press(key);

@@ -70,7 +70,7 @@ function clearRoom(play: Play): void {
   play.powerUpPlace = undefined;
   play.gaze = undefined;
   play.shake = 0;
-  play.nameInReach = undefined;
+  play.named = undefined;
   play.moments = [];
   play.foes = [];
 }
@@ -102,6 +102,7 @@ export function placePlayer(play: Play, at: ThingName | number, facing?: number)
   const middle = clamp(door ? door.middle[0] : Number(at), left + HALF_BODY, right - HALF_BODY);
   avatar.set({ x: middle - avatar.width / 2, y: facts.floor - avatar.height });
   avatar.body?.stop();
+  play.stance = undefined;
   endPose(play);
   play.DIREZIONE = facing ?? (middle < facts.width / 2 ? RIGHT : LEFT);
 }

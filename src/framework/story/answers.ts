@@ -9,6 +9,7 @@ import type { PoseName } from '../player/pose-table.ts';
 import { strikePose } from '../player/poses.ts';
 import { travel } from '../rooms/travel.ts';
 import type { SpokenLine } from './facts.ts';
+import { faceWhoAnswers } from './stance.ts';
 
 /** An indoor door: handle, hinges, soft closing. */
 export const DOOR_SOUND = '369619__tastrum__door-open-close-int.wav';
@@ -46,6 +47,7 @@ export const goThrough =
 export function talkInTurn(play: Play, ...lines: readonly SpokenLine[]): Line {
   const said = inTurn(play, ...lines.map(([, line]) => line));
   const [speaker, line, happens] = lines.find((spoken) => spoken[1] === said) ?? lines[0];
+  faceWhoAnswers(play, lines);
   talk(play, speaker, line);
   happens?.();
   return line;

@@ -1,10 +1,9 @@
-import type { ThingName } from '../../content/things.ts';
 import { hideButtons, restoreButtons, showNextLineButton } from '../interface/buttons.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { SpokenLine } from './facts.ts';
-import { placeBeside, stepBack } from './stance.ts';
+import { faceWhoAnswers } from './stance.ts';
 
 /** The next-line button comes this long after the first line. */
 const PAUSE = 0.5;
@@ -13,8 +12,6 @@ interface Options {
   /** After the last line. */
   end?(): void;
   pause?: number;
-  /** He steps back from this person, so that both are seen. */
-  beside?: ThingName;
 }
 
 /**
@@ -24,17 +21,16 @@ interface Options {
 export function converse(
   play: Play,
   lines: readonly SpokenLine[],
-  { end, pause = PAUSE, beside }: Options = {},
+  { end, pause = PAUSE }: Options = {},
 ): void {
   putBack(play);
+  faceWhoAnswers(play, lines);
   if (lines.length > 1) {
     hideButtons(play);
     play.avatar.body?.stop();
     play.timers.restart('dialogo');
   }
-  const partner = beside && play.things[beside].first;
   play.conversation = { lines, line: -1, pause, end };
-  if (partner) play.conversation.stance = { partner, place: placeBeside(play, partner) };
   goOnTalking(play);
 }
 
@@ -52,10 +48,9 @@ export function goOnTalking(play: Play): void {
   conversation.end?.();
 }
 
-/** Takes him to his place, and brings the next-line button after the pause. */
+/** Brings the next-line button after the pause. */
 export function conversationRules(play: Play): void {
   const { conversation } = play;
-  if (conversation?.stance) stepBack(play, conversation.stance);
   if (!conversation || play.things.PULSANTEAZIONE.exists) return;
   if (play.timers.read('dialogo') >= conversation.pause) showNextLineButton(play);
 }

@@ -96,7 +96,13 @@ export interface Conversation {
   /** Seconds until the next-line button comes. */
   pause: number;
   end?(): void;
-  stance?: Stance;
+}
+
+/** The name of what is in reach, and where it stands in the room. */
+export interface Named {
+  name: Line;
+  thing: Thing;
+  at?: Point;
 }
 
 /** A foe of the room. */

@@ -3,14 +3,19 @@ import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { swingWeapon, weaponOf } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
-import { writeWrongItemLine } from '../interface/text-boxes.ts';
+import { writeTooFarLine, writeWrongItemLine } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import type { Hotspot } from './facts.ts';
 import { handleRules, turnTo } from './stance.ts';
 
-const REACH = 80;
+/** To the middle of a way out, and to that of anything else. */
+const REACH = { way: 80, thing: 110 };
+/** So near the pictures seem to touch, however wide a thing is. */
+const TOUCH = 25;
+/** An item that is wanted this much farther away is not refused. */
+const A_STEP = 120;
 /** An avatar on the floor has his middle this far above it. */
 const MIDDLE_HEIGHT = 160;
 /** Names are looked up this often, in seconds. */
@@ -27,34 +32,58 @@ function thingOf(play: Play, { on, nth }: Hotspot<Play>): Thing | undefined {
   return nth === undefined ? things[0] : things[nth];
 }
 
-function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
+/** Between his body and the picture of a thing, along the room. */
+function gapBetween(play: Play, thing: Thing): number {
+  const body = play.avatar.body?.box ?? play.avatar.hitBox;
+  const { x, width } = thing.hitBox;
+  return Math.max(x - body.x - body.width, body.x - x - width);
+}
+
+/** `further` is how much longer his arms are than usual. */
+function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | undefined {
   const thing = thingOf(play, hotspot);
   if (!thing || hotspot.when?.(play) === false) return undefined;
   const [x, y] = play.avatar.middle;
   const [placeX, placeY] = hotspot.at ?? [thing.middle[0], roomFacts(play).floor - MIDDLE_HEIGHT];
-  const distance = Math.hypot(placeX - x, hotspot.anyHeight ? 0 : placeY - y);
-  return distance <= (hotspot.within ?? REACH) ? { hotspot, thing, distance } : undefined;
+  const height = hotspot.anyHeight ? 0 : placeY - y;
+  const distance = Math.hypot(placeX - x, height);
+  const least = hotspot.isWay ? REACH.way : REACH.thing;
+  const within = (hotspot.isWay ? (hotspot.within ?? least) : Math.max(hotspot.within ?? 0, least)) + further;
+  const touches =
+    !hotspot.isWay && !hotspot.at && Math.abs(height) < least && gapBetween(play, thing) < TOUCH + further;
+  return distance <= within || touches ? { hotspot, thing, distance } : undefined;
 }
 
-const rank = ({ first, last }: Hotspot<Play>): number => (first ? 0 : last ? 2 : 1);
+/** Who or what answers first; of equals the nearest does. */
+function rank(play: Play, { hotspot, thing }: InReach, item: ThingName | undefined): number {
+  if (hotspot.first) return 0;
+  if (item && hotspot.use?.[item]) return 1;
+  if (thing === play.stance?.partner) return 2;
+  return hotspot.last ? 4 : 3;
+}
 
-/** What is in reach: things that lie there to be taken first, then the nearest, companions last. */
-function inReach(play: Play): InReach | undefined {
+/** What answers a press, and gives its name. Whom he talks with is always in reach. */
+function inReach(play: Play, item = play.selected): InReach | undefined {
   const room = play.STANZA && play.rooms[play.STANZA];
   if (!room) return undefined;
-  let best: InReach | undefined;
-  for (const hotspot of room.hotspots) {
-    const found = measure(play, hotspot);
-    if (!found) continue;
-    const before = best ? rank(hotspot) - rank(best.hotspot) : -1;
-    if (!best || before < 0 || (before === 0 && found.distance < best.distance)) best = found;
-  }
-  return best;
+  return room.hotspots
+    .flatMap((hotspot) => {
+      const isPartner = !hotspot.at && !!play.stance && thingOf(play, hotspot) === play.stance.partner;
+      return measure(play, hotspot, isPartner ? Number.POSITIVE_INFINITY : 0) ?? [];
+    })
+    .sort((a, b) => rank(play, a, item) - rank(play, b, item) || a.distance - b.distance)[0];
 }
 
 function lookAt(play: Play, { hotspot, thing }: InReach): void {
   if (!hotspot.isWay && play.avatar.body?.onFloor) turnTo(play, thing);
 }
+
+/** Something a step away wants the item: the idea is right, only his feet are wrong. */
+const isWantedNearby = (play: Play, item: ThingName): boolean =>
+  !!play.STANZA &&
+  !!play.rooms[play.STANZA]?.hotspots.some(
+    (hotspot) => hotspot.use?.[item] && measure(play, hotspot, A_STEP),
+  );
 
 function useItem(play: Play, item: ThingName, found: InReach | undefined): void {
   const use = found?.hotspot.use?.[item];
@@ -64,7 +93,10 @@ function useItem(play: Play, item: ThingName, found: InReach | undefined): void 
     use(play, found.thing);
   } else if (found?.hotspot.first || found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
   else if (useOnSelf) useOnSelf(play);
-  else writeWrongItemLine(play);
+  else if (!found || isWantedNearby(play, item)) {
+    writeTooFarLine(play);
+    return;
+  } else writeWrongItemLine(play);
   // A weapon that is being swung stays in his hand.
   if (play.selected === item && play.COLPISCI !== 1) putBack(play);
 }
@@ -76,12 +108,15 @@ function answer(play: Play): void {
     return;
   }
   if (!play.isFree) return;
-  const found = inReach(play);
   const item = play.selected;
   // A weapon strikes in a fight; elsewhere it is used like any item.
-  const strikes = play.FIGHTMODE === 1 && !!weaponOf(play, item);
-  if (item && strikes) swingWeapon(play, item);
-  else if (item) useItem(play, item, found);
+  if (item && play.FIGHTMODE === 1 && weaponOf(play, item)) {
+    swingWeapon(play, item);
+    return;
+  }
+  if (play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil) return;
+  const found = inReach(play);
+  if (item) useItem(play, item, found);
   else if (found?.hotspot.act) {
     lookAt(play, found);
     found.hotspot.act(play, found.thing);
@@ -107,7 +142,8 @@ function nameRules(play: Play): void {
   if (play.timers.read('oggettoauto') < LOOK && play.isFree) return;
   play.timers.restart('oggettoauto');
   const found = inReach(play);
-  play.nameInReach = found && nameOf(play, found);
+  const name = found && nameOf(play, found);
+  play.named = found && name ? { name, thing: found.thing, at: found.hotspot.at } : undefined;
 }
 
 export function pressRules(play: Play): void {

@@ -1,13 +1,18 @@
+import { FIGURES, type Speaker } from '../../content/speakers.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
-import type { Stance } from './facts.ts';
+import type { SpokenLine } from './facts.ts';
 
 /** Between the middles of two who talk, px: neither hides the other. */
 const APART = 150;
 /** From the edge of a desk or the like. */
 const BEFORE_DESK = 40;
+/** Whoever calls from farther away, px, is heard, but not whom the next press is for. */
+const EARSHOT = 500;
+/** So near an exit, px, a press would lead out. */
+const EXIT = 80;
 /** From his middle to what he has in his hands. */
 const ARM = 50;
 /** Before a thing as wide as this his hands always find something. */
@@ -17,19 +22,40 @@ const HANDIWORK: readonly (PoseName | undefined)[] = ['acts', 'bends', 'repairs'
 /** His middle cannot come nearer to the ends of a room. */
 const MARGIN = 110;
 
+const gapTo = (play: Play, { middle: [x] }: Thing): number => x - play.avatar.middle[0];
+
+/** Whoever speaks, as he stands in this room. */
+function figureOf(play: Play, speaker: Speaker): Thing | undefined {
+  const figures = (FIGURES[speaker] ?? []).flatMap((name) => [...play.things[name]]);
+  return figures
+    .filter((figure) => figure.visible && Math.abs(gapTo(play, figure)) < EARSHOT)
+    .sort((a, b) => Math.abs(gapTo(play, a)) - Math.abs(gapTo(play, b)))[0];
+}
+
 /** Where he stands while he talks with somebody, on the side from which he has come. */
-export function placeBeside(play: Play, { middle: [x], width }: Thing): number {
+function placeBeside(play: Play, partner: Thing): number {
   const [player] = play.avatar.middle;
-  const apart = Math.max(APART, width / 2 + BEFORE_DESK);
+  const [x] = partner.middle;
+  const apart = Math.max(APART, partner.width / 2 + BEFORE_DESK);
   const isClose = Math.abs(player - x) < apart / 4;
   const side = (isClose ? play.DIREZIONE === RIGHT : player < x) ? -1 : 1;
   if (Math.abs(player - x) >= apart) return player;
-  const place = x + side * apart;
-  return place < MARGIN || place > roomFacts(play).width - MARGIN ? x - side * apart : place;
+  const places = [x + side * apart, x - side * apart].filter(
+    (place) => place >= MARGIN && place <= roomFacts(play).width - MARGIN,
+  );
+  return places.find((place) => !isAtExit(play, place)) ?? places[0] ?? player;
 }
 
+/** One press too many after a talk must not lead him out. */
+const isAtExit = (play: Play, place: number): boolean =>
+  !!play.STANZA &&
+  !!play.rooms[play.STANZA]?.hotspots.some(({ isWay, on, at }) => {
+    const x = at?.[0] ?? play.things[on].first?.middle[0];
+    return isWay && x !== undefined && Math.abs(x - place) < EXIT;
+  });
+
 /** Steps back to his place, with his eyes on the other. */
-export function stepBack(play: Play, { place, partner }: Stance): void {
+function stepBack(play: Play, place: number, partner: Thing): void {
   const { body, middle } = play.avatar;
   if (!body?.onFloor) return;
   const gap = place - middle[0];
@@ -38,9 +64,30 @@ export function stepBack(play: Play, { place, partner }: Stance): void {
   play.DIREZIONE = partner.middle[0] < place ? LEFT : RIGHT;
 }
 
+/** He stands with whomever he speaks to from his own first word on. */
+export function faceWhoAnswers(play: Play, lines: readonly SpokenLine[]): void {
+  play.speaker = lines.find(([speaker]) => speaker !== 'tolvan')?.[0];
+}
+
+/**
+ * Whoever speaks to him is seen, and not hidden behind him. Until he walks on, he stands with that person, whom the
+ * next press is for.
+ */
+export function stanceRules(play: Play): void {
+  const { speaker } = play;
+  play.speaker = undefined;
+  const partner = speaker && play.FIGHTMODE === 0 ? figureOf(play, speaker) : undefined;
+  if (partner && partner !== play.stance?.partner) {
+    play.stance = { partner, place: placeBeside(play, partner) };
+  }
+  if (play.stance?.partner.isDeleted || play.FIGHTMODE === 1) play.stance = undefined;
+  const talks = !!play.conversation || play.VARDIALOGO === 1;
+  if (play.stance && talks && !play.pose) stepBack(play, play.stance.place, play.stance.partner);
+}
+
 /** He turns to what he is about to touch. */
 export function turnTo(play: Play, thing: Thing): void {
-  const gap = thing.middle[0] - play.avatar.middle[0];
+  const gap = gapTo(play, thing);
   if (Math.abs(gap) > ARM / 2) play.DIREZIONE = gap < 0 ? LEFT : RIGHT;
   play.handles = thing.width < WIDE ? thing : undefined;
 }
