@@ -9,7 +9,7 @@ import { restoreChoices } from './framework/progress.ts';
 import { enterRoom } from './framework/rooms/travel.ts';
 import { listen } from './platform/controls.ts';
 import { fillScreen, keepOffline, leave, readPreferences } from './platform/device.ts';
-import { browserDisk } from './platform/disk.ts';
+import { BrowserDisk } from './platform/disk.ts';
 import { Gallery } from './platform/gallery.ts';
 import { loadLetters } from './platform/lettering.ts';
 import { Notices } from './platform/notices.ts';
@@ -25,12 +25,9 @@ const KEEP_AFTER = 10_000;
 const address = new URLSearchParams(location.search);
 const scenes: Record<string, SceneClass> = { ...SCENES };
 if (import.meta.env.DEV) scenes.PLAYGROUND = (await import('./playground/playground.ts')).Playground;
-const game = new Game({
-  scenes,
-  sounds,
-  store: new Store(browserDisk),
-  seed: Date.now(),
-});
+const store = new Store(new BrowserDisk());
+await store.open();
+const game = new Game({ scenes, sounds, store, seed: Date.now() });
 restoreChoices(game, navigator.language);
 if (address.has('lang')) game.globals.LINGUAATTIVA = address.get('lang') === 'it' ? 1 : 0;
 if (address.has('trailer')) game.globals.TRAILERMODE = 1;

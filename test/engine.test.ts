@@ -4,7 +4,8 @@ import { Game } from '../src/engine/game.ts';
 import { Input } from '../src/engine/input.ts';
 import { Scene } from '../src/engine/scene.ts';
 import { Channels } from '../src/engine/sound.ts';
-import { type Disk, Store } from '../src/engine/store.ts';
+import { Store } from '../src/engine/store.ts';
+import { TestDisk } from './disk.ts';
 
 /** A scene with a floor at 600, a ledge at 400 and a wall at the right. */
 class Yard extends Scene<'HERO' | 'SOLID'> {
@@ -165,38 +166,42 @@ describe('sound', () => {
 });
 
 describe('the store', () => {
-  const diskOf = (files: Map<string, string>): Disk => ({
-    read: (file) => files.get(file) ?? null,
-    write: (file, text) => (text === null ? void files.delete(file) : void files.set(file, text)),
+  test('keeps what two open pages write, and what the next run finds', async () => {
+    const disk = new TestDisk();
+    const [one, other] = [new Store(disk.page()), new Store(disk.page())];
+    await Promise.all([one.open(), other.open()]);
+    one.write('CAPITOLO1', 'CAPITOLI');
+    one.write('CAPITOLO1', 'CAPITOLISAVE25');
+    await disk.settle();
+    expect(other.has('CAPITOLO1', 'CAPITOLI'), 'the other page hears of it').toBe(true);
+    other.write('CAPITOLO1', 'DKCOIN');
+    other.delete('CAPITOLO1', 'CAPITOLISAVE25');
+    await disk.settle();
+    expect([...disk.kept.keys()]).toEqual(['CAPITOLO1/CAPITOLI', 'CAPITOLO1/DKCOIN']);
+    const next = new Store(disk.page());
+    await next.open();
+    expect(next.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
+    expect(next.has('CAPITOLO1', 'CAPITOLISAVE25')).toBe(false);
   });
 
-  test('keeps every change at once, for the next run too', () => {
-    const files = new Map<string, string>();
-    const store = new Store(diskOf(files));
+  test('clears one file and no other', () => {
+    const store = new Store();
     store.write('CAPITOLO1', 'CAPITOLI');
-    store.write('CAPITOLO1', 'DKCOIN');
-    store.delete('CAPITOLO1', 'DKCOIN');
-    expect(new Store(diskOf(files)).has('CAPITOLO1', 'CAPITOLI')).toBe(true);
-    expect(new Store(diskOf(files)).has('CAPITOLO1', 'DKCOIN')).toBe(false);
+    store.write('CAPITOLO10', 'CAPITOLI');
+    store.clear('CAPITOLO1');
+    expect([store.has('CAPITOLO1', 'CAPITOLI'), store.has('CAPITOLO10', 'CAPITOLI')]).toEqual([false, true]);
   });
 
-  test.each([
-    { what: 'damaged text', text: '{"CAPITOLI":' },
-    { what: 'text of another kind', text: '[1, 2]' },
-  ])('takes $what for an empty file', ({ text }) => {
-    const store = new Store(diskOf(new Map([['CAPITOLO1', text]])));
-    expect(store.has('CAPITOLO1', 'CAPITOLI')).toBe(false);
+  test('plays on while the disk refuses, and catches up when it no longer does', async () => {
+    const disk = new TestDisk();
+    const store = new Store(disk.page());
+    disk.isFull = true;
     store.write('CAPITOLO1', 'CAPITOLI');
-    expect(store.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
-  });
-
-  test('plays on without saving when the disk refuses', () => {
-    const refuse = () => {
-      throw new DOMException('full', 'QuotaExceededError');
-    };
-    const store = new Store({ read: () => null, write: refuse });
-    store.write('CAPITOLO1', 'CAPITOLI');
-    expect(store.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
-    expect(store.refused).toBe(true);
+    await disk.settle();
+    expect([store.has('CAPITOLO1', 'CAPITOLI'), store.isSafe, store.refused]).toEqual([true, false, true]);
+    disk.isFull = false;
+    store.write('CAPITOLO2', 'CAPITOLI');
+    await disk.settle();
+    expect([disk.kept.size, store.isSafe, store.refused]).toEqual([2, true, false]);
   });
 });

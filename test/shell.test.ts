@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
-import type { Disk } from '../src/engine/store.ts';
+import type { Play } from '../src/framework/play.ts';
+import type { Progress } from '../src/framework/progress.ts';
+import { checkpoint } from '../src/framework/story/checkpoints.ts';
 import type { Menu } from '../src/shell/menu.ts';
+import { TestDisk } from './disk.ts';
 import { play } from './player.ts';
 
 const openMenu = (saved: string[] = []) => {
@@ -19,15 +22,43 @@ test('from the loading screen over the title into the menu', () => {
   me.until(() => me.game.sceneName === 'MENU', 4, 'the menu opens');
 });
 
-test('a browser that refuses to save says so before the game begins', () => {
-  const refuse = () => {
-    throw new DOMException('denied', 'SecurityError');
+test.each([{ isFull: false }, { isFull: true }])(
+  'a browser that refuses to save says so before the game begins: $isFull',
+  async ({ isFull }) => {
+    const disk = new TestDisk();
+    disk.isFull = isFull;
+    const me = play('CARICAMENTO', { disk: disk.page() });
+    await disk.settle();
+    me.step();
+    const words = [...me.scene.things.CARICAMENTO].map(({ text }) => text).join();
+    expect(words.includes('does not let the game save')).toBe(isFull);
+  },
+);
+
+test('a save is announced once it is safe; a store that is lost in play is told of once', async () => {
+  const disk = new TestDisk();
+  const me = play<Play>('CHAPTER1', { disk: disk.page() });
+  me.ready();
+  const notice = () => {
+    const [words] = me.scene.things.TXTSAVE;
+    return words.visible ? words.text : '';
   };
-  const words = (disk?: Disk) =>
-    [...play('CARICAMENTO', { disk }).scene.things.CARICAMENTO].map(({ text }) => text);
-  expect(words()).toHaveLength(1);
-  expect(words({ read: refuse, write: refuse })[1]).toContain('does not let the game save');
-  expect(words({ read: () => null, write: refuse })[1]).toContain('does not let the game save');
+  const reach = async (progress: Progress) => {
+    checkpoint(me.scene, progress);
+    me.step(5);
+    expect(notice()).toBe('');
+    await disk.settle();
+    me.step(5);
+  };
+  await reach(25);
+  expect(notice()).toBe('PROGRESS SAVED');
+  me.until(() => !notice());
+  disk.isFull = true;
+  await reach(50);
+  expect(notice()).toContain('stopped saving');
+  me.until(() => !notice());
+  await reach(65);
+  expect(notice()).toBe('');
 });
 
 test.each([

@@ -1,6 +1,6 @@
 // Starts the game in a real browser, for screenshots, measurements and tests.
 import { execFileSync } from 'node:child_process';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { createServer } from 'vite';
 
 const DRAWS_WITHOUT_CARD = [
@@ -19,8 +19,13 @@ const findChromium = (): string =>
     },
   ).trim();
 
-export const openBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: findChromium(), args: DRAWS_WITHOUT_CARD });
+const options = () => ({ executablePath: findChromium(), args: DRAWS_WITHOUT_CARD });
+
+export const openBrowser = (): Promise<Browser> => chromium.launch(options());
+
+/** A browser that remembers in this folder what pages have kept. */
+export const openBrowserWith = (folder: string): Promise<BrowserContext> =>
+  chromium.launchPersistentContext(folder, options());
 
 export interface GamePage {
   page: Page;
@@ -36,19 +41,25 @@ interface Window {
   isPhone?: boolean;
 }
 
+/** Starts the development server. */
+export async function serveGame(): Promise<{ address: string; close(): Promise<void> }> {
+  // Files that change meanwhile must not load the page anew.
+  const still = { hmr: false, watch: null };
+  const server = await createServer({ logLevel: 'error', server: { port: 0, host: '127.0.0.1', ...still } });
+  await server.listen();
+  return { address: server.resolvedUrls?.local[0] ?? '', close: () => server.close() };
+}
+
 /** Opens an address of the development server. */
 export async function openGame(
   address: string,
   { width = 1280, height = 720, isPhone = false }: Window = {},
 ): Promise<GamePage> {
-  // Files that change meanwhile must not load the page anew.
-  const still = { hmr: false, watch: null };
-  const server = await createServer({ logLevel: 'error', server: { port: 0, host: '127.0.0.1', ...still } });
-  await server.listen();
+  const server = await serveGame();
   const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width, height }, hasTouch: isPhone, isMobile: isPhone });
   const complaints = listenTo(page);
-  await page.goto(`${server.resolvedUrls?.local[0]}${address}`);
+  await page.goto(`${server.address}${address}`);
   const close = async () => {
     await browser.close();
     await server.close();

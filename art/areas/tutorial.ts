@@ -60,9 +60,9 @@ const area: Area = {
       [{ sprite: 'frontFence', x: 0, y: -80, height: 360 }],
       [{ sprite: 'frontFence', x: 0, y: -80, height: 360, tint: '#a9b8cc' }],
     ]),
-    PPTUT2: states(90, 570, [
-      [{ sprite: 'frontTrunk', x: 0, y: -150 }],
-      [{ sprite: 'frontTrunk', x: 0, y: -150, tint: '#a9b8cc' }],
+    PPTUT2: states(320, 170, [
+      [{ sprite: 'frontTwigs', x: 0, y: 0 }],
+      [{ sprite: 'frontTwigs', x: 0, y: 0, tint: '#a9b8cc' }],
     ]),
     PIOGGIA: still(640, 720, [{ sprite: 'farRain', x: 0, y: 0 }]),
     PIOGGIAB: still(640, 720, [{ sprite: 'nearRain', x: 0, y: 0 }]),

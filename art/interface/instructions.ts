@@ -256,6 +256,7 @@ export const PANEL: Record<string, Picture> = {
     ],
     { detail: 1 },
   ),
+  SEGNALE: still(60, 60, inked('M21 6L39 6L39 28L54 28L30 54L6 28L21 28Z', ACTION, 4)),
   TUTBASE: plate(1220, 460, ['panel'], { corner: 32 }),
   TUTDISEGNO: {
     size: [WIDTH, HEIGHT],

@@ -1,5 +1,5 @@
 // Plates that carry words: comments and talks, names of things, prompts, notices.
-import { box, filled, placed, stroked } from '../core/drawing.ts';
+import { box, circle, filled, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
 import { states, still } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
@@ -16,6 +16,7 @@ const RED = '#7d2430';
 
 const shovel = 'M0 -15L0 4M-5 -16L5 -16';
 const shovelBlade = 'M-6 3L6 3L6 10C6 14 3 17 0 18C-3 17 -6 14 -6 10Z';
+const mark = circle(24, 31, 2.6, CREAM) + stroked('M24 12L24 23', CREAM, 4.6);
 const crowbar = 'M0 17L0 -10C0 -18 9 -18 10 -11';
 
 /** A crowbar and a shovel, crossed. */
@@ -42,6 +43,7 @@ export const NOTICE_SPRITES: Record<string, Drawing> = {
   namePlate: plateSprite(NOTICE),
   litPlate: plateSprite(NOTICE, { edge: ACTION }),
   savePlate: plateSprite(NOTICE, {}, placed(24, 22, drawTick(12)), SIGN_PLATE),
+  warningPlate: plateSprite(NOTICE, { colour: RED, edge: '#f09a8a' }, mark, SIGN_PLATE),
   fightPlate: plateSprite(NOTICE, { colour: RED, edge: '#f09a8a' }, crossedTools, SIGN_PLATE),
 };
 
@@ -55,6 +57,7 @@ export const NOTICES: Record<string, Picture> = {
   BARRAAUTOCOV: still(84, NOTICE, onMyself),
   PUNTAAUTO: states(26, 14, [drawPoint(EDGE), drawPoint(ACTION)]),
   BARRAOGGSEL: plate(400, NOTICE, ['namePlate', 'litPlate'], { corner: 12 }),
-  BARRATXTSAVE: plate(240, NOTICE, ['savePlate'], { corner: 12, sign: SIGN }),
+  BARRARETRY: plate(300, NOTICE, ['litPlate'], { corner: 12 }),
+  BARRATXTSAVE: plate(240, NOTICE, ['savePlate', 'warningPlate'], { corner: 12, sign: SIGN }),
   BARRAFIGHTMODE: plate(200, NOTICE, ['fightPlate'], { corner: 12, sign: SIGN }),
 };

@@ -5,6 +5,10 @@ const line = (en: string, it: string): Line => ({ en, it });
 /** What stands on the playing screen and in the menu that is opened during play. */
 export const INTERFACE = {
   saved: line('PROGRESS SAVED', 'PROGRESSO SALVATO'),
+  notSaved: line(
+    'This browser has stopped saving. What you reach now is lost when you close the page.',
+    'Questo browser non salva più. Chiudendo la pagina perderai i progressi fatti da ora.',
+  ),
   fight: line('FIGHT!', 'COMBATTI!'),
   pause: line('PAUSE', 'PAUSA'),
   leaving: line(
@@ -27,6 +31,14 @@ export const INTERFACE = {
   immersiveExplained: line(
     'The play buttons are no longer drawn, but work as before.',
     'I pulsanti di gioco non si vedono più, ma funzionano come prima.',
+  ),
+  askBackToSaved: line(
+    'Press again to go back\nto the last saved progress.',
+    "Premi ancora per tornare\nall'ultimo progresso salvato.",
+  ),
+  askFromStart: line(
+    'Press again to begin\nthe chapter anew.',
+    'Premi ancora per ricominciare\nil capitolo da capo.',
   ),
   gameOver: line('GAME OVER', 'GAME OVER'),
   tryAgain: line(

@@ -90,6 +90,14 @@ export const TUTORIAL = {
     en: 'Buck. The best listener in town, as long as nobody mentions the cat.',
     it: 'Buck. Il miglior ascoltatore del paese, finché non si parla del gatto.',
   },
+  garbageLater: {
+    en: "A paper bag and a can, thirty steps from the bin. So close. I'll see to it in a moment.",
+    it: 'Un sacchetto e una lattina, a trenta passi dal cestino. Ci erano quasi. Me ne occupo tra poco.',
+  },
+  umbrellaLater: {
+    en: "Somebody has lost an umbrella, and the tree a branch. I'll come back for them.",
+    it: "Qualcuno ha perso un ombrello, e l'albero un ramo. Torno a prenderli.",
+  },
   lamppost: {
     en: 'At dusk it lights up all by itself. Not everything needs a technician.',
     it: 'Al tramonto si accende da solo. Non tutto ha bisogno di un tecnico.',

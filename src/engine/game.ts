@@ -56,21 +56,21 @@ export class Game<Sound extends string = string> {
   expected?: string;
   /** The player has left; nothing runs any more. */
   hasEnded = false;
-  private readonly scenes: Record<string, SceneClass>;
+  private readonly scenes: ReadonlyMap<string, SceneClass>;
 
   constructor({ scenes, sounds, store = new Store(), seed = 1 }: GameOptions) {
-    this.scenes = scenes;
+    this.scenes = new Map(Object.entries(scenes));
     this.store = store;
     this.sound = new Channels(sounds);
     this.random = new Random(seed);
   }
 
   get sceneNames(): string[] {
-    return Object.keys(this.scenes);
+    return [...this.scenes.keys()];
   }
 
   classOf(name: string): SceneClass {
-    const found = this.scenes[name];
+    const found = this.scenes.get(name);
     if (!found) throw new Error(`There is no scene "${name}". There are: ${this.sceneNames.join(', ')}.`);
     return found;
   }

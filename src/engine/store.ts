@@ -1,68 +1,93 @@
-/** Where the store's text is kept between runs. Both calls may throw. */
+export type Value = number | string;
+
+/** Elements by "FILE/ELEMENT". One without a value is gone. */
+export type Changes = ReadonlyMap<string, Value | undefined>;
+
+/** Where the elements are kept between runs. It may refuse anything. */
 export interface Disk {
-  read(file: string): string | null;
-  write(file: string, text: string | null): void;
+  read(): Promise<Changes>;
+  /** Done once the changes are safe, even if the browser is killed right after. */
+  write(changes: Changes): Promise<void>;
+  /** Reports what other pages of the game have changed. */
+  listen(report: (changes: Changes) => void): void;
 }
 
-type Elements = Record<string, number | string>;
-
 /**
- * Named files of named elements that outlast the game. Rules test it on every step, so it answers from
- * memory; every change is written at once. When the disk refuses, the game goes on without saving.
+ * Named files of named elements that outlast the game. Rules test it on every step, so it answers from memory.
+ * Each element is kept by itself: two pages of the game never undo each other. When the disk refuses, the game
+ * goes on without saving.
  */
 export class Store {
   /** The disk has refused: what is reached now is lost when the game ends. */
   refused = false;
-  private readonly files = new Map<string, Elements>();
+  /** The player has been told so. */
+  isRefusalTold = false;
+  private readonly elements = new Map<string, Value>();
+  /** Changes that the disk has not confirmed yet. What it refuses is offered again with the next change. */
+  private readonly unsaved = new Map<string, Value | undefined>();
+  private isWriting = false;
 
   constructor(private readonly disk?: Disk) {}
 
-  private file(name: string): Elements {
-    const known = this.files.get(name);
-    if (known) return known;
-    const elements = this.load(name);
-    this.files.set(name, elements);
-    return elements;
-  }
-
-  private load(name: string): Elements {
+  /** Remembers what earlier runs have kept. */
+  async open(): Promise<void> {
     try {
-      const text = this.disk?.read(name);
-      const value: unknown = text ? JSON.parse(text) : {};
-      return typeof value === 'object' && value && !Array.isArray(value) ? { ...value } : {};
-    } catch (error) {
-      // Damaged text counts as an empty file; anything else means that the disk cannot be read.
-      if (!(error instanceof SyntaxError)) this.refused = true;
-      return {};
-    }
-  }
-
-  private save(name: string): void {
-    const elements = this.file(name);
-    try {
-      this.disk?.write(name, Object.keys(elements).length ? JSON.stringify(elements) : null);
+      this.disk?.listen((changes) => this.remember(changes));
+      if (this.disk) this.remember(await this.disk.read());
     } catch {
       this.refused = true;
     }
   }
 
-  has(file: string, element: string): boolean {
-    return Object.hasOwn(this.file(file), element);
+  /** All that was written is there even if the browser is killed now. */
+  get isSafe(): boolean {
+    return this.unsaved.size === 0;
   }
 
-  write(file: string, element: string, value: number | string = 1): void {
-    this.file(file)[element] = value;
-    this.save(file);
+  has(file: string, element: string): boolean {
+    return this.elements.has(`${file}/${element}`);
+  }
+
+  write(file: string, element: string, value: Value = 1): void {
+    this.change(`${file}/${element}`, value);
   }
 
   delete(file: string, element: string): void {
-    if (!this.has(file, element)) return;
-    delete this.file(file)[element];
-    this.save(file);
+    if (this.has(file, element)) this.change(`${file}/${element}`, undefined);
   }
 
   clear(file: string): void {
-    this.files.set(file, {});
-    this.save(file);
+    for (const key of this.elements.keys()) if (key.startsWith(`${file}/`)) this.change(key, undefined);
+  }
+
+  private remember(changes: Changes): void {
+    for (const [key, value] of changes) {
+      if (value === undefined) this.elements.delete(key);
+      else this.elements.set(key, value);
+    }
+  }
+
+  private change(key: string, value: Value | undefined): void {
+    this.remember(new Map([[key, value]]));
+    if (!this.disk) return;
+    this.unsaved.set(key, value);
+    if (!this.isWriting) void this.save(this.disk);
+  }
+
+  private async save(disk: Disk): Promise<void> {
+    this.isWriting = true;
+    try {
+      while (!this.isSafe) {
+        // What changes in one step is kept together, or not at all.
+        await Promise.resolve();
+        const changes = new Map(this.unsaved);
+        await disk.write(changes);
+        for (const [key, value] of changes) if (this.unsaved.get(key) === value) this.unsaved.delete(key);
+        this.refused = false;
+      }
+    } catch {
+      this.refused = true;
+    }
+    this.isWriting = false;
   }
 }

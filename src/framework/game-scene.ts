@@ -50,6 +50,12 @@ export abstract class GameScene extends Scene<ThingName, SoundName> {
     return false;
   }
 
+  /** The player's press leads to another scene. Browsers let the game fill the screen only with a press. */
+  goByPress(scene: string): void {
+    this.game.device.wantsFullScreen = true;
+    this.game.goTo(scene);
+  }
+
   /** The game's own pointer follows the mouse. */
   protected movePointer(): void {
     const { MOUSECURSOR } = this.things;

@@ -94,7 +94,7 @@ export abstract class Play extends GameScene {
   VARCOMMENTO = 0;
   /** 1 while a spoken line is on screen. */
   VARDIALOGO = 0;
-  /** 1 while the save notice shows. */
+  /** 1 from a save until its notice has gone. */
   SAVEMODE = 0;
   /** 1 once the opening card has gone: from now on names show beside things. */
   SFUMACAPITELLO = 0;

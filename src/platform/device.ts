@@ -15,8 +15,8 @@ export async function fillScreen(): Promise<void> {
   }
 }
 
-/** The screen stays lit while the game is on it: nobody touches it during a story. */
-async function stayLit(): Promise<void> {
+/** The screen stays lit while the game is on it: nobody touches it during a story. Hiding the page ends it. */
+export async function stayLit(): Promise<void> {
   try {
     await navigator.wakeLock?.request('screen');
   } catch {

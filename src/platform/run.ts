@@ -1,5 +1,5 @@
 import type { Game } from '../engine/game.ts';
-import { serve } from './device.ts';
+import { serve, stayLit } from './device.ts';
 import type { Gallery } from './gallery.ts';
 import { Pace } from './pace.ts';
 import type { Screen } from './screen.ts';
@@ -35,7 +35,10 @@ export class Runner {
     private readonly speaker: Speaker,
     private readonly events: RunnerEvents,
   ) {
-    document.addEventListener('visibilitychange', () => this.hold('hidden page', document.hidden));
+    document.addEventListener('visibilitychange', () => {
+      this.hold('hidden page', document.hidden);
+      if (!document.hidden) void stayLit();
+    });
   }
 
   start(): void {

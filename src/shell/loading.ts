@@ -7,21 +7,25 @@ export class Loading extends GameScene {
 
   override rules(): void {
     if (this.clock.steps === 1) this.open();
+    this.warn();
     this.movePointer();
     if (!this.game.input.pressAnywhere()) return;
-    this.game.device.wantsFullScreen = true;
-    this.game.goTo('Titolo');
+    this.goByPress('Titolo');
   }
 
   private open(): void {
     this.game.sound.expect('0TITOLO.mp3');
     this.things.LOGOCARICA.create({ layer: 'GUI', x: 73, y: 234, opacity: 128 });
     this.things.CARICAMENTO.create({ x: 640, y: 588, text: this.read(SHELL.begin) });
-    const { store } = this.game;
     // Some browsers refuse only when something is written.
-    store.write('PROVA', 'PROVA');
-    store.clear('PROVA');
-    if (!store.refused) return;
+    this.game.store.write('PROVA', 'PROVA');
+  }
+
+  /** Who cannot save learns it before he begins. */
+  private warn(): void {
+    const { store } = this.game;
+    if (!store.refused || store.isRefusalTold) return;
+    store.isRefusalTold = true;
     const lettering = { size: 26, weight: 500 as const, align: 'center' as const, wrap: 1000 };
     this.things.CARICAMENTO.create({ x: 640, y: 646, lettering, text: this.read(SHELL.noStorage) });
   }

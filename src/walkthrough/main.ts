@@ -5,10 +5,12 @@ import { CHAPTERS, WALKTHROUGH } from '../content/walkthrough/index.ts';
 import { Game } from '../engine/game.ts';
 import { Store } from '../engine/store.ts';
 import { restoreChoices } from '../framework/progress.ts';
-import { browserDisk } from '../platform/disk.ts';
+import { BrowserDisk } from '../platform/disk.ts';
 
 // The page speaks the language of the game.
-const game = new Game({ scenes: {}, sounds: {}, store: new Store(browserDisk) });
+const store = new Store(new BrowserDisk());
+await store.open();
+const game = new Game({ scenes: {}, sounds: {}, store });
 restoreChoices(game, navigator.language);
 const language: Language = game.globals.LINGUAATTIVA === 1 ? 'it' : 'en';
 document.documentElement.lang = language;

@@ -142,6 +142,7 @@ test('music that does not arrive stops nobody', async () => {
 
 test.each([
   { what: 'an unknown scene', path: '?scene=NOWHERE', answer: 'CHAPTER1' },
+  { what: 'a scene with an odd name', path: '?scene=constructor', answer: 'CHAPTER1' },
   { what: 'an unknown room', path: '?scene=CHAPTER1&room=NOWHERE', answer: 'RIPOSTIGLIO' },
   {
     what: 'a browser that cannot draw',

@@ -16,7 +16,7 @@ import { LIGHTS } from '../../core/light-sprites.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { gradientStrip } from '../../core/strip.ts';
 import { fluffy } from '../../nature/fluff.ts';
-import { drawBush, drawLeaf } from '../../nature/foliage.ts';
+import { drawBush } from '../../nature/foliage.ts';
 
 /** Where lawn and pavement meet. */
 export const LAWN_TOP = 532;
@@ -257,22 +257,19 @@ function drawFrontFence(): Drawing {
   };
 }
 
-/** A young tree so close that only its stem is seen. It comes from above the picture. */
-function drawFrontTrunk(): Drawing {
-  const bark = `M22 730C40 590 22 430 30 300C36 180 20 90 34 -10L58 -10C46 90 60 190 54 300
-    C48 430 60 590 72 730Z`;
-  const light = `M50 -10L58 -10C46 90 60 190 54 300C48 430 60 590 72 730L60 730C50 590 40 430 46 300
-    C52 190 38 90 50 -10Z`;
-  const sprig = [
-    [48, 128, 40],
-    [38, 172, -44],
-    [46, 70, 24],
-  ].map(([x, y, angle]) => placed(x, y, drawLeaf(38, 10, angle, '#2a5a50', { lined: false, rib: false })));
+/** Twigs of a tree so close that only they hang into the picture. */
+function drawFrontTwigs(): Drawing {
+  const leaves = { leaves: 9, width: 20, colour: '#2a5a50', spread: 62, lined: false, rib: false };
   return {
-    width: 90,
-    height: 720,
+    width: 320,
+    height: 170,
     detail: 0.5,
-    content: blurred('soft', 3, filled(bark, '#28474a') + filled(light, '#426a66') + sprig.join('')),
+    content: blurred(
+      'soft',
+      3,
+      placed(110, -14, drawBush({ ...leaves, seed: 5, length: 128 }), { turn: 180 }) +
+        placed(215, -14, drawBush({ ...leaves, seed: 9, length: 96 }), { turn: 180 }),
+    ),
   };
 }
 
@@ -293,7 +290,7 @@ export const TOWN_SET_SPRITES = {
   nearRain: drawRain(34, 54, 2.6, 9),
   puddle: drawPuddle(),
   frontFence: drawFrontFence(),
-  frontTrunk: drawFrontTrunk(),
+  frontTwigs: drawFrontTwigs(),
   veil: white(),
   ...LIGHTS,
 } satisfies Record<string, Drawing>;

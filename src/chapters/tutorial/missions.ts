@@ -1,16 +1,22 @@
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
+import { approach, clamp, VIEW } from '../../engine/geometry.ts';
 import { fileOf, isTrained, trainingElement } from '../../framework/progress.ts';
 import type { Tutorial } from './memory.ts';
 
 /** The next mission begins this long after the last one is done. */
 const PAUSE = 2;
+/** Where the arrow hangs. */
+const BELOW_BANNER = 230;
+const EDGE = 60;
 const OPEN = 0;
 const DONE = 1;
 
 interface Mission {
   line: Line;
+  /** Where it is done. */
+  goal(town: Tutorial): ThingName;
   /** What ends it by itself. The last two are ended by what the player does with an item. */
   isDone?(town: Tutorial): boolean;
 }
@@ -23,19 +29,26 @@ const moves = ({ avatar }: Tutorial): boolean => !!avatar.body?.isMoving && avat
 const MISSIONS: readonly Mission[] = [
   {
     line: TUTORIAL.mission1,
-    isDone: (town) => isNear(town, 'CESTINO', 80) && moves(town) && town.CORRI === 0,
+    goal: () => 'CESTINO',
+    isDone: (town) => isNear(town, 'CESTINO', 130) && moves(town) && town.CORRI === 0,
   },
   {
     line: TUTORIAL.mission2,
+    goal: () => 'PALLONE',
     isDone: (town) => isNear(town, 'PALLONE', 110) && moves(town) && town.CORRI === 1,
   },
   {
     line: TUTORIAL.mission3,
+    goal: () => 'LAMPIONCINO',
     isDone: (town) => isNear(town, 'LAMPIONCINO', 130) && !!town.avatar.body?.isJumping,
   },
-  { line: TUTORIAL.mission4, isDone: (town) => town.RIFIUTOPRESO === 1 && town.RAMOPRESO === 1 },
-  { line: TUTORIAL.mission5 },
-  { line: TUTORIAL.mission6 },
+  {
+    line: TUTORIAL.mission4,
+    goal: (town) => (town.RIFIUTOPRESO === 0 ? 'BIRRA' : 'RAMO'),
+    isDone: (town) => town.RIFIUTOPRESO === 1 && town.RAMOPRESO === 1,
+  },
+  { line: TUTORIAL.mission5, goal: () => 'CESTINO' },
+  { line: TUTORIAL.mission6, goal: () => 'PALLONE' },
 ];
 
 const isOpen = (town: Tutorial): boolean => town.things.MISSIONEBASE.first?.animation === OPEN;
@@ -58,8 +71,39 @@ export function markMissionDone(town: Tutorial): void {
   town.sound.play('0MISSIONCOMPLETED.mp3', 33);
 }
 
+/** An arrow hangs over the place of the mission, or points to the side on which it lies out of view. */
+function pointToGoal(town: Tutorial): void {
+  const { SEGNALE } = town.things;
+  const goal = MISSIONS[town.NUMMISSIONE - 1]?.goal(town);
+  const place = goal && town.things[goal].first;
+  if (!place || !isOpen(town) || isNear(town, place.name as ThingName, 100)) {
+    SEGNALE.delete();
+    return;
+  }
+  const arrow = SEGNALE.first ?? SEGNALE.create({ layer: 'GUI' });
+  const x = place.middle[0] - town.cameras.base.x + VIEW.width / 2;
+  const inView = clamp(x, EDGE, VIEW.width - EDGE);
+  const sway = 8 * Math.sin(town.clock.seconds * 2 * Math.PI);
+  const isAside = x !== inView;
+  arrow.set({
+    x: inView - arrow.width / 2 + (isAside ? sway : 0),
+    y: Math.max(BELOW_BANNER, place.y - 80) + (isAside ? 0 : sway),
+    angle: isAside ? -90 * Math.sign(x - inView) : 0,
+  });
+}
+
+/** The banner makes way for his head when he jumps. */
+function clearView(town: Tutorial): void {
+  for (const banner of town.things.MISSIONEBASE) {
+    const isBehind = town.avatar.y < banner.y + banner.height;
+    banner.opacity = approach(banner.opacity, isBehind ? 70 : 255, 20);
+  }
+}
+
 /** Ends the running mission when its task is fulfilled, and begins the next one. */
 export function missionRules(town: Tutorial): void {
+  pointToGoal(town);
+  clearView(town);
   const mission = MISSIONS[town.NUMMISSIONE - 1];
   if (!mission) return;
   if (isOpen(town)) {

@@ -10,6 +10,7 @@ import { markMissionDone } from './missions.ts';
 
 const COLLECTING = 4;
 const TIDYING = 5;
+const KNOCKING = 6;
 
 const isCollecting = (town: Tutorial): boolean => town.NUMMISSIONE === COLLECTING;
 
@@ -45,10 +46,11 @@ function throwGarbageInBin(town: Tutorial): void {
   markMissionDone(town);
 }
 
-/** The umbrella is a weapon in the air only. */
+/** The umbrella is a weapon in the air only. Who tries from the ground hears that he is on the right way. */
 function swingUmbrella(town: Tutorial): void {
-  if (town.avatar.body?.onFloor) writeWrongItemLine(town);
-  else swingWeapon(town, 'ITEMOMBRELLO');
+  if (!town.avatar.body?.onFloor) swingWeapon(town, 'ITEMOMBRELLO');
+  else if (town.NUMMISSIONE === KNOCKING && !town.isComplete) lookUpAt(town, TUTORIAL.ballInTree);
+  else writeWrongItemLine(town);
 }
 
 function lookUpAt(town: Tutorial, line: (typeof TUTORIAL)['bin']): void {
@@ -58,7 +60,12 @@ function lookUpAt(town: Tutorial, line: (typeof TUTORIAL)['bin']): void {
 
 export const ITEMS: Items<Tutorial> = {
   ITEMRIFIUTO: { prompt: TUTORIAL.promptGarbage },
-  ITEMOMBRELLO: { prompt: TUTORIAL.promptUmbrella, weapon: 'umbrella', useOnSelf: swingUmbrella },
+  ITEMOMBRELLO: {
+    prompt: TUTORIAL.promptUmbrella,
+    weapon: 'umbrella',
+    useOnSelf: swingUmbrella,
+    staysInHand: true,
+  },
 };
 
 export const LETOTOWN: Room<Tutorial> = {
@@ -75,7 +82,7 @@ export const LETOTOWN: Room<Tutorial> = {
     at('LAMPIONCINO', 1050, 110, { z: 2, look: byWeather }),
     at('CESTINO', 1740, 380, { z: 2, look: inGreyLight }),
     at('PPTUT1', 350, 440, { layer: 'PP', look: byWeather }),
-    at('PPTUT2', 1500, 150, { layer: 'PP', look: byWeather }),
+    at('PPTUT2', 1480, 90, { layer: 'PP', look: byWeather }),
   ],
   hotspots: [
     {
@@ -83,14 +90,14 @@ export const LETOTOWN: Room<Tutorial> = {
       anyHeight: true,
       when: (town) => town.RIFIUTOPRESO === 0,
       name: TUTORIAL.nameGarbage,
-      act: (town) => isCollecting(town) && pickUpGarbage(town),
+      act: (town) => (isCollecting(town) ? pickUpGarbage(town) : say(town, TUTORIAL.garbageLater)),
     },
     {
       on: 'RAMO',
       anyHeight: true,
       when: (town) => town.RAMOPRESO === 0,
       name: TUTORIAL.nameUmbrella,
-      act: (town) => isCollecting(town) && pickUmbrellaFromBranch(town),
+      act: (town) => (isCollecting(town) ? pickUmbrellaFromBranch(town) : say(town, TUTORIAL.umbrellaLater)),
     },
     {
       on: 'CESTINO',

@@ -63,8 +63,7 @@ export class TutorialScene extends Tutorial {
     if (this.TUTFIN === 0 && this.timers.read('tutorial') >= PANEL_DELAY && this.once('instructions')) {
       openInstructions(this);
     }
-    if (this.pressed('RETRYTUT')) this.game.goTo('TUTORIAL');
-    if (this.pressed('COMMANDTUT') && !isPanelOpen(this)) openInstructions(this);
+    if (this.FINE === 0 && this.pressed('COMMANDTUT') && !isPanelOpen(this)) openInstructions(this);
     if (turnInstructions(this) && this.TUTFIN === 0) {
       this.TUTFIN = 1;
       restoreButtons(this);

@@ -11,6 +11,9 @@ const BUTTONS = {
   PULSANTESALTA: 930,
 } satisfies { [Name in ThingName]?: number };
 const NAMES = Object.keys(BUTTONS) as (keyof typeof BUTTONS)[];
+/** They lead out of the immersive mode, so they never vanish. */
+const MENU_BUTTONS = ['OPZIONI', 'RETRY', 'RETRYTUT', 'COMMANDTUT'] as const;
+const DIMMED = 100;
 const TOP = 100;
 const DEPTH = 4;
 /** Looks of the action button; the next number is the same pressed. */
@@ -51,6 +54,6 @@ export function buttonRules(play: Play): void {
       button.set({ opacity, animation: resting + (play.heldBefore.has(name) ? 1 : 0) });
     }
   }
-  const menuOpacity = play.game.globals.MODOIMMERSIVO === 1 ? 0 : 255;
-  for (const name of ['OPZIONI', 'RETRY'] as const) play.things[name].set({ opacity: menuOpacity });
+  const menuOpacity = play.game.globals.MODOIMMERSIVO === 1 ? DIMMED : 255;
+  for (const name of MENU_BUTTONS) play.things[name].set({ opacity: menuOpacity });
 }

@@ -5,6 +5,8 @@ import { VIEW } from '../../engine/geometry.ts';
 import { DESKTOP } from '../../engine/input.ts';
 import type { Setting, Words } from '../../engine/thing.ts';
 import type { Play } from '../play.ts';
+import { buttonRules } from './buttons.ts';
+import { RESTARTS, restartRules } from './restart.ts';
 
 /** The page of the game that tells how it is done, the same for every scene and language. */
 const WALKTHROUGH_ADDRESS = 'walkthrough.html';
@@ -118,13 +120,13 @@ function openMainPage(play: Play): void {
   play.sound.halt(true);
   lay(play, mainPage(play));
   // A restart can be asked for from every page.
-  play.things.RETRY.set({ z: 25 });
+  for (const name of RESTARTS) play.things[name].set({ z: 25 });
   click(play);
 }
 
 function closeMainPage(play: Play): void {
   clear(play, mainPage(play));
-  play.things.RETRY.set({ z: 4 });
+  for (const name of RESTARTS) play.things[name].set({ z: 4 });
   play.sound.play('0NO.mp3', 66);
   play.DOVESEI = PLAYING;
   play.resumesAt = play.clock.seconds + RETURN_SECONDS;
@@ -150,6 +152,7 @@ function toggleImmersiveMode(play: Play): void {
   if (globals.MODOIMMERSIVO === 1) store.write('IMMERSIVE', 'ON', 'ON');
   else store.delete('IMMERSIVE', 'ON');
   play.things.FLAG.set({ animation: globals.MODOIMMERSIVO });
+  buttonRules(play);
   click(play);
 }
 
@@ -158,7 +161,7 @@ function answerMainPage(play: Play): void {
   else if (play.pressed('COMANDI')) openPage(play, controlsPage(play), INNER_PAGE);
   else if (play.pressed('OPTIONS')) openPage(play, optionsPage(play), OPTIONS_PAGE);
   else if (play.pressed('WALKTHROUGH')) openPage(play, walkthroughPage(play), INNER_PAGE);
-  else if (play.pressed('YES')) play.game.goTo('MENU');
+  else if (play.pressed('YES')) play.goByPress('MENU');
 }
 
 function answerInnerPage(play: Play): void {
@@ -175,16 +178,16 @@ const isCovered = (play: Play): boolean => !!play.change || play.FINE === 1 || p
 
 /** Runs the menu. While it is open the room stands still. */
 export function menuRules(play: Play): void {
-  if (isCovered(play)) return;
+  if (isCovered(play)) {
+    play.things.BARRARETRY.delete();
+    return;
+  }
   if (play.resumesAt !== undefined && play.clock.seconds >= play.resumesAt) {
     play.resumesAt = undefined;
     play.isHalted = false;
     play.sound.halt(false);
   }
-  if (play.pressed('RETRY')) {
-    play.game.goTo(play.game.sceneName);
-    return;
-  }
+  restartRules(play);
   if (play.DOVESEI === MAIN_PAGE) answerMainPage(play);
   else if (play.DOVESEI !== PLAYING) answerInnerPage(play);
   else if (!play.isHalted && (play.pressed('OPZIONI') || play.game.input.isReleased('Escape')))

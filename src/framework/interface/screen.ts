@@ -10,13 +10,15 @@ const BARS = 3;
 const COVER = 20;
 const CARD = 26;
 const WHOLE_SCREEN = { x: 0, y: 0, ...VIEW, layer: 'GUI' } as const;
-/** Opacity that the start cover loses each step; after a restart nobody waits four seconds. */
+/** Opacity that the start cover loses each step; after a restart, and before the training, nobody waits for it. */
 const COVER_STEP = 1;
-const COVER_STEP_AGAIN = 5;
+const COVER_STEP_QUICK = 5;
 const CARD_SECONDS = 10;
 const CARD_SECONDS_AT_LEAST = 5;
 const CARD_SECONDS_IN_TRAINING = 2.5;
-const SAVE_NOTICE_SECONDS = 2.5;
+/** What is said about saving, with which look of the plate, and how long. */
+const SAVED = { line: INTERFACE.saved, look: 0, seconds: 2.5 };
+const NOT_SAVED = { line: INTERFACE.notSaved, look: 1, seconds: 8 };
 const GAME_OVER_STEP = 17;
 const GAME_OVER_SECONDS = 2;
 
@@ -52,6 +54,7 @@ export function showTitleCard(play: Play): void {
   play.things.BBCAPITELLOC.create({ x: 400, y: 450, z: 1, text: play.read(number) });
   play.things.BBCAPITELLOT.create({ x: 400, y: 520, z: 1, text: play.read(title) });
   play.timers.restart('capitello');
+  play.SFUMACAPITELLO = 0;
 }
 
 function fadeTitleCard(play: Play): void {
@@ -78,7 +81,8 @@ function fadeAway(play: Play, name: ThingName, step: number): void {
 function liftCover(play: Play): void {
   const { CAPITOLO1 } = play.things;
   if (!CAPITOLO1.exists) return;
-  fadeAway(play, 'CAPITOLO1', play.game.isRestart ? COVER_STEP_AGAIN : COVER_STEP);
+  const isQuick = play.game.isRestart || play.NUMCAPITOLO === 0;
+  fadeAway(play, 'CAPITOLO1', isQuick ? COVER_STEP_QUICK : COVER_STEP);
   // The training gives its buttons when its instructions have been read.
   if (!CAPITOLO1.exists && !play.isTraining) restoreButtons(play);
 }
@@ -89,17 +93,23 @@ function showEnergy(play: Play): void {
   ENERGYA.set({ animation: Math.min(play.ENERGYATOLVAN, NO_ENERGY) });
 }
 
-/** Notices wait while a change of rooms darkens the screen; their time starts after it. */
+/**
+ * A save is announced once it is safe; that nothing is kept any more, only once. Notices wait while a change of
+ * rooms darkens the screen; their time starts after it.
+ */
 function showSaveNotice(play: Play): void {
   const { TXTSAVE, BARRATXTSAVE } = play.things;
-  if (play.SAVEMODE === 1 && !play.change && play.once('save notice')) {
-    const text = play.read(INTERFACE.saved);
+  const { store } = play.game;
+  const isNews = store.refused ? !store.isRefusalTold : play.SAVEMODE === 1 && store.isSafe;
+  const { line, look, seconds } = store.refused ? NOT_SAVED : SAVED;
+  if (isNews && !play.change && play.once('save notice')) {
+    store.isRefusalTold ||= store.refused;
+    const text = play.read(line);
     TXTSAVE.set({ text, visible: true });
-    BARRATXTSAVE.set({ width: widthOf(text, 28, 600) + 60, visible: true });
+    BARRATXTSAVE.set({ width: widthOf(text, 28, 600) + 60, animation: look, visible: true });
     play.timers.restart('save');
   }
-  if (play.SAVEMODE !== 1 || !TXTSAVE.first?.visible) return;
-  if (play.timers.read('save') < SAVE_NOTICE_SECONDS) return;
+  if (!TXTSAVE.first?.visible || play.timers.read('save') < seconds) return;
   play.SAVEMODE = 0;
   TXTSAVE.set({ visible: false });
   BARRATXTSAVE.set({ visible: false });
@@ -132,7 +142,10 @@ export function gameOverRules(play: Play): void {
   if (play.gameOverAt === undefined || play.clock.seconds < play.gameOverAt) return;
   const { GAMEOVER, GAMEOVERTESTO } = play.things;
   if (!GAMEOVER.exists) {
+    // An open menu is read to its end first.
+    if (play.isHalted) return;
     play.isHalted = true;
+    play.gameOverAt = play.clock.seconds;
     play.sound.stopAll();
     play.sound.play('0GAMEOVER.mp3', 2);
     const words = { text: play.read(INTERFACE.gameOver), x: 640, y: 266, size: 96, weight: 700 as const };
@@ -143,7 +156,7 @@ export function gameOverRules(play: Play): void {
   if (play.clock.seconds < play.gameOverAt + GAME_OVER_SECONDS) return;
   if (!GAMEOVERTESTO.exists) {
     GAMEOVERTESTO.create({ x: 640, y: 549, z: CARD, text: play.read(INTERFACE.tryAgain) });
-  } else if (play.game.input.pressAnywhere()) play.game.goTo(play.game.sceneName);
+  } else if (play.game.input.pressAnywhere()) play.goByPress(play.game.sceneName);
 }
 
 export function screenRules(play: Play): void {

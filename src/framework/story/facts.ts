@@ -77,6 +77,8 @@ export interface Item<P> {
   useOnSelf?(play: P): void;
   /** A press swings it. */
   weapon?: Weapon;
+  /** It stays in his hand after a press that came to nothing. */
+  staysInHand?: true;
 }
 export type Items<P> = { readonly [Name in ThingName]?: Item<P> };
 

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import type { Play } from '../src/framework/play.ts';
+import { loseGame } from '../src/framework/player/energy.ts';
+import { play } from './player.ts';
+
+const start = (scene = 'CHAPTER1', saved: string[] = []) => {
+  const me = play<Play>(scene, { saved });
+  me.ready();
+  return me;
+};
+
+test.each([
+  { from: 'play', before: [], saved: [], words: 'begin the chapter anew' },
+  { from: 'play', before: [], saved: ['CAPITOLO1/CAPITOLISAVE25'], words: 'last saved progress' },
+  { from: 'the open menu', before: ['OPZIONI'], saved: [], words: 'begin the chapter anew' },
+  { from: 'a page of the menu', before: ['OPZIONI', 'COMANDI'], saved: [], words: 'begin the chapter anew' },
+] as const)('the restart asks first, from $from: $words', ({ before, saved, words }) => {
+  const me = start('CHAPTER1', [...saved]);
+  const { scene } = me;
+  for (const button of before) me.tap(button);
+  const question = () => scene.things.BARRARETRY.first?.captions[0].text.replace('\n', ' ');
+  me.tap('RETRY');
+  expect(question()).toContain(words);
+  me.wait(8);
+  expect(question(), 'it goes by itself').toBeUndefined();
+  me.tap('RETRY');
+  expect(me.scene).toBe(scene);
+  me.tap('RETRY');
+  expect(me.scene).not.toBe(scene);
+  expect(me.game.device.wantsFullScreen).toBe(true);
+});
+
+test('the game-over card waits until the menu is closed', () => {
+  const me = start();
+  loseGame(me.scene);
+  me.tap('OPZIONI');
+  me.wait(3);
+  expect(me.scene.things.GAMEOVER.exists).toBe(false);
+  me.tap('NO');
+  me.wait(1);
+  expect(me.scene.things.GAMEOVER.exists).toBe(true);
+});
+
+test('in immersive mode the way to the menu can still be seen', () => {
+  const me = start();
+  for (const button of ['OPZIONI', 'OPTIONS', 'FLAG', 'OK', 'NO'] as const) me.tap(button);
+  me.wait(1);
+  const opacity = (name: 'OPZIONI' | 'RETRY' | 'PULSANTESX') => me.scene.things[name].first?.opacity;
+  expect([opacity('OPZIONI'), opacity('RETRY'), opacity('PULSANTESX')]).toEqual([100, 100, 0]);
+});
