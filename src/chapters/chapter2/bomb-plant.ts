@@ -3,7 +3,6 @@ import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { putBack } from '../../framework/interface/item-bar.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter2 } from './memory.ts';
@@ -60,7 +59,6 @@ export class BombPlant {
       phase.begin('waits');
       return;
     }
-    play.powerUpPlace = [1460, 510];
     if (phase.name === 'waits') {
       if (phase.time >= FIRST_POD) this.beginPods();
     } else if (phase.name === 'pods') this.growPods();
@@ -137,18 +135,15 @@ export class BombPlant {
     const { play } = this;
     play.BOMBAHIT++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
-    play.CREAPOWERUP = 1;
     if (play.BOMBAHIT < SLASHES) {
       this.beginPods();
       return;
     }
     play.UCCISABOMBA = 1;
     play.UCCISACARNVAG = 1;
-    play.CREAPOWERUP = 0;
     for (const name of PODS) play.things[name].delete();
     play.things.CARNVAGPEN.set({ animation: WITHERED });
     play.things.CARNVAG.set({ animation: 1 });
     play.sound.play('377216__brevolt__agony-3.wav', 3);
-    putBack(play);
   }
 }

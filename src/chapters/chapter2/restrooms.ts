@@ -2,7 +2,8 @@ import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
-import { hasAwakeFoe } from '../../framework/foes/swing.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -92,6 +93,17 @@ const fruits = FRUITS.map(
   ([name, x]): Placement<Chapter2> =>
     at(name, x, 170, { z: 4, look: (play) => ({ animation: play.fallen.has(name) ? 2 : 0 }) }),
 );
+
+/** Whoever catches his breath at the door keeps his knife drawn. */
+const sinkFight = (play: Chapter2) => ({
+  helps: play.FENDENTI >= 3,
+  helpAt: [110, 510] satisfies Point,
+  keepsWeapon: true,
+});
+const bombFight = (play: Chapter2) => ({
+  helps: play.BOMBAHIT > 0 && !bombIsDead(play),
+  helpAt: [1460, 510] satisfies Point,
+});
 
 const plantLook = (play: Chapter2) => ({ animation: play.ANIMNEMICO1 });
 const bombIsDead = (play: Chapter2): boolean => play.UCCISABOMBA === 1;
@@ -189,10 +201,9 @@ export const RESTROOMS: Room<Chapter2> = {
   changes: (play) => play.UCCISACARNVAG === 1 && { ambience: track('0CARNVAGCUORE2.mp3', 8) },
   enter(play) {
     play.foes = [new SinkPlant(play), new BombPlant(play)];
-    play.powerUpPlace = [110, 510];
   },
   rules(play) {
-    play.FIGHTMODE = hasAwakeFoe(play) ? 1 : 0;
+    setFight(play, sinkPlantIsAlive(play) ? sinkFight(play) : bombFight(play));
     handRules(play);
     fruitRules(play);
     pushPlayer(play, play.ANIMNEMICO1 === CUT_OFF ? -100 : -500);

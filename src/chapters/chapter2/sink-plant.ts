@@ -1,7 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { loseItem, putBack } from '../../framework/interface/item-bar.ts';
+import { loseItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -124,14 +124,12 @@ export class SinkPlant {
     play.things.NEMICO1.set({ animation: SWAYS });
     if (play.FENDENTI === 1) say(play, LINES.fight1);
     if (play.FENDENTI === 4) say(play, LINES.fight2);
-    play.CREAPOWERUP = play.FENDENTI >= 3 ? 1 : 0;
     if (play.FENDENTI >= SLASHES) this.collapse();
   }
 
   private collapse(): void {
     const { play } = this;
     play.UCCISA = 1;
-    play.CREAPOWERUP = 0;
     play.ANIMNEMICO1 = AGONY;
     play.things.NEMICO1.set({ animation: COLLAPSES });
     play.things.OSTACOLO.delete(play.things.OSTACOLO.first);
@@ -186,7 +184,6 @@ export class SinkPlant {
     play.things.NEMICO1.set({ animation: CUT_OFF });
     play.TOLSOFFOCA = 0;
     play.sound.play('377216__brevolt__agony-3.wav', 3);
-    putBack(play);
     say(play, LINES.plantCut);
   }
 }

@@ -1,5 +1,5 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
-import { hasAwakeFoe } from '../../framework/foes/swing.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -11,7 +11,7 @@ import { after, busyFor } from '../../framework/story/moments.ts';
 import { AT_GUNPOINT, arrestRules, beginArrest } from './arrest.ts';
 import { needsOilCan } from './lift.ts';
 import type { Chapter3 } from './memory.ts';
-import { MouthPlant } from './mouth-plant.ts';
+import { MouthPlant, PLANT_ANGRY_FROM } from './mouth-plant.ts';
 import { CALM, talkToZuro, zuroInCenterRules } from './zuro.ts';
 
 export const GATE_SOUND = '0APRIPORTONE.mp3';
@@ -225,7 +225,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     if (play.TROVATOSSD === 1) checkpoint(play, 75);
   },
   rules(play) {
-    play.FIGHTMODE = hasAwakeFoe(play) ? 1 : 0;
+    setFight(play, { helps: play.PLANTHIT >= PLANT_ANGRY_FROM && play.PLANTMORTO === 0 });
     const isNearReader = Math.abs(play.avatar.middle[0] - 1165) < 600;
     if (play.PC2SBLOCCATA === 1 && isNearReader) play.sound.playIfSilent('0CORTOCIRCUITO.mp3', 5);
     zuroInCenterRules(play);

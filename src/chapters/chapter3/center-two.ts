@@ -1,4 +1,5 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
@@ -79,8 +80,8 @@ export const CENTER_TWO: Room<Chapter3> = {
   rules(play) {
     slimeRules(play);
     const isOver = hasBeatenSlugs(play);
-    if (isOver) play.CREAPOWERUP = 0;
-    play.FIGHTMODE = isOver ? 0 : 1;
+    const hasBeatenOne = SLUG_PLACES.some(([, , , dead]) => play[dead] === 1);
+    setFight(play, { isOn: !isOver, helps: hasBeatenOne && !isOver, keepsWeapon: true });
     play.things.PORTAPC3.set({ animation: isOver ? 1 : 0 });
   },
 };

@@ -1,6 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
-import { hasAwakeFoe } from '../../framework/foes/swing.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -10,7 +10,7 @@ import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter3 } from './memory.ts';
-import { Owl } from './owl.ts';
+import { OWL_ANGRY_FROM, Owl } from './owl.ts';
 
 /** What the panel's lights say. */
 const TRAVELS = 1;
@@ -132,7 +132,7 @@ export const LIFT: Room<Chapter3> = {
     { on: 'PORTAASCENS', name: LINES.nameLiftDoor, isWay: true, act: pressDoor },
   ],
   rules(play) {
-    play.FIGHTMODE = hasAwakeFoe(play) ? 1 : 0;
+    setFight(play, { helps: play.ENEMYHIT >= OWL_ANGRY_FROM && play.FLYERMORTO === 0 });
     play.shake = play.DISCESA * 2;
     if (play.things.PDPGHOST.exists) pointAtCrowbar(play);
     const isNear = Math.abs(play.avatar.middle[0] - 620) < PANEL_REACH;

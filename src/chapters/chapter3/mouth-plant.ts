@@ -4,7 +4,6 @@ import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { putBack } from '../../framework/interface/item-bar.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter3 } from './memory.ts';
 
@@ -17,7 +16,8 @@ const TORN = 2;
 const DEAD = 3;
 
 const HITS = 6;
-const ANGRY_FROM = 3;
+/** From these blows on its spit wells up from the floor, and help is offered. */
+export const PLANT_ANGRY_FROM = 3;
 const AWAKE_WITHIN = 450;
 /** Farther away the fight is over. */
 const FIGHT_WITHIN = 600;
@@ -144,7 +144,7 @@ export class MouthPlant {
     const player = play.avatar.middle[0];
     const live = PUDDLES.filter(([name]) => play.things[name].exists);
     for (const [name, x] of live) this.boil(name, x);
-    const isDue = play.PLANTHIT >= ANGRY_FROM && play.timers.read('sputo') >= PUDDLE_EVERY;
+    const isDue = play.PLANTHIT >= PLANT_ANGRY_FROM && play.timers.read('sputo') >= PUDDLE_EVERY;
     if (!isDue || live.length >= 2 || !this.isAwake) return;
     const free = PUDDLES.filter((puddle) => !live.includes(puddle));
     const [[name, x]] = free.sort((a, b) => Math.abs(a[1] - player) - Math.abs(b[1] - player));
@@ -173,21 +173,18 @@ export class MouthPlant {
     this.phase.begin('struck');
     mouth.animation = STRUCK;
     play.sound.play('0BOCCAMOAN.mp3', 12);
-    play.CREAPOWERUP = play.PLANTHIT >= ANGRY_FROM ? 1 : 0;
-    play.things.LIPSPLANT.set({ animation: play.PLANTHIT > ANGRY_FROM ? TORN : 0 });
+    play.things.LIPSPLANT.set({ animation: play.PLANTHIT > PLANT_ANGRY_FROM ? TORN : 0 });
     if (play.PLANTHIT >= HITS) this.die();
   }
 
   private die(): void {
     const { play } = this;
     play.PLANTMORTO = 1;
-    play.CREAPOWERUP = 0;
     this.isAwake = false;
     for (const name of ['MOUTH', 'PALLAACIDA', ...PUDDLES.map(([puddle]) => puddle)] as const) {
       play.things[name].delete();
     }
     play.things.LIPSPLANT.set({ animation: DEAD });
     play.sound.play('0BOCCADEAD.mp3', 12);
-    putBack(play);
   }
 }

@@ -4,7 +4,6 @@ import { approach, clamp, distance, type Point } from '../../engine/geometry.ts'
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { putBack } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -20,7 +19,8 @@ const SINKS = 4;
 const LIES = 5;
 
 const HITS = 6;
-const ANGRY_FROM = 3;
+/** From these blows on it is faster, and help is offered. */
+export const OWL_ANGRY_FROM = 3;
 /** Heights of its middle: under the ceiling, and where a dive is deepest. */
 const HIGH = 235;
 const LOW = 470;
@@ -53,7 +53,7 @@ export class Owl {
   }
 
   private get isAngry(): boolean {
-    return this.play.ENEMYHIT >= ANGRY_FROM;
+    return this.play.ENEMYHIT >= OWL_ANGRY_FROM;
   }
 
   rules(): void {
@@ -136,11 +136,8 @@ export class Owl {
     }
     owl.animation = STRUCK;
     this.phase.begin('reels');
-    play.CREAPOWERUP = play.ENEMYHIT >= ANGRY_FROM ? 1 : 0;
     if (play.ENEMYHIT < HITS) return;
     play.FLYERMORTO = 1;
-    play.CREAPOWERUP = 0;
-    putBack(play);
     this.phase.begin('drifts');
   }
 

@@ -80,7 +80,6 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
     this.phase.begin('stunned');
     if (play[slug.hits] < HITS) return false;
     play[slug.dead] = 1;
-    play.CREAPOWERUP = 1;
     body.animation = DEAD;
     play.sound.play('0SLUGMORTA.mp3', slug.channel);
     return true;

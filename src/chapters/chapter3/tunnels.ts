@@ -1,5 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { ThingName } from '../../content/things.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
@@ -137,7 +138,7 @@ export const TUNNELS: Room<Chapter3> = {
     zuroInTunnelsRules(play);
     const [x] = play.avatar.middle;
     // Whoever has come this far may rest here before the way back.
-    play.CREAPOWERUP = x > HELP_FROM && play.CALAMITAFISICA !== TAKEN ? 1 : 0;
+    setFight(play, { helps: x > HELP_FROM && play.CALAMITAFISICA !== TAKEN });
     if (Math.abs(x - 2730) < 300) play.sound.playIfSilent('0FUOCHERELLO.mp3', 5);
   },
 };

@@ -1,5 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -112,7 +113,7 @@ export const DUNGEON: Room<Chapter4> = {
     bringZuro(play);
   },
   rules(play) {
-    play.CREAPOWERUP = 1;
+    setFight(play, { helps: true });
     spikeRules(play);
     trapdoorRules(play);
     // The last that is seen of him: he climbs towards the light.

@@ -96,7 +96,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
     bringZuro(play);
   },
   rules(play) {
-    setFight(play, skeletonLives(play));
+    setFight(play, { isOn: skeletonLives(play) });
     boneRules(play);
     zuroFollows(play);
   },

@@ -194,7 +194,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
     bringZuro(play);
   },
   rules(play) {
-    setFight(play, isFight(play));
+    setFight(play, { isOn: isFight(play) });
     if (hasBeatenGuards(play)) checkpoint(play, 50);
     boneRules(play);
     zuroFollows(play);

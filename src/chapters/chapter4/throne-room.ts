@@ -103,7 +103,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
     if (play.SKELBOSSMORTO === 1) bringZuro(play);
   },
   rules(play) {
-    setFight(play, play.SKELETON5MORTO === 0 || kingFights(play));
+    setFight(play, { isOn: play.SKELETON5MORTO === 0 || kingFights(play) });
     if (play.SKELETON5MORTO === 1) checkpoint(play, 80);
     if (play.SKELBOSSMORTO === 1 && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
     boneRules(play);

@@ -27,8 +27,7 @@ export const ARENA: Room<Chapter5> = {
     if (play.BOSSFINALEMORTO === 0) sayOnArrival(play, LINES.architect);
   },
   rules(play) {
-    commonRules(play);
     // Help comes late here.
-    play.CREAPOWERUP = play.FIGHTMODE === 1 && play.BOSSFINALECOLPITO >= 4 ? 1 : 0;
+    commonRules(play, { helps: play.BOSSFINALECOLPITO >= 4 && play.BOSSFINALEMORTO === 0 });
   },
 };

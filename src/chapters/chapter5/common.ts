@@ -3,7 +3,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
-import { setFight } from '../../framework/foes/swing.ts';
+import { type Fight, setFight } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
@@ -63,8 +63,8 @@ export function followWalker(play: Chapter5): void {
 const BURSTS = ['VETRINI', 'VETRILIBR', 'EXPLOSION1'] as const;
 
 /** What happens by itself in every room. */
-export function commonRules(play: Chapter5): void {
-  setFight(play);
+export function commonRules(play: Chapter5, fight?: Fight): void {
+  setFight(play, fight);
   for (const name of BURSTS) {
     for (const burst of play.things[name]) if (burst.animationIsOver) play.things[name].delete(burst);
   }

@@ -126,8 +126,7 @@ export const REEF: Room<Chapter6> = {
     ];
   },
   rules(play) {
-    setFight(play, isFight(play));
-    play.powerUpPlace = nearestHelp(play);
+    setFight(play, { isOn: isFight(play), helpAt: nearestHelp(play) });
     holdGun(play);
     ballRules(play);
     urchinRules(play);

@@ -10,13 +10,28 @@ const REACH = 200;
 /** Seconds in which he draws back; only then the weapon comes down. */
 const DRAWS_BACK = 0.08;
 
-export const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isAwake);
+export interface Fight {
+  /** There is one: as long as a foe of the room is awake, if this is missing. */
+  isOn?: boolean;
+  /** Who needs help finds some: as long as the fight lasts, if this is missing. */
+  helps?: boolean;
+  /** Where help stands; near him, if this is missing. */
+  helpAt?: Point;
+  /** After the fight the weapon stays in his hand. */
+  keepsWeapon?: boolean;
+}
 
-/** Every fight offers a power-up for as long as it lasts. After it the weapon goes back. */
-export function setFight(play: Play, isOn = hasAwakeFoe(play)): void {
-  if (play.FIGHTMODE === 1 && !isOn) putBack(play);
+const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isAwake);
+
+/** Says, on every step in a room with foes or hazards, whether there is a fight and whether it offers help. */
+export function setFight(
+  play: Play,
+  { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon = false }: Fight = {},
+): void {
+  if (play.FIGHTMODE === 1 && !isOn && !keepsWeapon) putBack(play);
   play.FIGHTMODE = isOn ? 1 : 0;
-  play.CREAPOWERUP = play.FIGHTMODE;
+  play.CREAPOWERUP = helps ? 1 : 0;
+  play.powerUpPlace = helpAt;
 }
 
 export const weaponOf = (play: Play, item: ThingName | undefined) =>
