@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 import type { Chapter1 } from '../src/chapters/chapter1/memory.ts';
-import { type Player, play } from './player.ts';
+import type { Player } from './player.ts';
+import { testWalk } from './walk.ts';
 
 const ON_MYSELF = 1000;
 
@@ -56,9 +57,11 @@ function findKeys(me: Player<Chapter1>): void {
   me.use('GRIGLIAF');
   expect(me.scene.items).toEqual(['ITEMCHIAVE']);
   me.goThrough('PORTASERVIZI2', 'SERVIZI');
+  me.goThrough('HALL', 'HALL');
 }
 
 function findDoctor(me: Player<Chapter1>): void {
+  me.goThrough('SERVICESAREA', 'SERVIZI');
   me.useItem('ITEMCHIAVE', 'PORTARIPOSTIGLIO');
   me.arrive('RIPOSTIGLIO');
   me.goThrough('PORTARETRO', 'RETRO');
@@ -68,9 +71,11 @@ function findDoctor(me: Player<Chapter1>): void {
   expect(me.scene.items).toContain('ITEMTESSERABLU');
   me.goThrough('PORTARIPOSTIGLIO', 'RIPOSTIGLIO');
   me.goThrough('PORTASERVIZI4', 'SERVIZI');
+  me.goThrough('HALL', 'HALL');
 }
 
 function disguise(me: Player<Chapter1>): void {
+  me.goThrough('SERVICESAREA', 'SERVIZI');
   me.useItem('ITEMTESSERABLU', 'PORTALAVAGGIO');
   me.arrive('LAVAGGIO');
   me.use('ASCIUGATRICE', 2);
@@ -99,30 +104,15 @@ function passAsClown(me: Player<Chapter1>): void {
   me.until(() => me.game.sceneName !== 'CHAPTER1', 10, 'the chapter ends');
 }
 
-/** The chapter in legs, each from a saved place. The last one has none of its own. */
-const LEGS = [
-  { progress: 0, walk: repairAndErrand },
-  { progress: 25, walk: fetchTea },
-  { progress: 50, walk: findKeys },
-  { progress: 65, walk: findDoctor },
-  { progress: 75, walk: disguise },
-  { progress: 75, walk: passAsClown },
-];
-const SAVED = [25, 50, 65, 75];
-
-test('from the first to the last second', () => {
-  const me = play<Chapter1>('CHAPTER1');
-  for (const { walk } of LEGS) walk(me);
-  expect(me.store.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
-  for (const progress of SAVED) expect(me.store.has('CAPITOLO1', `CAPITOLISAVE${progress}`)).toBe(false);
-  expect(me.game.sceneName).toBe('CHAPTER2');
-});
-
-test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
-  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO1/CAPITOLISAVE${n}`);
-  const me = play<Chapter1>('CHAPTER1', { saved });
-  me.ready();
-  if (progress > 50) me.goThrough('SERVICESAREA', 'SERVIZI');
-  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
-  expect(me.store.has('CAPITOLO1', 'CAPITOLI')).toBe(true);
-});
+testWalk<Chapter1>(
+  'CHAPTER1',
+  [
+    { progress: 0, walk: repairAndErrand },
+    { progress: 25, walk: fetchTea },
+    { progress: 50, walk: findKeys },
+    { progress: 65, walk: findDoctor },
+    { progress: 75, walk: disguise },
+    { progress: 75, walk: passAsClown },
+  ],
+  'CHAPTER2',
+);

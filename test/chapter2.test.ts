@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 import type { Chapter2 } from '../src/chapters/chapter2/memory.ts';
-import { type Player, play } from './player.ts';
+import type { Player } from './player.ts';
+import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter2>;
 
@@ -173,28 +174,16 @@ function beatBombPlant(me: Me): void {
   }
 }
 
-const LEGS = [
-  { progress: 0, walk: passTheGuard },
-  { progress: 25, walk: blindTheEye },
-  { progress: 25, walk: beatSinkPlant },
-  { progress: 25, walk: throwFoldersAway },
-  { progress: 75, walk: fetchCrowbar },
-  { progress: 85, walk: fetchScalpel },
-  { progress: 85, walk: fetchRedCard },
-];
-const SAVED = [25, 75, 85];
-
-test('from the first to the last second', () => {
-  const me = play<Chapter2>('CHAPTER2');
-  for (const { walk } of LEGS) walk(me);
-  expect(me.store.has('CAPITOLO2', 'CAPITOLI')).toBe(true);
-  for (const progress of SAVED) expect(me.store.has('CAPITOLO2', `CAPITOLISAVE${progress}`)).toBe(false);
-});
-
-test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
-  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO2/CAPITOLISAVE${n}`);
-  const me = play<Chapter2>('CHAPTER2', { saved });
-  me.ready();
-  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
-  expect(me.store.has('CAPITOLO2', 'CAPITOLI')).toBe(true);
-});
+testWalk<Chapter2>(
+  'CHAPTER2',
+  [
+    { progress: 0, walk: passTheGuard },
+    { progress: 25, walk: blindTheEye },
+    { progress: 25, walk: beatSinkPlant },
+    { progress: 25, walk: throwFoldersAway },
+    { progress: 75, walk: fetchCrowbar },
+    { progress: 85, walk: fetchScalpel },
+    { progress: 85, walk: fetchRedCard },
+  ],
+  'CHAPTER3',
+);

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Chapter3 } from '../src/chapters/chapter3/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
-import { type Player, play } from './player.ts';
+import { type Player, resume } from './player.ts';
+import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter3>;
 
@@ -21,7 +22,6 @@ function beatOwl(me: Me): void {
     me.wait(0.9);
   }
   me.until(() => me.scene.SCEGLIPIANO === 4, 10, 'the lift stands');
-  leaveLift(me);
 }
 
 /** The owl speaks as soon as he comes near. */
@@ -95,10 +95,10 @@ function meetZuro(me: Me): void {
   me.goThrough('PORTAVASCHE', 'VASCHE');
   me.talkTo('SADMAN');
   expect(me.scene.items).toContain('ITEMHEROKEY');
-  me.goThrough('PORTATDV', 'PISCINE');
 }
 
 function fetchOilCan(me: Me): void {
+  me.goThrough('PORTATDV', 'PISCINE');
   me.useItem('ITEMHEROKEY', 'FPSCANNER');
   me.ready();
   me.use('FPSCANNER');
@@ -266,42 +266,25 @@ function getArrested(me: Me): void {
   me.until(() => me.game.sceneName !== 'CHAPTER3', 12, 'the chapter ends');
 }
 
-const LEGS = [
-  { progress: 0, walk: beatOwl },
-  { progress: 25, walk: beatMouthPlant },
-  { progress: 25, walk: meetZuro },
-  { progress: 35, walk: fetchOilCan },
-  { progress: 35, walk: shortCircuit },
-  { progress: 45, walk: beatSlugs },
-  { progress: 55, walk: makeGrapple },
-  { progress: 65, walk: fishForSsd },
-  { progress: 75, walk: getArrested },
-];
-
-test('from the first to the last second', () => {
-  const me = play<Chapter3>('CHAPTER3');
-  for (const { walk } of LEGS) walk(me);
-  expect(me.store.has('CAPITOLO3', 'CAPITOLI')).toBe(true);
-  expect(me.game.sceneName).toBe('CHAPTER4');
-});
-
-test.each([25, 35, 45, 55, 65, 75])('goes on from checkpoint %i to the end', (progress) => {
-  const saved = [25, 35, 45, 55, 65, 75]
-    .filter((element) => element <= progress)
-    .map((n) => `CAPITOLO3/CAPITOLISAVE${n}`);
-  const me = play<Chapter3>('CHAPTER3', { saved });
-  me.ready();
-  if (progress === 25) {
-    leaveLift(me);
-  }
-  if (progress === 35) me.goThrough('PORTATDV', 'PISCINE');
-  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
-  expect(me.store.has('CAPITOLO3', 'CAPITOLI')).toBe(true);
-});
+testWalk<Chapter3>(
+  'CHAPTER3',
+  [
+    { progress: 0, walk: beatOwl },
+    { progress: 25, walk: leaveLift },
+    { progress: 25, walk: beatMouthPlant },
+    { progress: 25, walk: meetZuro },
+    { progress: 35, walk: fetchOilCan },
+    { progress: 35, walk: shortCircuit },
+    { progress: 45, walk: beatSlugs },
+    { progress: 55, walk: makeGrapple },
+    { progress: 65, walk: fishForSsd },
+    { progress: 75, walk: getArrested },
+  ],
+  'CHAPTER4',
+);
 
 test('whoever keeps anything in his pocket is warned before the guard comes for it', () => {
-  const saved = [25, 35, 45, 55, 65, 75].map((n) => `CAPITOLO3/CAPITOLISAVE${n}`);
-  const me = play<Chapter3>('CHAPTER3', { saved });
+  const me: Me = resume('CHAPTER3', 75);
   me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');
   me.until(() => me.scene.things.GUARDIA.exists, 5, 'the guard is there');
   me.walkTo('PORTAPC2');

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { Chapter4 } from '../src/chapters/chapter4/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { placePlayer } from '../src/framework/rooms/travel.ts';
-import { type Player, play } from './player.ts';
+import { type Player, resume } from './player.ts';
+import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter4>;
 
@@ -272,44 +273,29 @@ function crossDungeon(me: Me): void {
   me.until(() => me.game.sceneName !== 'CHAPTER4', 12, 'the chapter ends');
 }
 
-const LEGS = [
-  { progress: 0, walk: escapeFromCell },
-  { progress: 10, walk: trapGuard },
-  { progress: 20, walk: freeZuro },
-  { progress: 20, walk: fetchGloves },
-  { progress: 20, walk: fetchLamp },
-  { progress: 20, walk: fetchShears },
-  { progress: 30, walk: cutWire },
-  { progress: 30, walk: fetchShovelAndCard },
-  { progress: 40, walk: beatTwoSkeletons },
-  { progress: 50, walk: feedOwl },
-  { progress: 60, walk: beatChainSwinger },
-  { progress: 70, walk: beatShieldBearer },
-  { progress: 80, walk: beatKing },
-  { progress: 90, walk: crossDungeon },
-];
-const SAVED = [10, 20, 30, 40, 50, 60, 70, 80, 90];
-
-test('from the first to the last second', () => {
-  const me = play<Chapter4>('CHAPTER4');
-  for (const { walk } of LEGS) walk(me);
-  expect(me.store.has('CAPITOLO4', 'CAPITOLI')).toBe(true);
-  expect(me.game.sceneName).toBe('CHAPTER5');
-});
+testWalk<Chapter4>(
+  'CHAPTER4',
+  [
+    { progress: 0, walk: escapeFromCell },
+    { progress: 10, walk: trapGuard },
+    { progress: 20, walk: freeZuro },
+    { progress: 20, walk: fetchGloves },
+    { progress: 20, walk: fetchLamp },
+    { progress: 20, walk: fetchShears },
+    { progress: 30, walk: cutWire },
+    { progress: 30, walk: fetchShovelAndCard },
+    { progress: 40, walk: beatTwoSkeletons },
+    { progress: 50, walk: feedOwl },
+    { progress: 60, walk: beatChainSwinger },
+    { progress: 70, walk: beatShieldBearer },
+    { progress: 80, walk: beatKing },
+    { progress: 90, walk: crossDungeon },
+  ],
+  'CHAPTER5',
+);
 
 /** Someone who goes on from a saved place. */
-function from(progress: number): Me {
-  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO4/CAPITOLISAVE${n}`);
-  const me = play<Chapter4>('CHAPTER4', { saved });
-  me.ready();
-  return me;
-}
-
-test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
-  const me = from(progress);
-  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
-  expect(me.store.has('CAPITOLO4', 'CAPITOLI')).toBe(true);
-});
+const from = (progress: number): Me => resume('CHAPTER4', progress);
 
 test('a trap that is lifted while the guard leaps at it does not catch him, and can be put down again', () => {
   const me = from(10);

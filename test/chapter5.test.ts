@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { Chapter5 } from '../src/chapters/chapter5/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
-import { type Player, play } from './player.ts';
+import { type Player, resume } from './player.ts';
+import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter5>;
 
@@ -201,42 +202,27 @@ function watchEnd(me: Me): void {
   me.until(() => me.game.sceneName !== 'CHAPTER5', 25, 'the chapter ends');
 }
 
-const LEGS = [
-  { progress: 10, walk: leaveTree },
-  { progress: 10, walk: crossCapsules },
-  { progress: 20, walk: meetBlobs },
-  { progress: 30, walk: outlastScientist },
-  { progress: 40, walk: mixGlue },
-  { progress: 50, walk: enterLibrary },
-  { progress: 60, walk: readProphecy },
-  { progress: 60, walk: breakWindow },
-  { progress: 70, walk: fetchCarpet },
-  { progress: 80, walk: goBackToWindow },
-  { progress: 90, walk: beatArchitect },
-  { progress: 100, walk: watchEnd },
-];
-const SAVED = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100];
+testWalk<Chapter5>(
+  'CHAPTER5',
+  [
+    { progress: 10, walk: leaveTree },
+    { progress: 10, walk: crossCapsules },
+    { progress: 20, walk: meetBlobs },
+    { progress: 30, walk: outlastScientist },
+    { progress: 40, walk: mixGlue },
+    { progress: 50, walk: enterLibrary },
+    { progress: 60, walk: readProphecy },
+    { progress: 60, walk: breakWindow },
+    { progress: 70, walk: fetchCarpet },
+    { progress: 80, walk: goBackToWindow },
+    { progress: 90, walk: beatArchitect },
+    { progress: 100, walk: watchEnd },
+  ],
+  'FINALE',
+);
 
 /** Someone who goes on from a saved place. */
-function from(progress: number): Me {
-  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO5/CAPITOLISAVE${n}`);
-  const me = play<Chapter5>('CHAPTER5', { saved });
-  me.ready();
-  return me;
-}
-
-test('from the first to the last second', () => {
-  const me = play<Chapter5>('CHAPTER5');
-  for (const { walk } of LEGS) walk(me);
-  expect(me.store.has('CAPITOLO5', 'CAPITOLI')).toBe(true);
-  expect(me.game.sceneName).toBe('FINALE');
-});
-
-test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
-  const me = from(progress);
-  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
-  expect(me.game.sceneName).toBe('FINALE');
-});
+const from = (progress: number): Me => resume('CHAPTER5', progress);
 
 test('a blow throws a monster back, and it cannot stand in him', () => {
   const me = from(10);

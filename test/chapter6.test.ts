@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 import type { Chapter6 } from '../src/chapters/chapter6/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
-import { type Player, play } from './player.ts';
+import type { Player } from './player.ts';
+import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter6>;
 
@@ -214,32 +215,20 @@ function watchEnd(me: Me): void {
   me.until(() => me.game.sceneName !== 'CHAPTER6', 12, 'the chapter ends');
 }
 
-const LEGS = [
-  { progress: 0, walk: findRake },
-  { progress: 10, walk: returnSunscreen },
-  { progress: 20, walk: enjoyTown },
-  { progress: 30, walk: hearOfReef },
-  { progress: 40, walk: enterReef },
-  { progress: 50, walk: crossReef },
-  { progress: 50, walk: leaveReef },
-  { progress: 60, walk: setSail },
-  { progress: 60, walk: findCrystal },
-  { progress: 80, walk: beatOctopus },
-  { progress: 80, walk: watchEnd },
-];
-const SAVED = [10, 20, 30, 40, 50, 60, 80];
-
-test('from the first to the last second', () => {
-  const me = play<Chapter6>('CHAPTER6');
-  for (const { walk } of LEGS) walk(me);
-  expect(me.store.has('CAPITOLO6', 'CAPITOLI')).toBe(true);
-  expect(me.game.sceneName).toBe('CREDITI');
-});
-
-test.each(SAVED)('goes on from checkpoint %i to the end', (progress) => {
-  const saved = SAVED.filter((element) => element <= progress).map((n) => `CAPITOLO6/CAPITOLISAVE${n}`);
-  const me = play<Chapter6>('CHAPTER6', { saved });
-  me.ready();
-  for (const leg of LEGS) if (leg.progress >= progress) leg.walk(me);
-  expect(me.game.sceneName).toBe('CREDITI');
-});
+testWalk<Chapter6>(
+  'CHAPTER6',
+  [
+    { progress: 0, walk: findRake },
+    { progress: 10, walk: returnSunscreen },
+    { progress: 20, walk: enjoyTown },
+    { progress: 30, walk: hearOfReef },
+    { progress: 40, walk: enterReef },
+    { progress: 50, walk: crossReef },
+    { progress: 50, walk: leaveReef },
+    { progress: 60, walk: setSail },
+    { progress: 60, walk: findCrystal },
+    { progress: 80, walk: beatOctopus },
+    { progress: 80, walk: watchEnd },
+  ],
+  'CREDITI',
+);

@@ -292,22 +292,24 @@ export class Player<S extends GameScene = GameScene> {
 export const play = <S extends GameScene = GameScene>(scene: string, options?: Options): Player<S> =>
   new Player<S>(scene, options);
 
-const SAVED_PLACES: Record<number, readonly number[]> = {
-  1: [25, 50, 65, 75],
-  2: [25, 75, 85],
-  3: [25, 35, 45, 55, 65, 75],
-  4: [10, 20, 30, 40, 50, 60, 70, 80, 90],
-  5: [10, 20, 30, 40, 50, 60, 70, 80, 90],
-  6: [10, 20, 30, 40, 50, 60, 80],
-};
+/** What is saved at each place from which a scene can be played: nothing at its beginning, and then more and more. */
+function savedPlaces(scene: string): { progress: number; saved: string[] }[] {
+  const { checkpoints, NUMCAPITOLO } = play<Play>(scene).scene;
+  const places = checkpoints.map(({ progress }) => progress);
+  const elements = places.map((progress) => `CAPITOLO${NUMCAPITOLO}/CAPITOLISAVE${progress}`);
+  return [0, ...places].map((progress, count) => ({ progress, saved: elements.slice(0, count) }));
+}
 
-/** Each place from which a chapter can be played: its beginning, and everything it saves. */
-export const STARTS: readonly { scene: string; saved: string[] }[] = [
-  { scene: 'TUTORIAL', saved: [] },
-  ...Object.entries(SAVED_PLACES).flatMap(([chapter, places]) =>
-    [0, ...places].map((progress) => ({
-      scene: `CHAPTER${chapter}`,
-      saved: places.filter((place) => place <= progress).map((n) => `CAPITOLO${chapter}/CAPITOLISAVE${n}`),
-    })),
-  ),
-];
+const PLAYED = ['TUTORIAL', 'CHAPTER1', 'CHAPTER2', 'CHAPTER3', 'CHAPTER4', 'CHAPTER5', 'CHAPTER6'];
+
+/** Each place from which the game can be played. */
+export const STARTS = PLAYED.flatMap((scene) => savedPlaces(scene).map((place) => ({ scene, ...place })));
+
+/** Someone who goes on from a saved place. */
+export function resume<S extends Play>(scene: string, progress: number): Player<S> {
+  const place = STARTS.find((start) => start.scene === scene && start.progress === progress);
+  if (!place) throw new Error(`${scene} has no saved place ${progress}.`);
+  const me = play<S>(scene, place);
+  me.ready();
+  return me;
+}
