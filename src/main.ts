@@ -95,6 +95,7 @@ async function start(scene: string): Promise<void> {
     Object.assign(window, { runner, gallery, stand });
   }
   runner.start();
+  void speaker.prepare();
 }
 
 try {

@@ -1,9 +1,6 @@
-import sounds from '../content/sounds.json' with { type: 'json' };
-import type { Channels, Playing, SoundFacts } from '../engine/sound.ts';
+import type { Channels, Playing } from '../engine/sound.ts';
+import { factsOf, isShort, Records } from './records.ts';
 
-const FOLDER = `${import.meta.env.BASE_URL}sounds/`;
-/** Sounds up to this length stay in memory once they have been heard; music is fetched anew. */
-const SHORT = 6;
 /** Volumes change within about this time, so that nothing clicks. */
 const FADE = 0.02;
 /** What ends early dies away within about this time, mostly under the sound that takes its place. */
@@ -12,6 +9,8 @@ const TAIL = 0.12;
 const MUSIC_FADE = 0.5;
 /** Music steps back to this share while something happens, soon, and comes back unnoticed. */
 const BACKGROUND = { share: 0.6, leaves: 0.1, returns: 1 };
+/** An effect that arrives later than this, in ms, belongs to nothing on the screen any more. */
+const TOO_LATE = 250;
 /** By how many dB the bright part of a sound differs each time: no two blows are alike. */
 const VARIETY = 5;
 
@@ -23,22 +22,24 @@ interface Sounding {
   paused: boolean;
 }
 
-const facts: Record<string, SoundFacts> = sounds;
-const isShort = (file: string): boolean => (facts[file]?.seconds ?? 0) <= SHORT;
-
 /** Plays what the game's channels say. Sounds that do not arrive are missed, never waited for. */
 export class Speaker {
   private readonly context = new AudioContext();
   private readonly music = new GainNode(this.context);
   private isMusicBack = false;
   private readonly channels = new Map<number, Sounding>();
-  private readonly short = new Map<string, Promise<AudioBuffer>>();
-  /** The music that was fetched last, for now or for later: the next room often has the same. */
-  private latest?: { file: string; buffer: Promise<AudioBuffer> };
+  private readonly records = new Records(this.context);
+  /** The music that was made ready before it is asked for. */
+  private expected?: string;
   private isAsleep = false;
 
   constructor() {
     this.music.connect(this.context.destination);
+  }
+
+  /** Fetches what will be heard soon. */
+  prepare(): Promise<void> {
+    return this.records.prepare();
   }
 
   /** Browsers let sound begin, and go on after a phone call, only with a press. */
@@ -64,8 +65,9 @@ export class Speaker {
       this.adjust(this.channels.get(channel) ?? this.start(channel, wanted), wanted);
     }
     this.makeRoom([...playing.values()].some((each) => !each.loop && !each.paused && isShort(each.file)));
-    // Only now: what begins with this step may be what was fetched for it.
-    if (expected && expected !== this.latest?.file) this.fetchMusic(expected).catch(() => {});
+    if (expected === this.expected) return;
+    this.expected = expected;
+    if (expected) this.records.unpacked(expected).catch(() => {});
   }
 
   private makeRoom(isWanted: boolean): void {
@@ -92,23 +94,33 @@ export class Speaker {
   }
 
   private start(channel: number, wanted: Readonly<Playing>): Sounding {
-    const { file, loop, volume } = wanted;
+    const { file, volume } = wanted;
     const gain = new GainNode(this.context, { gain: volume / 100 });
     gain.connect(isShort(file) ? this.context.destination : this.music);
     const sounding: Sounding = { wanted, gain, volume, paused: false };
     this.channels.set(channel, sounding);
-    this.fetch(file)
+    const asked = performance.now();
+    this.records
+      .unpacked(file)
       .then((buffer) => {
-        // Another sound may have taken the channel meanwhile.
-        if (this.channels.get(channel) !== sounding) return;
-        const [loopStart, loopEnd] = facts[file]?.loop ?? [0, buffer.duration];
-        sounding.source = new AudioBufferSourceNode(this.context, { buffer, loop, loopStart, loopEnd });
-        if (loop || !isShort(file)) sounding.source.connect(gain);
-        else sounding.source.connect(this.vary()).connect(gain);
-        sounding.source.start(0, loopStart);
+        // Another sound may have taken the channel meanwhile. What is over by the clock alone is still heard.
+        const isOver = wanted.secondsLeft <= 0 && performance.now() - asked < TOO_LATE;
+        if (this.channels.get(channel) === sounding || isOver) this.begin(sounding, buffer);
       })
       .catch(() => {});
     return sounding;
+  }
+
+  private begin(sounding: Sounding, buffer: AudioBuffer): void {
+    const { gain } = sounding;
+    const { file, loop } = sounding.wanted;
+    const [loopStart, loopEnd] = factsOf(file)?.loop ?? [0, buffer.duration];
+    const source = new AudioBufferSourceNode(this.context, { buffer, loop, loopStart, loopEnd });
+    if (loop || !isShort(file)) source.connect(gain);
+    else source.connect(this.vary()).connect(gain);
+    source.onended = () => gain.disconnect();
+    source.start(0, loopStart);
+    sounding.source = source;
   }
 
   private vary(): BiquadFilterNode {
@@ -118,37 +130,9 @@ export class Speaker {
 
   private silence(channel: number, { wanted, gain, source }: Sounding): void {
     this.channels.delete(channel);
-    if (!source) {
-      gain.disconnect();
-      return;
-    }
-    source.onended = () => gain.disconnect();
     // What is over by itself may have begun late, and rings out.
     if (wanted.secondsLeft <= 0) return;
     gain.gain.setTargetAtTime(0, this.context.currentTime, TAIL);
-    source.stop(this.context.currentTime + TAIL * 5);
-  }
-
-  private fetch(file: string): Promise<AudioBuffer> {
-    if (this.latest?.file === file) return this.latest.buffer.catch(() => this.fetchMusic(file));
-    if (!isShort(file)) return this.fetchMusic(file);
-    const known = this.short.get(file);
-    if (known) return known;
-    const loading = this.load(file);
-    this.short.set(file, loading);
-    loading.catch(() => this.short.delete(file));
-    return loading;
-  }
-
-  private fetchMusic(file: string): Promise<AudioBuffer> {
-    const buffer = this.load(file);
-    this.latest = { file, buffer };
-    return buffer;
-  }
-
-  private async load(file: string): Promise<AudioBuffer> {
-    const response = await fetch(FOLDER + encodeURIComponent(file));
-    if (!response.ok) throw new Error(`${file}: ${response.status}`);
-    return this.context.decodeAudioData(await response.arrayBuffer());
+    source?.stop(this.context.currentTime + TAIL * 5);
   }
 }

@@ -43,7 +43,15 @@ function hearSounds(): void {
   const start = AudioBufferSourceNode.prototype.start;
   AudioBufferSourceNode.prototype.start = function (...when) {
     const loudest = this.buffer?.getChannelData(0).reduce((most, value) => Math.max(most, value), 0) ?? 0;
-    heard.push({ loops: this.loop, isSilent: loudest < 0.05, context: this.context.state });
+    const { loop, context } = this;
+    heard.push({
+      loops: loop,
+      isSilent: loudest < 0.05,
+      // What is sent while the loudspeaker wakes up begins with it.
+      get context() {
+        return context.state;
+      },
+    });
     start.apply(this, when);
   };
   Object.assign(window, { heard });
@@ -77,6 +85,30 @@ test('touches lead over the title, with music, into the menu', async () => {
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'MENU');
   expect(complaints).toEqual([]);
+});
+
+test('the first click of a new player is heard, however slow the connection', async () => {
+  const { page } = await openPhone('', async (page) => {
+    await page.addInitScript(hearSounds);
+    await page.route('**/sounds/0MENUCLICK.mp3', async (route) => {
+      await new Promise((done) => setTimeout(done, 1000));
+      await route.continue();
+    });
+  });
+  await sceneIs(page, 'CARICAMENTO');
+  await page.waitForResponse('**/sounds/0MENUCLICK.mp3');
+  await page.touchscreen.tap(400, 180);
+  await sceneIs(page, 'Titolo');
+  await whenShown(page);
+  await page.touchscreen.tap(400, 180);
+  await sceneIs(page, 'MENU');
+  await whenShown(page);
+  // The leaf that turns the page.
+  await page.touchscreen.tap(80 + 1210 / 2, 250 / 2);
+  const effect = { loops: false, isSilent: false, context: 'running' };
+  const effects = () => page.evaluate('heard.filter(({ loops }) => !loops)');
+  // The press on the title, and this one.
+  await expect.poll(effects, { timeout: 5000 }).toEqual([effect, effect]);
 });
 
 test('a phone held upright is asked to turn, and the game waits', async () => {
