@@ -26,21 +26,16 @@ export interface Playing {
  */
 export class Channels<File extends string = string> {
   private readonly channels = new Map<number, Playing>();
-  private next?: string;
+  /** Music that may follow, the most likely first. It can be made ready already. */
+  expected: readonly string[] = [];
 
   constructor(private readonly facts: Record<string, SoundFacts>) {}
 
-  /** Music that will most likely follow, and can be fetched already. */
-  expect(file: File): void {
-    this.next = file;
-  }
-
-  get expected(): string | undefined {
-    return this.next;
+  expect(...files: File[]): void {
+    this.expected = files;
   }
 
   play(file: File, channel: number, { loop = false, volume = 100 } = {}): void {
-    if (file === this.next) this.next = undefined;
     const secondsLeft = this.facts[file]?.seconds ?? 1;
     this.channels.set(channel, { file, loop, volume, paused: false, secondsLeft });
   }

@@ -1,3 +1,4 @@
+import type { RoomName } from '../content/rooms.ts';
 import { Body } from '../engine/body.ts';
 import { buttonRules } from './interface/buttons.ts';
 import { menuRules } from './interface/game-menu.ts';
@@ -10,7 +11,7 @@ import { controlRules } from './player/controls.ts';
 import { energyRules } from './player/energy.ts';
 import { poseRules } from './player/poses.ts';
 import { cameraRules } from './rooms/cameras.ts';
-import { musicRules } from './rooms/music.ts';
+import { expectMusic, musicRules } from './rooms/music.ts';
 import { travelRules, wallRules } from './rooms/travel.ts';
 import { restoreCheckpoint } from './story/checkpoints.ts';
 import { coinRules } from './story/coin.ts';
@@ -48,9 +49,11 @@ export abstract class Chapter extends Play {
     startScreen(this);
     const avatar = this.things[this.avatarName].create({ z: AVATAR_DEPTH });
     avatar.body = new Body(avatar, BODY);
-    if (restoreCheckpoint(this)) return;
-    this.begin();
-    if (!this.isTraining) showTitleCard(this);
+    if (!restoreCheckpoint(this)) {
+      this.begin();
+      if (!this.isTraining) showTitleCard(this);
+    }
+    expectMusic(this, [this.STANZA, ...(Object.keys(this.rooms) as RoomName[])]);
   }
 
   private roomRules(): void {

@@ -29,8 +29,8 @@ export class Speaker {
   private isMusicBack = false;
   private readonly channels = new Map<number, Sounding>();
   private readonly records = new Records(this.context);
-  /** The music that was made ready before it is asked for. */
-  private expected?: string;
+  /** Music that was made ready before it is asked for. */
+  private expected: readonly string[] = [];
   private isAsleep = false;
 
   constructor() {
@@ -67,7 +67,9 @@ export class Speaker {
     this.makeRoom([...playing.values()].some((each) => !each.loop && !each.paused && isShort(each.file)));
     if (expected === this.expected) return;
     this.expected = expected;
-    if (expected) this.records.unpacked(expected).catch(() => {});
+    const [next, ...others] = expected;
+    if (next) this.records.unpacked(next).catch(() => {});
+    void this.records.fetchAhead(others);
   }
 
   private makeRoom(isWanted: boolean): void {

@@ -1,3 +1,4 @@
+import type { RoomName } from '../../content/rooms.ts';
 import type { Play } from '../play.ts';
 import { roomFacts } from './room-facts.ts';
 
@@ -10,4 +11,9 @@ export function musicRules(play: Play): void {
   play.track = wanted;
   if (music && isNew) play.sound.play(music.file, music.channel, { loop: true });
   if (ambience) play.sound.play(ambience.file, ambience.channel, { loop: true });
+}
+
+/** Lets the music of these rooms be fetched before he enters them, the next one first. */
+export function expectMusic(play: Play, rooms: readonly (RoomName | '')[]): void {
+  play.sound.expect(...rooms.flatMap((room) => roomFacts(play, room).music?.file ?? []));
 }

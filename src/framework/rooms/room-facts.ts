@@ -1,10 +1,10 @@
-import { ROOMS, type RoomFacts } from '../../content/rooms.ts';
+import { ROOMS, type RoomFacts, type RoomName } from '../../content/rooms.ts';
 import type { Play } from '../play.ts';
 
-/** The row of the room in which he is, as the story has it now. */
-export function roomFacts(play: Play): RoomFacts {
-  if (!play.STANZA) throw new Error('He is in no room yet.');
-  const facts: RoomFacts = ROOMS[play.STANZA];
-  const changes = play.rooms[play.STANZA]?.changes?.(play);
+/** The row of a room, as the story has it now; of the one in which he is, if none is named. */
+export function roomFacts(play: Play, room: RoomName | '' = play.STANZA): RoomFacts {
+  if (!room) throw new Error('He is in no room yet.');
+  const facts: RoomFacts = ROOMS[room];
+  const changes = play.rooms[room]?.changes?.(play);
   return changes ? { ...facts, ...changes } : facts;
 }

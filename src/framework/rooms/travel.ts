@@ -8,6 +8,7 @@ import { closeBox } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import { endPose } from '../player/poses.ts';
 import { cameraRules } from './cameras.ts';
+import { expectMusic } from './music.ts';
 import { roomFacts } from './room-facts.ts';
 
 /** Steps in which the black falls, stays and lifts. */
@@ -35,6 +36,7 @@ export function travel(
 ): void {
   if (play.change) return;
   play.change = { room, at, facing, step: 0 };
+  expectMusic(play, [room]);
   hideButtons(play);
   closeBox(play);
   putBack(play);
