@@ -1,5 +1,6 @@
 // Tidalville: a beach, a boardwalk, a reef, and what lies under the water.
 import { type Area, withDetail } from '../core/picture.ts';
+import { SHORE_PICTURES, SHORE_SPRITES } from '../rooms/chapter6/along-the-shore.ts';
 import { BEACH_PICTURES } from '../rooms/chapter6/beach-room.ts';
 import { CABIN_PAINTS, REED_SPRITES } from '../rooms/chapter6/beach-things.ts';
 import { DEEP_SEA_SPRITES } from '../rooms/chapter6/deep-sea.ts';
@@ -17,6 +18,7 @@ const area: Area = {
     ...REEF_SPRITES,
     ...DEEP_SEA_SPRITES,
     ...WAY_DOWN_SPRITES,
+    ...SHORE_SPRITES,
   }),
   pictures: withDetail(1, {
     ...SEASIDE_PICTURES,
@@ -24,6 +26,7 @@ const area: Area = {
     ...REEF_PICTURES,
     ...UNDER_WATER_PICTURES,
     ...WAY_DOWN_PICTURES,
+    ...SHORE_PICTURES,
   }),
 };
 export default area;

@@ -43,7 +43,7 @@ export function drawWayDown(): string {
     stroked('M14 262L166 262', outlineOf(WHITE), 7) +
     post(10) +
     post(170) +
-    linedBox(84, 40, 12, 112, '#b98a5c', 3) +
+    linedBox(84, 40, 12, 132, '#b98a5c', 3) +
     placed(
       90,
       54,

@@ -1,8 +1,8 @@
 // Sky, sea and ground of the seaside as data. The game repeats them along the rooms.
 import { box, circle, ellipse, placed } from '../../core/drawing.ts';
-import { sine } from '../../core/geometry.ts';
+import { randomFrom, sine } from '../../core/geometry.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
-import { cycle, type Frame, type Picture, states, still } from '../../core/picture.ts';
+import { type Animation, cycle, type Picture, states, still } from '../../core/picture.ts';
 import { every, type Placement } from '../../core/placement.ts';
 import { drawPalmFront, drawSail } from './beach.ts';
 import { HORIZON, SEASIDE_SPRITES, TILE } from './seaside-set.ts';
@@ -95,7 +95,9 @@ const LAMPLIGHT = every(640, TILE, (x) => ({
 
 const STONES: Piece[] = [
   { sprite: 'shallows', x: 0, y: 0, width: TILE, height: 250 },
-  ...every(640, TILE, (x) => ({ sprite: 'farStones', x, y: 6, mirror: x > 0 })),
+  { sprite: 'farStones', x: 40, y: 6 },
+  // The same stones, further out.
+  { sprite: 'farStones', x: 780, y: -4, width: 430, height: 78, mirror: true, opacity: 0.6 },
 ];
 
 const drawGrounds = ({ sky, ground }: Hour): Piece[][] => [
@@ -111,26 +113,38 @@ const SUNS = [
   { drop: 190, radius: 74, colour: '#ffc9a0', light: '#ff9f8a' },
 ];
 
-function drawSun({ drop, radius, colour, light }: (typeof SUNS)[number]): Frame {
+/** Light on the water under the sun, in strokes that grow wider and fainter towards the shore. */
+function drawSunPath(x: number, top: number, colour: string, phase: number): string {
+  const random = randomFrom(11);
+  return Array.from({ length: 13 }, (_, row) => {
+    const half = 26 + row * 3.2;
+    const dashes = Array.from({ length: 3 }, (_, i) => {
+      const width = half * (0.3 + random() * 0.6);
+      const from = x - half + random() * (2 * half - width) + 5 * sine(phase + row * 0.3 + i * 0.4);
+      return box(from, top + 4 + row * 5.4 + random() * 2, width, 2 + row * 0.12, colour, {
+        radius: 1.2,
+        opacity: 0.85 - row * 0.045,
+      });
+    });
+    return dashes.join('');
+  }).join('');
+}
+
+function drawSun({ drop, radius, colour, light }: (typeof SUNS)[number]): Animation {
   const [x, y] = [80, 80 + drop];
   const size = radius * 6.4;
   const horizon = HORIZON - 130;
-  const disc = `<clipPath id="sea">${box(-200, -200, 600, 200 + horizon, '#fff')}</clipPath><g clip-path="url(#sea)">${circle(x, y, radius, colour)}</g>`;
-  const path = [0, 1, 2, 3, 4].map((i) =>
-    ellipse(x, horizon + 8 + i * 15, radius * (0.95 - i * 0.12), 3, colour, 0.7 - i * 0.1),
-  );
-  return [
-    {
-      sprite: 'glow',
-      x: x - size / 2,
-      y: y - size / 2,
-      width: size,
-      height: size,
-      tint: light,
-      opacity: 0.62,
-    },
-    drop ? disc + path.join('') : disc,
-  ];
+  const disc = `<clipPath id="sea">${box(-200, -200, 600, 200 + horizon, '#fff')}</clipPath><g clip-path="url(#sea)">${circle(x, y, radius * 1.44, colour).replace('/>', ' opacity="0.3"/>')}${circle(x, y, radius, colour)}</g>`;
+  const glow: Piece = {
+    sprite: 'glow',
+    x: x - size / 2,
+    y: y - size / 2,
+    width: size,
+    height: size,
+    tint: light,
+    opacity: 0.62,
+  };
+  return cycle(4, 2.8, (phase) => [glow, disc, drawSunPath(x, horizon, colour, phase)]);
 }
 
 /** A speck of light on the sea, by day, at sunset and at dusk. */
@@ -180,7 +194,7 @@ export const SEASIDE_PICTURES = {
     { sprite: 'light', x: 0, y: 0, width: TILE, height: 720, tint: '#0b2440', opacity: 0.42 },
     { sprite: 'fade', x: 0, y: 0, width: TILE, height: 720, mirror: true, opacity: 0.8 },
   ]),
-  SOLE: states(160, 160, SUNS.map(drawSun), { margin: 240 }),
+  SOLE: { size: [160, 160], animations: { ...SUNS.map(drawSun) }, margin: 240 },
   ...WAVE_LIGHTS,
   /** Leaves close to the camera, for the ends of the beach: they hang into the picture from above. */
   PPPALMA: still(330, 270, placed(-970, 0, drawPalmFront()), { detail: 0.4 }),

@@ -16,7 +16,17 @@ import { after } from '../../framework/story/moments.ts';
 import { PEOPLE } from './beach-people.ts';
 import { type Chapter6, DAY, DUSK, SUNSET } from './memory.ts';
 import { DUNE_PLACES, SAND } from './sand.ts';
-import { FAR_TOWN, glitter, ground, row, SAILS, showWhoTalks, sky, skyRules } from './seaside.ts';
+import {
+  FAR_TOWN,
+  ground,
+  inDistance,
+  row,
+  SAILS,
+  shoreGlitter,
+  showWhoTalks,
+  sky,
+  skyRules,
+} from './seaside.ts';
 
 // Doors and umbrellas
 
@@ -183,6 +193,21 @@ function handOverCompass(play: Chapter6): void {
 const isDusk = (play: Chapter6): boolean => play.beachStage === DUSK;
 const onceDark = (play: Chapter6) => ({ animation: play.beachStage === DAY ? 0 : 1 });
 
+/** Nobody can use them: they fill the sand between what one can. */
+const FURTHER_UP = (
+  [
+    ['OMBRELLONICHIUSI', 2380, 328],
+    ['ASCIUGAMANI', 2610, 498],
+    ['GABBIANO', 2960, 376],
+    ['BARCAROVESCIATA', 3080, 444],
+    ['GABBIANO', 4210, 372],
+    ['BARCAROVESCIATA', 4400, 446],
+    ['OMBRELLONICHIUSI', 4700, 326],
+    ['ASCIUGAMANI', 4900, 496],
+    ['OMBRELLONICHIUSI', 7440, 324],
+  ] as const
+).map(([name, x, y]) => at<Chapter6>(name, x, y, { look: inDistance }));
+
 export const BEACH: Room<Chapter6> = {
   things: [
     ...sky(),
@@ -192,6 +217,7 @@ export const BEACH: Room<Chapter6> = {
     ...SAILS,
     ...row('OMBRELLONE', 9, { y: 400, every: 700, layer: 'SF', z: 3 }),
     ...ground(0),
+    ...FURTHER_UP,
     at('PASSERELLA', 100, 330, { z: 1 }),
     at('RESTROOM1', 355, 250, { z: 1 }),
     at('RESTROOM2', 565, 250, { z: 1 }),
@@ -268,7 +294,7 @@ export const BEACH: Room<Chapter6> = {
   rules(play) {
     skyRules(play);
     showWhoTalks(play);
-    glitter(play, { name: 'ONDE', y: 450, radius: 45 });
+    shoreGlitter(play, 450, 45);
     whistleAtJumpers(play);
   },
 };

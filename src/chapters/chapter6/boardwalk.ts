@@ -9,7 +9,7 @@ import { examine, talkInTurn } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { type Chapter6, DUSK } from './memory.ts';
-import { FAR_TOWN, glitter, ground, SAILS, showWhoTalks, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, ground, SAILS, shoreGlitter, showWhoTalks, sky, skyRules } from './seaside.ts';
 
 // Something to eat
 
@@ -113,6 +113,7 @@ export const BOARDWALK: Room<Chapter6> = {
     ...sky(),
     ...FAR_TOWN,
     ...SAILS,
+    ...[2900, 5560, 7340].map((x) => at<Chapter6>('BARCHEORMEGGIATE', x, 196, { z: -1 })),
     ...ground(1),
     at('TORNASPIAGGIA', 100, 330, { z: 1 }),
     at('BARPARADISO', 1040, 160, { z: 1 }),
@@ -120,6 +121,9 @@ export const BOARDWALK: Room<Chapter6> = {
     at('CROISSANT', 1330, 340, { z: 2, look: (play) => ({ animation: play.COMPRACROISSANT }) }),
     at('FISHCHIPS', 1550, 300, { z: 2, look: (play) => ({ animation: play.COMPRAFISHCHIPS }) }),
     ...[2000, 5400, 7000].map((x) => at<Chapter6>('PANCHINA', x, 480, { z: 1 })),
+    at('MANIFESTI', 6640, 238, { z: 1 }),
+    at('AIUOLA', 3040, 440, { z: 1 }),
+    at('AIUOLA', 7480, 440, { z: 1 }),
     at('SURFISTA', 2500, 290, { z: 2 }),
     at('BANCARELLA', 3600, 160, { z: 1 }),
     at('BUSSOLE', 3640, 350, { z: 2 }),
@@ -197,6 +201,6 @@ export const BOARDWALK: Room<Chapter6> = {
   rules(play) {
     skyRules(play);
     showWhoTalks(play);
-    glitter(play, { name: 'ONDE', y: 350, radius: 150 });
+    shoreGlitter(play, 350, 150);
   },
 };

@@ -9,7 +9,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
 import { Crab, Shark, urchinRules } from './reef-foes.ts';
-import { FAR_TOWN, glitter, ground, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, ground, inDistance, shoreGlitter, sky, skyRules } from './seaside.ts';
 import { splashes } from './under-water.ts';
 import { ballRules, fireWaterGun, holdGun } from './water-gun.ts';
 
@@ -77,6 +77,7 @@ export const REEF: Room<Chapter6> = {
   things: [
     ...sky(),
     ...FAR_TOWN,
+    at('RELITTO', 2600, 226, { z: -1, look: inDistance }),
     ...ground(2),
     ...SOLIDS,
     at('SCOGLITILED', 0, 550, { z: 1 }),
@@ -132,7 +133,7 @@ export const REEF: Room<Chapter6> = {
     urchinRules(play);
     pushPlayer(play, -800);
     skyRules(play);
-    glitter(play, { name: 'ONDE', y: 350, radius: 150 });
+    shoreGlitter(play, 350, 150);
     splashes(play, WATER_LINE);
   },
 };

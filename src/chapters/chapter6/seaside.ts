@@ -18,6 +18,10 @@ const SAIL_ROUND = 1400;
 const byHour = (play: Chapter6) => ({ animation: play.beachStage });
 
 const WATERS = ['#ffffff', '#ffe4d0', '#c6bcec'];
+const LIGHTS = ['#ffffff', '#ffdcc8', '#c9b8ec'];
+/** What stands further away takes more of the light of the hour. */
+export const inDistance = (play: Chapter6) => ({ tint: LIGHTS[play.beachStage] });
+
 /** The sea takes some of the sky's colour. */
 export const inWater = (play: Chapter6) => ({ tint: WATERS[play.beachStage] });
 
@@ -74,8 +78,8 @@ const SPECKS = 7;
 /** Patches of light on the water: they glitter for a while where the view is. */
 export function glitter(play: Chapter6, { name, y, radius, layer = 'SF' }: Waves): void {
   const { random } = play.game;
-  if (play.timers.read('waves') >= PATCH_EVERY) {
-    play.timers.restart('waves');
+  if (play.timers.read(name) >= PATCH_EVERY) {
+    play.timers.restart(name);
     const x = play.cameras[layer].x + random.between(-VIEW.width / 2, VIEW.width / 2);
     for (let i = 0; i < SPECKS; i++) {
       play.things[name].create({
@@ -96,6 +100,11 @@ export function glitter(play: Chapter6, { name, y, radius, layer = 'SF' }: Waves
     );
     if (time >= PATCH_LIVES) play.things[name].delete(speck);
   }
+}
+
+/** Two colours of light play on the sea off the shore. */
+export function shoreGlitter(play: Chapter6, y: number, radius: number): void {
+  for (const name of ['ONDE', 'ONDE2'] as const) glitter(play, { name, y, radius });
 }
 
 const TALKERS: readonly [ThingName, Speaker][] = [
