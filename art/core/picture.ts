@@ -36,6 +36,10 @@ export interface Picture {
   sign?: number;
 }
 
+/** Lines lie half outside of what they surround, so every picture has some room. Plates and whole views fit exactly. */
+export const marginOf = ({ margin, corner, size: [width] }: Picture): number =>
+  margin ?? (corner || width >= 1280 ? 0 : 12);
+
 /** Pictures that are loaded together, for one part of the game. */
 export interface Area {
   pictures: Record<string, Picture>;

@@ -1,16 +1,16 @@
 // Tolvan as the game shows him: every pose in a box of 200 x 320, his ground point at 100,320, looking right.
-import { filled, placed } from '../core/drawing.ts';
-import { hang, lerp, type Point, sine } from '../core/geometry.ts';
-import { curveThrough } from '../core/paths.ts';
+import { placed } from '../core/drawing.ts';
+import { lerp, sine } from '../core/geometry.ts';
 import { type Animation, cycle, type Picture } from '../core/picture.ts';
 import { idle, JUMP, land } from './actions.ts';
 import { drawClimber } from './back-view.ts';
-import { type CostumeName, HERO } from './costumes.ts';
+import type { CostumeName } from './costumes.ts';
 import { drawFigure, FIGURE_SCALE, sockets } from './figure.ts';
 import { run, walk } from './gait.ts';
 import { glance, habitIn, hurts, type Moment, repairs } from './gestures.ts';
 import { between, type Pose, type PoseChange, pose } from './pose.ts';
 import { POSES } from './poses.ts';
+import { drawTrail } from './trail.ts';
 
 /** The box and its reach are the same for all his clothes. */
 export const avatarPicture = (animations: Record<number, Animation>): Picture => ({
@@ -210,21 +210,6 @@ function inTheAir({ nearArm, farArm, lean, face, hair }: Pose): Pose {
   return pose({ nearArm, farArm, lean: lean * 0.6, face, hair }, POSES.jump);
 }
 
-/** The air that a weapon has cut: a crescent around the shoulder, between two directions of the arm. */
-function drawTrail(shoulder: Point, reach: number, from: number, to: number): string {
-  const steps = [0, 0.2, 0.4, 0.6, 0.8, 1];
-  const crescent = (outer: number, inner: number) =>
-    curveThrough(
-      [
-        ...steps.map((t) => hang(shoulder, lerp(from, to, t), reach * outer)),
-        ...steps.map((t) => hang(shoulder, lerp(to, from, t), reach * lerp(inner, outer, t))),
-      ],
-      true,
-      0.9,
-    );
-  return filled(crescent(1, 0.58), '#fffdf2', 0.88) + filled(crescent(0.9, 0.72), HERO.mustard, 0.6);
-}
-
 interface Swing {
   held: string;
   /** From the grip to the far end, in figure units. */
@@ -238,7 +223,7 @@ export const swings = ({ held, length, seconds, inAir = false }: Swing): Animati
   const reach = length + 60;
   const moment = (blow: Pose, beats: number, trail?: [from: number, to: number]): Moment => {
     const shown = inAir ? inTheAir(blow) : blow;
-    const behind = trail && drawTrail(sockets(shown).nearShoulder, reach, ...trail);
+    const behind = trail && drawTrail({ shoulder: sockets(shown).nearShoulder, reach, directions: trail });
     return { shown, beats, behind };
   };
   const overhead = pose(

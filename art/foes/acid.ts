@@ -144,7 +144,7 @@ export const BIG_DROP: Picture = {
     1: motion(3, 0.15, drawSplitting),
     2: motion(4, 0.8, drawSwelling(30, 20)),
   },
-  margin: 96,
+  margin: 120,
 };
 
 interface Flames {

@@ -237,5 +237,5 @@ export const LIPS: Picture = {
     ),
     3: motion(2, 0.5, (_, i) => drawStruck(i)),
   },
-  margin: 80,
+  margin: 100,
 };

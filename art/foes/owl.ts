@@ -228,7 +228,7 @@ export const OWL: Picture = {
     ),
     5: cycle(2, 2, (_, i) => drawResting(i)),
   },
-  margin: 70,
+  margin: 90,
   hit: { x: 50, y: 30, width: 130, height: 100 },
 };
 

@@ -305,5 +305,5 @@ export const GUARD_FURIOUS: Picture = {
       );
     }),
   },
-  margin: 60,
+  margin: 84,
 };

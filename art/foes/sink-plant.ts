@@ -346,7 +346,7 @@ export const SINK_PLANT: Picture = {
     7: cycle(4, 0.6, (phase) => inBox({ stump: true, grips: 1, sway: phase })),
     9: { frames: [inBox({ dry: true })] },
   },
-  margin: 210,
+  margin: 230,
 };
 
 /** The hand alone, as it falls and as it lies. Its fingers have not heard the news. */

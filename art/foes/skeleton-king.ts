@@ -1,7 +1,7 @@
 // The skeleton king: enormous, a ruff and cloak of dead leaves, one gold tooth, a sword of green light.
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
-import { lerp, randomFrom, round, sine } from '../core/geometry.ts';
+import { lerp, type Point, randomFrom, round, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
 import {
   type Animation,
@@ -13,8 +13,9 @@ import {
   withDetail,
 } from '../core/picture.ts';
 import type { BodySpace } from '../figure/body-space.ts';
-import { bodySpace } from '../figure/figure.ts';
+import { bodySpace, sockets } from '../figure/figure.ts';
 import { between, ease, type Pose, pose } from '../figure/pose.ts';
+import { drawTrail } from '../figure/trail.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 import {
   carriageOf,
@@ -262,14 +263,15 @@ interface KingState {
   heat?: number;
   /** 0 whole, 1 finished: the crown rolls off. */
   apart?: number;
-  isDown?: boolean;
+  /** Where the sword has passed, in degrees from hanging. */
+  trail?: [from: number, to: number];
 }
 
-function drawnState({ move, apart = 0, heat = move === 'lift' ? 0.9 : 0, isDown }: KingState): SkeletonState {
+function drawnState({ move, apart = 0, heat = move === 'lift' ? 0.9 : 0 }: KingState): SkeletonState {
   const hurt = move === 'struck' || move === 'stagger';
   const rage = move === 'lift' || move === 'strike' ? 1 : 0;
   const farHeld = apart ? '' : placed(0, 0, drawLightSword(heat), { turn: -GRIP[move] });
-  return { rage, jaw: hurt ? 1 : rage * 0.7, farHeld, apart, asleep: apart > 0.9, isDown };
+  return { rage, jaw: hurt ? 1 : rage * 0.7, farHeld, apart, asleep: apart > 0.9 };
 }
 
 function layersOf(king: KingState): Layers {
@@ -279,12 +281,16 @@ function layersOf(king: KingState): Layers {
   return skeletonLayers(kingPose(move, phase), outfit, drawnState(king));
 }
 
-/** Faces right; 0,0 is the ground point between his feet. */
-const drawKing = (king: KingState): string => Object.values(layersOf(king)).join('');
-
 const THRONE_ROOM: Ground = { x: 210, y: 530 };
 
-const show = (king: KingState): Piece[] => standingAt(THRONE_ROOM, layersOf(king));
+function show(king: KingState): Piece[] {
+  const standing = standingAt(THRONE_ROOM, layersOf(king));
+  if (!king.trail) return standing;
+  const { farShoulder } = sockets(kingPose(king.move, 0));
+  const shoulder: Point = [farShoulder[0] + KING.broad, farShoulder[1]];
+  const cut = drawTrail({ shoulder, reach: 196, directions: king.trail, colours: ['#ffe0cf', DANGER] });
+  return [placed(THRONE_ROOM.x, THRONE_ROOM.y, cut, { scale: KING.scale }), ...standing];
+}
 
 /** Sword and crown go their own ways. */
 function collapses(apart: number): Piece[] {
@@ -305,11 +311,35 @@ function collapses(apart: number): Piece[] {
   ];
 }
 
-/** On his back like a beetle; one arm still gives orders. */
-const lying = (phase: number): Frame => [
-  placed(212, 524, contactShadow(190, 0, 0, 0.34)),
-  placed(440, 404, drawKing({ move: 'struck', phase, isDown: true }), { turn: -82 }),
-];
+/** On the floor, legs apart, the sword across his knees. He would like to know who has just laughed. */
+const DAZED: Pose = pose({
+  hip: { x: -22, y: 80 },
+  lean: 2,
+  bend: 10,
+  nearFoot: { x: 62, lift: 2, pitch: -70, toe: 0 },
+  farFoot: { x: 88, lift: 4, pitch: -62, toe: 0 },
+  nearArm: { upper: 6, fore: 58, hand: 'rest' },
+  farArm: { upper: 30, fore: 70, hand: 'open' },
+  face: { look: { x: 0.4, y: 0.9 } },
+});
+
+/** Leaves that have spread on the floor around him. */
+function drawSpreadCloak(shown: Pose): string {
+  const top = sockets(shown).neck[1];
+  return placed(0, top, `<g transform="scale(1.16 0.5)">${placed(0, -top, drawCloak(shown, 0))}</g>`);
+}
+
+const dazed = (phase: number): Frame => {
+  const shown = pose({ head: 12 + 7 * sine(phase) }, DAZED);
+  const outfit: Outfit = { ...KING, behind: drawSpreadCloak, hat: () => placed(-10, 15, drawCrown(-0.9)) };
+  const sword = placed(lerp(-20, -14, phase), -92, drawLightSword(0), { turn: -84, scale: 1.8 });
+  const { x, y } = THRONE_ROOM;
+  return [
+    placed(x, y, contactShadow(190, 20, 0, 0.34)),
+    ...standingAt(THRONE_ROOM, skeletonLayers(shown, outfit, { jaw: 0.8, isDown: true })),
+    placed(x, y, sword),
+  ];
+};
 
 const majestic = carriageOf(
   'king',
@@ -324,8 +354,8 @@ export const KING_SPRITES = withDetail(KING_DETAIL, majestic.sprites);
 /** A hold, the blow, and the way back. */
 const STRIKE: KingState[] = [
   { move: 'lift', heat: 1 },
-  { move: 'strike', heat: 0.8 },
-  { move: 'strike', heat: 0.8 },
+  { move: 'strike', heat: 0.8, trail: [208, 92] },
+  { move: 'strike', heat: 0.8, trail: [150, 88] },
   { move: 'strike', heat: 0.3 },
 ];
 
@@ -340,13 +370,13 @@ export const SKELETON_KING: Picture = {
     2: staggers,
     3: staggers,
     4: cycle(4, 0.6, (phase) => show({ move: 'struck', phase })),
-    5: { frames: [lying(0)] },
+    5: cycle(4, 1.2, dazed),
     6: { frames: FALL.map(collapses), seconds: 1, once: true },
     7: majestic.walk(1.4),
     8: motion(4, 0.8, (share) => show({ move: 'lift', heat: 0.2 + share * 0.8 })),
     9: motion(8, 1.5, (share) => majestic.on(between(SEATED, STANCE, ease.inOut(share)))),
   },
-  margin: 260,
+  margin: 300,
   /** He is larger than anybody else, and so are his pixels. */
   detail: KING_DETAIL,
 };

@@ -4,7 +4,14 @@ import { existsSync, readFileSync } from 'node:fs';
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { LaidSprite, SheetTable } from '../../src/platform/sheet-format.ts';
-import type { Animation, Area, Frame, Picture, Piece } from '../core/picture.ts';
+import {
+  type Animation,
+  type Area,
+  type Frame,
+  marginOf,
+  type Picture,
+  type Piece,
+} from '../core/picture.ts';
 import { EDGES, packSheets, type SheetPlace } from './pack.ts';
 import { hashOf, type RenderJob, renderAll, type Trimmed } from './render.ts';
 
@@ -41,7 +48,8 @@ class AreaPlan {
   private piece(picture: Picture, piece: Piece): PlannedSprite {
     if (typeof piece === 'string') {
       const [width, height] = picture.size;
-      const { margin = 0, detail = DETAIL } = picture;
+      const { detail = DETAIL } = picture;
+      const margin = marginOf(picture);
       return { job: this.job({ width, height, content: piece, margin, detail }), x: 0, y: 0, width, height };
     }
     const { sprite: name, ...laid } = piece;

@@ -1,8 +1,10 @@
-// npm run icon   draws the icons under which the game stands on a phone's screen, and the phone that the page shows
+// npm run icon   draws the icons under which the game stands on a phone's screen, and what the page around it shows
+import { writeFile } from 'node:fs/promises';
 import { box, circle, filled, gradient, placed } from '../core/drawing.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawTolvanHead } from '../figure/head.ts';
 import { pose, STANDING } from '../figure/pose.ts';
+import { drawGrowth } from '../interface/leaves.ts';
 import { drawPhone } from '../shell/signs.ts';
 import { draw, save } from './pixels.ts';
 
@@ -45,4 +47,17 @@ const icon =
 
 for (const size of [512, 192, 48])
   await save(`${FOLDER}icon-${size}.png`, draw(SIZE, SIZE, icon, size / SIZE));
+
+/** In the lower left corner of the page, beside the picture. */
+const corner = drawGrowth({
+  seed: 5,
+  count: 9,
+  from: [-20, 330],
+  to: [90, 420],
+  turns: [6, 62],
+  lengths: [110, 300],
+  colours: ['#132c33', '#15343a', '#183d40'],
+});
+const view = 'xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400"';
+await writeFile(`${FOLDER}leaves.svg`, `<svg ${view}>${corner}</svg>\n`);
 await save(`${FOLDER}phone.png`, draw(110, 194, placed(55, 97, drawPhone()), 2));

@@ -3,7 +3,7 @@
 //                                                           :3 is the animation, --left 640 moves the view
 // AREA may be several, joined by commas: chapter1,tolvan
 import { box, words } from '../core/drawing.ts';
-import type { Area, Frame, Picture } from '../core/picture.ts';
+import { type Area, type Frame, marginOf, type Picture } from '../core/picture.ts';
 import { blank, blit, draw, type Sprite, save } from './pixels.ts';
 
 const [out, areaNames = '', ...rest] = process.argv.slice(2);
@@ -25,7 +25,7 @@ const VIEW = { width: 1280, height: 720 };
 
 /** Draws a frame as the game would lay it. What lies behind a window is cut out and follows the camera. */
 function lay(target: Sprite, picture: Picture, frame: Frame, x: number, y: number, scale = 1): void {
-  const margin = picture.margin ?? 0;
+  const margin = marginOf(picture);
   for (const piece of typeof frame === 'string' ? [frame] : frame) {
     if (typeof piece !== 'string') {
       const drawing = sprites[piece.sprite];
@@ -56,9 +56,7 @@ function contactSheet(names: string[]): Sprite {
   const cells = names.flatMap((name) => {
     const picture = pictureOf(name);
     const scale = Math.min(1, 1500 / picture.size[0], 700 / picture.size[1]);
-    const [width, height] = picture.size.map(
-      (side) => (side + 2 * Math.min(picture.margin ?? 0, 40)) * scale,
-    );
+    const [width, height] = picture.size.map((side) => (side + 2 * Math.min(marginOf(picture), 40)) * scale);
     return Object.entries(picture.animations).flatMap(([number, { frames }]) =>
       frames.map((frame, i) => ({ text: `${name} ${number}.${i}`, picture, frame, scale, width, height })),
     );
@@ -74,7 +72,7 @@ function contactSheet(names: string[]): Sprite {
   });
   const target = draw(1600, Math.ceil(y + row + 10), box(0, 0, 1600, y + row + 10, '#b9c6c4'));
   for (const { text, picture, frame, scale, x, y } of placed) {
-    const inset = Math.min(picture.margin ?? 0, 40) * scale;
+    const inset = Math.min(marginOf(picture), 40) * scale;
     label(target, text, x, y);
     lay(target, picture, frame, x + inset, y + 20 + inset, scale);
   }

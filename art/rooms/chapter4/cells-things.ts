@@ -306,7 +306,7 @@ export const BRAMBLES: Picture = {
     1: { frames: [litBush(SHEARS_IN_LAP)] },
     3: { frames: [litBush('')] },
   },
-  margin: 64,
+  margin: 90,
 };
 
 /** A paper bag with light in it. 0,0 is the middle of its foot, 62 x 96. */

@@ -4,6 +4,7 @@ import { cycle, type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { DUNGEON_SET, stripBetween } from './dungeon-set.ts';
 import { SHARED_SPRITES, WARM } from './dungeon-things.ts';
+import { drawTornBanner, TORCH } from './old-dungeon-light.ts';
 import {
   drawBroomCupboard,
   drawCave,
@@ -45,6 +46,7 @@ export const OLD_DUNGEON_SPRITES = {
   tuft: drawTuft(),
   beam: THRONE_THINGS.beam,
   rootLadder: drawRootLadder(),
+  tornBanner: drawTornBanner(),
 };
 type Name = keyof typeof OLD_DUNGEON_SPRITES;
 type Pieces = Placement<Name>[];
@@ -72,6 +74,10 @@ const wall: Pieces = [
     x: i * PANEL,
     y: 100,
   })),
+  // Three parts of one hall: fire, damp, green.
+  { sprite: 'glow', x: -700, y: 60, width: 2900, height: 760, tint: '#e07a3c', opacity: 0.34 },
+  { sprite: 'glow', x: 1300, y: 60, width: 2200, height: 760, tint: '#5a9a8c', opacity: 0.4 },
+  { sprite: 'glow', x: 2300, y: 60, width: 2600, height: 760, tint: '#8fbf4a', opacity: 0.36 },
 ];
 
 const GREEN = '#d6f2a8';
@@ -106,6 +112,7 @@ const background: Pieces = [
   { sprite: 'wallChains', x: 400, y: 180 },
   { sprite: 'broomCupboard', x: 1060, y: 284 },
   { sprite: 'wallChains', x: 1360, y: 190, mirror: true },
+  { sprite: 'tornBanner', x: 1896, y: 190 },
   { sprite: 'towelRack', x: 2170, y: 386 },
   { sprite: 'wallChains', x: 3220, y: 170 },
   ...[2660, 3020, 3420, 4110].map((x, i): Pieces[number] => ({
@@ -139,6 +146,7 @@ const wide = spikesOf(200);
 export const OLD_DUNGEON_PICTURES = {
   FONDOTORTURE: still(WIDTH, 720, background),
   SFTORTURE: still(3780, 720, cave),
+  TORCIA: TORCH,
   PPCATENE: {
     size: [200, 260],
     animations: { 0: cycle(4, 4, (phase) => drawNearChains(9 * sine(phase))) },

@@ -2,6 +2,8 @@
 import { sine } from '../../core/geometry.ts';
 import { cycle, type Picture, type Piece, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
+import { gradientStrip } from '../../core/strip.ts';
+import { DATA_HALL_SPRITES, dataHall, FAR_LAMPS } from './data-hall.ts';
 import { DUNGEON_SET } from './dungeon-set.ts';
 import { ARCHWAYS, foundThing, SHARED_SPRITES, WARM } from './dungeon-things.ts';
 import {
@@ -37,6 +39,12 @@ export const SURVEILLANCE_SPRITES = {
   ...SHARED_SPRITES,
   ...DUNGEON_SET,
   ...ARCHWAYS,
+  ...DATA_HALL_SPRITES,
+  coldStrip: gradientStrip(300, [
+    [0, '#5f7ba6'],
+    [0.6, '#a5c3e2'],
+    [1, '#dcedfa'],
+  ]),
   plates: drawPlates(4),
   platesOld: drawPlates(9),
   rail: drawRail(),
@@ -102,6 +110,7 @@ const COLD = '#cfe6ff';
 const serverRoom: Pieces = [
   ...walls(SERVERS, '#b9d0ee'),
   { sprite: 'wallRing', x: 20, y: 430 },
+  ...dataHall,
   ...[300, 960, 1600].flatMap(
     (x): Pieces => [
       { sprite: 'glow', x: x - 420, y: 160, width: 840, height: 500, tint: COLD, opacity: 0.44 },
@@ -115,6 +124,8 @@ const serverRoom: Pieces = [
     y: 80,
     tint: '#b9d0ee',
   })),
+  { sprite: 'riser', x: 668, y: 30 },
+  { sprite: 'vineRiser', x: 870, y: 30 },
   ...[240, 900, 1500].map((x): Pieces[number] => ({
     sprite: 'cone',
     x: x - 200,
@@ -173,6 +184,7 @@ export const SURVEILLANCE_PICTURES = {
   LASERBEAN: LASER_BOLT,
   PICCONEFISICO: foundThing(120, 100, FOUND_PICKAXE, 'foundPickaxe'),
   FONDOSERVER: still(SERVERS, 720, serverRoom),
+  LUCISERVER: FAR_LAMPS,
   SERVER1: { size: [160, 380], animations: { 0: cycle(4, 2.4, blinking('rackOne')) } },
   SERVER2: { size: [160, 380], animations: { 0: cycle(4, 2.4, blinking('rackTwo')) } },
   VENTOLA: ICY_FAN,

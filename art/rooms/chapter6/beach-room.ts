@@ -62,7 +62,7 @@ const cabin = (colour: string): Picture =>
 
 const umbrella = (colour: string): Picture =>
   states(220, 400, [placed(110, 396, drawUmbrella(colour)), placed(110, 396, drawFoldedUmbrella(colour))], {
-    margin: 70,
+    margin: 96,
   });
 
 /** It lies there, or it has been taken. */

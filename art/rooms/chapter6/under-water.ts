@@ -252,7 +252,7 @@ export const UNDER_WATER_PICTURES = {
         placed(150, 84, drawDolphin(phase, i % 2 ? 1 : 0.3), { turn: -8 - 4 * sine(phase) }),
       ),
     },
-    margin: 30,
+    margin: 50,
     detail: 0.85,
   },
   DIAMANTE: {

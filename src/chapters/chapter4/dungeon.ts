@@ -88,6 +88,7 @@ export const DUNGEON: Room<Chapter4> = {
     at('FRONTCAGE', 1330, -10, { layer: 'PP' }),
     at('FRONTLEAVES', 5170, 470, { layer: 'PP', mirrored: true }),
     ...[900, 2000, 3100, 4200].map((x) => at<Chapter4>('PPCATENE', x, 0, { layer: 'PP' })),
+    ...[345, 960, 1290, 1560, 2090].map((x) => at<Chapter4>('TORCIA', x - 35, 226, { z: 1 })),
     at('PORTAESCITORTURE', 80, 240, { z: 2 }),
     at('SPINEFISSE1', 1150, 100, { z: 2 }),
     ...SPIKES.map(([name, x]) => at<Chapter4>(name, x, 500, { z: 4 })),

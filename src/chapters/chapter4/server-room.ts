@@ -49,6 +49,7 @@ const hum = { sound: '0PCSERVER.mp3', channel: 8 } as const;
 export const SERVER_ROOM: Room<Chapter4> = {
   things: [
     at('FONDOSERVER', 0, 0),
+    at('LUCISERVER', 0, 0),
     at('SERVER2', 620, 240, { z: 2 }),
     at('SERVER1', 820, 240, { z: 2 }),
     at('VENTOLA', 1025, 200, { z: 1 }),
