@@ -118,6 +118,8 @@ export abstract class Play extends GameScene {
   conversation?: Conversation;
   /** What will happen by itself in this room. */
   moments: Moment[] = [];
+  /** Every line that has been said. What the story must know beyond that stands in the chapter's memory. */
+  readonly said = new Set<Line>();
   /** Which of several lines that take turns comes next, by the first of them. */
   readonly turns = new Map<Line, number>();
   /** The way to another room, while it lasts. */

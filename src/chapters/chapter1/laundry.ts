@@ -23,7 +23,8 @@ function setDryer(play: Chapter1, look: number): void {
 }
 
 function useDryer(play: Chapter1): void {
-  if (play.ANIMASCIUGATRICE === RUNS) watchCoat(play);
+  if (play.ANIMASCIUGATRICE === RUNS)
+    say(play, inTurn(play, LINES.coatSeen, [LINES.checkOnVuzer, thinkOfVuzer]));
   else if (play.ANIMASCIUGATRICE === DONE) {
     strikePose(play, 'acts');
     setDryer(play, OPEN);
@@ -31,13 +32,9 @@ function useDryer(play: Chapter1): void {
   else say(play, LINES.dryerEmpty);
 }
 
-function watchCoat(play: Chapter1): void {
-  const line = inTurn(play, LINES.coatSeen, LINES.checkOnVuzer);
-  if (line === LINES.checkOnVuzer) {
-    play.ANGELALCES = 1;
-    play.sound.playIfSilent('0GLISSANDO.mp3', 9);
-  }
-  say(play, line);
+function thinkOfVuzer(play: Chapter1): void {
+  play.ANGELALCES = 1;
+  play.sound.playIfSilent('0GLISSANDO.mp3', 9);
 }
 
 /** The picture goes black while he dresses. */
@@ -57,12 +54,6 @@ function dressInTheDark(play: Chapter1): void {
   const share = play.timers.read('pose') / DRESSING;
   if (share >= 0.5) play.INCOGNITO = 1;
   play.things.NEROX.set({ opacity: Math.min(255, 600 * Math.min(share, 1 - share)) });
-}
-
-function lookIntoBrokenDryer(play: Chapter1): void {
-  const line = inTurn(play, LINES.stillDryer, LINES.brokenDryer);
-  if (line === LINES.brokenDryer) play.sound.playIfSilent('0RAGS.mp3', 2);
-  say(play, line);
 }
 
 export const LAUNDRY: Room<Chapter1> = {
@@ -87,7 +78,14 @@ export const LAUNDRY: Room<Chapter1> = {
       act: goThrough('SERVIZI', 'PORTALAVAGGIO', LEFT),
     },
     { on: 'STENDINO', name: LINES.nameClothesline, act: examine(LINES.dryingRack) },
-    { on: 'ASCIUGATRICE2', name: LINES.nameDryer, act: lookIntoBrokenDryer },
+    {
+      on: 'ASCIUGATRICE2',
+      name: LINES.nameDryer,
+      act: examine([
+        LINES.stillDryer,
+        [LINES.brokenDryer, (play) => play.sound.playIfSilent('0RAGS.mp3', 2)],
+      ]),
+    },
     { on: 'ASCIUGATRICE', name: LINES.nameDryer, act: useDryer },
     { on: 'LAVATRICI', name: LINES.nameWashingMachines, act: examine(LINES.washingMachines) },
     {

@@ -52,9 +52,7 @@ export abstract class Chapter1 extends Chapter {
   ANGELALCES = 0;
   /** The dryer: 0 runs, 1 done, 2 open with the coat, 3 empty. */
   ANIMASCIUGATRICE = 0;
-  /** Presses at the plant in the sink. */
-  LAVCLOWN = 0;
-  /** 1 once its sprig has been taken. */
+  /** 1 once the sprig of the plant in the sink has been taken. */
   ANIMLAVCLOWN = 0;
   /** Lines of Duv's talk with the clown; from the first on the staff's passage is open. */
   DIALCLOWN = 0;

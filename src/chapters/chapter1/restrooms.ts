@@ -1,7 +1,7 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, type Turn, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { examine, goThrough } from '../../framework/story/answers.ts';
@@ -14,12 +14,9 @@ import type { Chapter1 } from './memory.ts';
 const HAND_DRYER: Hotspot<Chapter1> = {
   on: 'ASCIUGAMANI',
   name: LINES.nameHandDryer,
-  act(play) {
-    const line = inTurn(play, LINES.handDryer, LINES.dryerNoise);
-    if (line === LINES.dryerNoise) play.sound.play('0ASCIUGAMANI.mp3', 6);
-    strikePose(play, 'acts');
-    say(play, line);
-  },
+  act: examine([LINES.handDryer, [LINES.dryerNoise, (play) => play.sound.play('0ASCIUGAMANI.mp3', 6)]], {
+    pose: 'acts',
+  }),
 };
 
 // The men's room: soap, three cubicles, and a plant that lives in the sink
@@ -47,12 +44,9 @@ function listenToSinkPlant(play: Chapter1): void {
     say(play, LINES.brokenSink);
     return;
   }
-  const lines = [LINES.drinkingPlant, LINES.pipeVoice, LINES.sinkPlant];
-  if (play.INCOGNITO === 1) lines.push(LINES.clownNoseIdea);
-  const line = lines[play.LAVCLOWN++ % lines.length];
-  if (line === LINES.drinkingPlant) play.sound.playIfSilent('0PLANTBEVE.mp3', 2);
-  say(play, line);
-  if (line === LINES.clownNoseIdea) takeSprig(play);
+  const gulps = () => play.sound.playIfSilent('0PLANTBEVE.mp3', 2);
+  const ideas: Turn<Chapter1>[] = play.INCOGNITO === 1 ? [[LINES.clownNoseIdea, takeSprig]] : [];
+  say(play, inTurn(play, [LINES.drinkingPlant, gulps], LINES.pipeVoice, LINES.sinkPlant, ...ideas));
 }
 
 function takeSprig(play: Chapter1): void {

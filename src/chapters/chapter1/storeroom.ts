@@ -1,15 +1,8 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { examine, goThrough } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter1 } from './memory.ts';
-
-function lookAtShelves(play: Chapter1): void {
-  const line = inTurn(play, LINES.shelvesGlimpse, LINES.shelvesContents);
-  if (line === LINES.shelvesContents) play.sound.play('0SCAFFALI.mp3', 5);
-  say(play, line);
-}
 
 export const STOREROOM: Room<Chapter1> = {
   things: [
@@ -39,7 +32,14 @@ export const STOREROOM: Room<Chapter1> = {
       act: goThrough('SERVIZI', 'PORTARIPOSTIGLIO', LEFT),
     },
     { on: 'ATTREZZI', name: LINES.nameCleaningTools, act: examine(LINES.cleaningTools) },
-    { on: 'SCAFFALI', name: LINES.nameShelves, act: lookAtShelves },
+    {
+      on: 'SCAFFALI',
+      name: LINES.nameShelves,
+      act: examine([
+        LINES.shelvesGlimpse,
+        [LINES.shelvesContents, (play) => play.sound.play('0SCAFFALI.mp3', 5)],
+      ]),
+    },
     { on: 'BACINELLA', name: LINES.nameGreenBasin, act: examine(LINES.greenBasin) },
     { on: 'ATTACCAPANNI', name: LINES.nameCoatRack, act: examine(LINES.cleanScent) },
     {

@@ -1,7 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -55,16 +55,15 @@ function scannerRules(play: Chapter2): void {
 
 function lookAtExtinguisher(play: Chapter2): void {
   if (play.ESTINTOREPRESO === 1) say(play, LINES.emptyHolder);
-  else if (play.guardPost !== 'hospital door') takeExtinguisher(play);
-  else if (play.VISTOOCCHIO === 1) guardExtinguisherWarning(play);
+  else if (play.guardPost !== 'hospital door') {
+    const { extinguisherFireOnly, extinguisherStunIdea, extinguisherTry } = LINES;
+    say(play, inTurn(play, extinguisherFireOnly, extinguisherStunIdea, [extinguisherTry, takeExtinguisher]));
+  } else if (play.VISTOOCCHIO === 1) guardExtinguisherWarning(play);
   else if (play.VAIBACHECA === 1) say(play, LINES.extinguisherStudyPlant);
   else say(play, inTurn(play, LINES.extinguisherLook, LINES.extinguisherColour));
 }
 
 function takeExtinguisher(play: Chapter2): void {
-  const line = inTurn(play, LINES.extinguisherFireOnly, LINES.extinguisherStunIdea, LINES.extinguisherTry);
-  say(play, line);
-  if (line !== LINES.extinguisherTry) return;
   play.ESTINTOREPRESO = 1;
   play.things.ESTINTORE.set({ animation: 1 });
   strikePose(play, 'acts');
@@ -141,8 +140,7 @@ function useEmergencyExit(play: Chapter2): void {
 }
 
 function refuseToLeave(play: Chapter2): void {
-  if (!play.turns.has(LINES.guardSlamPlain)) {
-    play.turns.set(LINES.guardSlamPlain, 1);
+  if (!hasSaid(play, LINES.guardSlamPlain)) {
     play.sound.play('266682__fembrow__door-close.mp3', 2);
     talk(play, 'guard', LINES.guardSlamPlain);
   } else talkInTurn(play, ['guard', LINES.guardNobodyPasses], ['guard', LINES.guardNoPermission]);

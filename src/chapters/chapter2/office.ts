@@ -149,11 +149,9 @@ function searchManualLocker(play: Chapter2): void {
   if (play.MANUALETROVATO === 1) {
     play.sound.playIfSilent('0GLISSANDO.mp3', 9);
     say(play, LINES.manualSearch);
-  } else if (inTurn(play, LINES.manualContents, LINES.manualRead) === LINES.manualContents) {
-    say(play, LINES.manualContents);
   } else {
-    play.MANUALETROVATO = 1;
-    say(play, LINES.manualRead);
+    const reads = () => (play.MANUALETROVATO = 1);
+    say(play, inTurn(play, LINES.manualContents, [LINES.manualRead, reads]));
   }
 }
 
@@ -181,11 +179,8 @@ function lookAtBox(play: Chapter2): void {
   say(play, LINES.boxTaken);
 }
 
-const shelf = (first: Line) => (play: Chapter2) => {
-  const line = inTurn(play, first, LINES.recordsOnly);
-  if (line === LINES.recordsOnly) play.sound.play('0LIBRI.mp3', 2);
-  say(play, line);
-};
+const shelf = (first: Line) =>
+  examine([first, [LINES.recordsOnly, (play) => play.sound.play('0LIBRI.mp3', 2)]]);
 
 const doctorIsHere = (play: Chapter2): boolean => play.TOGLILA === 0;
 const guardIsHere = (play: Chapter2): boolean => play.guardPost === 'away';

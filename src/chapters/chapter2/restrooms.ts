@@ -161,9 +161,8 @@ export const RESTROOMS: Room<Chapter2> = {
           sayHowTheFightStands(play);
           return;
         }
-        const line = inTurn(play, LINES.leafDryer1, LINES.leafDryer2);
-        if (line === LINES.leafDryer2) play.sound.playIfSilent('0ASCIUGAMANI.mp3', 6);
-        say(play, line);
+        const blows = () => play.sound.playIfSilent('0ASCIUGAMANI.mp3', 6);
+        say(play, inTurn(play, LINES.leafDryer1, [LINES.leafDryer2, blows]));
       },
     },
     {

@@ -7,7 +7,7 @@ import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCoin } from '../../framework/progress.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -58,9 +58,10 @@ function searchUnsorted(play: Chapter2): void {
     return;
   }
   rummage(play);
-  const line = inTurn(play, LINES.unsortedSting, LINES.unsortedSyringe);
-  say(play, line);
-  if (line !== LINES.unsortedSyringe) return;
+  say(play, inTurn(play, LINES.unsortedSting, [LINES.unsortedSyringe, takeSyringe]));
+}
+
+function takeSyringe(play: Chapter2): void {
   play.SIRINGAPRESA = 1;
   takeItem(play, 'ITEMSIRINGA');
 }
@@ -172,9 +173,6 @@ function digInHole(play: Chapter2): void {
 }
 
 function startleCat(play: Chapter2): void {
-  const line = inTurn(play, LINES.yardRubbish1, LINES.yardRubbish2);
-  say(play, line);
-  if (line !== LINES.yardRubbish2) return;
   play.sound.play('0GATTOARR.mp3', 9);
   play.things.GATTOBROKENSWORD.set({ animation: 1 });
   after(play, 0.9, () => play.things.GATTOBROKENSWORD.set({ animation: 0 }));
@@ -216,7 +214,12 @@ export const YARD: Room<Chapter2> = {
       isWay: true,
       act: (play) => travel(play, 'WORKING', 'PORTAFUORI', { facing: LEFT, sound: DOOR_SOUND }),
     },
-    { on: 'SPAZZATURA', within: 70, name: LINES.nameGarbage, act: startleCat },
+    {
+      on: 'SPAZZATURA',
+      within: 70,
+      name: LINES.nameGarbage,
+      act: examine([LINES.yardRubbish1, [LINES.yardRubbish2, startleCat]]),
+    },
     bin(
       'BIDONENERO',
       60,

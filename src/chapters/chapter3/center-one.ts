@@ -1,7 +1,7 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
@@ -33,9 +33,8 @@ function lookAtReader(play: Chapter3): void {
   else if (FPSCANNER === OPEN) say(play, inTurn(play, LINES.readerCircuit, LINES.readerContainer));
   else if (items.includes('ITEMHEROKEY')) say(play, LINES.readerBolts);
   else {
-    const line = inTurn(play, LINES.readerRefuses, LINES.readerDrain);
-    if (line === LINES.readerRefuses) play.sound.play('483598__vostane__wrong.mp3', 6);
-    say(play, line);
+    const buzzes = () => play.sound.play('483598__vostane__wrong.mp3', 6);
+    say(play, inTurn(play, [LINES.readerRefuses, buzzes], LINES.readerDrain));
   }
 }
 
@@ -92,7 +91,7 @@ function throughGate(play: Chapter3): void {
 
 function throughGrate(play: Chapter3): void {
   if (play.GRATAAPERTA === 1) travel(play, 'VASCHE', 'PORTATDV', { sound: GATE_SOUND, channel: 8 });
-  else if (!play.turns.has(LINES.grateLook)) say(play, inTurn(play, LINES.grateLook));
+  else if (!hasSaid(play, LINES.grateLook)) say(play, LINES.grateLook);
   else say(play, play.PLANTMORTO === 1 ? LINES.grateStuck : LINES.gratePlant);
 }
 

@@ -1,6 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -75,7 +75,7 @@ export const CENTER_TWO: Room<Chapter3> = {
   enter(play) {
     checkpoint(play, 45);
     play.foes = makeSlugs(play);
-    if (!hasBeatenSlugs(play) && !play.turns.has(LINES.slugsSeen)) say(play, inTurn(play, LINES.slugsSeen));
+    if (!hasBeatenSlugs(play) && !hasSaid(play, LINES.slugsSeen)) say(play, LINES.slugsSeen);
   },
   rules(play) {
     slimeRules(play);

@@ -2,7 +2,7 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { LOCKED_SOUND } from '../../framework/story/answers.ts';
@@ -49,8 +49,7 @@ function owlBurstsIn(play: Chapter3): void {
 function openDoor(play: Chapter3): void {
   play.things.PORTAASCENS.set({ animation: 1 });
   play.sound.play('0ELEVATOR.mp3', 2);
-  const hasBeenOut = play.turns.has(LINES.doorsOpen) || play.PLANTMORTO === 1;
-  play.turns.set(LINES.doorsOpen, 1);
+  const hasBeenOut = hasSaid(play, LINES.doorsOpen) || play.PLANTMORTO === 1;
   say(play, hasBeenOut ? LINES.doorShutAgain : LINES.doorsOpen);
 }
 

@@ -1,6 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import { STEP } from '../../engine/clock.ts';
-import { inTurn, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { talkInTurn } from '../../framework/story/answers.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
@@ -30,11 +30,10 @@ function tellOnce(
   end?: () => void,
 ): void {
   const [[, first]] = lines;
-  if (play.turns.has(first)) {
+  if (hasSaid(play, first)) {
     talkInTurn(play, ...afterwards);
     return;
   }
-  play.turns.set(first, 1);
   converse(play, lines, { end });
 }
 
@@ -42,8 +41,8 @@ function tellOnce(
 export function talkToZuro(play: Chapter4): void {
   if (zuroComesAlong(play)) talk(play, 'zuro', inTurn(play, LINES.withYou1, LINES.withYou2));
   else if (play.FREDLIBERATO === 0) {
-    const said = talkInTurn(play, ['tolvan', LINES.despair1], ['zuro', LINES.despair2]);
-    if (said === LINES.despair2) play.sound.playIfSilent('0SADMANCRY.mp3', 8);
+    const cries = () => play.sound.playIfSilent('0SADMANCRY.mp3', 8);
+    talkInTurn(play, ['tolvan', LINES.despair1], ['zuro', LINES.despair2, cries]);
   } else if (play.STOPCEILING === 0) talkInTurn(play, ['tolvan', LINES.nothing1], ['zuro', LINES.nothing2]);
   else if (zuroHasNews(play)) tellOfOwl(play);
   else if (play.PALAPRESA === 0) tellOfShovel(play);

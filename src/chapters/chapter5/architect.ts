@@ -6,7 +6,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { fileOf } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -117,7 +117,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
       return;
     }
     const { name, time } = phase;
-    const rest = play.BOSSFINALECOLPITO === 0 && !play.turns.has(LINES.eyeOpen) ? 6 : 4;
+    const rest = play.BOSSFINALECOLPITO === 0 && !hasSaid(play, LINES.eyeOpen) ? 6 : 4;
     if (name === 'rests' && time >= rest) this.open();
     else if (name === 'opens' && time >= 1) this.vomit();
     else if (name === 'vomits' && time >= 4) this.rest();
@@ -149,9 +149,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     this.eye.animation = OPEN;
     play.things.BOSSBOCCA.create({ x: 1000, y: 100, z: 1 });
     play.things.FUMOC5.create({ x: 1080, y: 430, z: 4 });
-    if (play.turns.has(LINES.eyeOpen)) return;
-    play.turns.set(LINES.eyeOpen, 1);
-    say(play, LINES.eyeOpen);
+    if (!hasSaid(play, LINES.eyeOpen)) say(play, LINES.eyeOpen);
   }
 
   private vomit(): void {

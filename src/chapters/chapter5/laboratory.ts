@@ -1,6 +1,6 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -43,7 +43,7 @@ function takeBurner(play: Chapter5): void {
   strikePose(play, 'acts');
   takeItem(play, 'ITEMLIGHTER');
   layFlasks(play);
-  say(play, play.turns.has(LINES.mixNeedsHeat) ? LINES.burnerTaken : LINES.burnerSeen);
+  say(play, hasSaid(play, LINES.mixNeedsHeat) ? LINES.burnerTaken : LINES.burnerSeen);
 }
 
 function searchShowcase(play: Chapter5): void {
@@ -53,25 +53,22 @@ function searchShowcase(play: Chapter5): void {
   else {
     strikePose(play, 'acts');
     takeItem(play, 'ITEMPOZGIALLA');
-    const isFirst = !play.turns.has(LINES.yellowTaken);
-    say(play, isFirst ? inTurn(play, LINES.yellowTaken) : LINES.yellowAgain);
+    say(play, hasSaid(play, LINES.yellowTaken) ? LINES.yellowAgain : LINES.yellowTaken);
   }
 }
 
-const fridgeLooks = (play: Chapter5): number => play.turns.get(LINES.fridgeOpen) ?? 0;
-const isFridgeOpen = (play: Chapter5): boolean => [1, 2].includes(fridgeLooks(play));
+const fridgeLook = ({ fridge }: Chapter5) => ({ animation: fridge === 1 || fridge === 2 ? 1 : 0 });
 
 /** He opens it, takes a flask, closes it, and needs no more. */
 function searchFridge(play: Chapter5): void {
   if (play.MANOINCOLLATA === 1) say(play, LINES.handGlued);
   else if (hasBothBlends(play)) say(play, LINES.plantStem);
-  else if (fridgeLooks(play) >= 3) say(play, LINES.blueEnough);
+  else if (play.fridge === 3) say(play, LINES.blueEnough);
   else {
-    const line = inTurn(play, LINES.fridgeOpen, LINES.blueTaken, LINES.fridgeClose);
+    say(play, [LINES.fridgeOpen, LINES.blueTaken, LINES.fridgeClose][play.fridge++]);
     strikePose(play, 'acts');
-    play.things.FRIGO.set({ animation: isFridgeOpen(play) ? 1 : 0 });
-    if (line === LINES.blueTaken) takeItem(play, 'ITEMPOZBLU');
-    say(play, line);
+    play.things.FRIGO.set(fridgeLook(play));
+    if (play.fridge === 2) takeItem(play, 'ITEMPOZBLU');
   }
 }
 
@@ -150,7 +147,7 @@ export const LABORATORY: Room<Chapter5> = {
     at('TELO', 1170, 200, { z: 1 }),
     at('PCLAB', 1180, 430, { z: 1 }),
     at('MICROSCOPIO', 1275, 370, { z: 2 }),
-    at('FRIGO', 1370, 310, { z: 2, look: (play) => ({ animation: isFridgeOpen(play) ? 1 : 0 }) }),
+    at('FRIGO', 1370, 310, { z: 2, look: fridgeLook }),
     at('DEVILSHAND', 1500, 100, { z: 3, look: (play) => ({ animation: play.GIRAINLABADESSO }) }),
     at('DEVILSRIGHTHAND', 1765, 320, { z: 3, look: (play) => (play.MANOINCOLLATA === 1 ? GLUED : {}) }),
     at('PORTALIBRERIA', 1985, 250, { z: 1 }),

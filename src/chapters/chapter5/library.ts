@@ -6,6 +6,7 @@ import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
+import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -85,11 +86,11 @@ const layIcon = (name: ThingName, x: number) =>
 
 // Blackboard and book
 
-const hasReadBoard = (play: Chapter5): boolean => (play.turns.get(LINES.blackboard1) ?? 0) >= 3;
-
 function readBoard(play: Chapter5): void {
   const { blackboard1, blackboard2, blackboard3, blackboardLater } = LINES;
-  say(play, play.LIBROPRESO === 1 ? blackboardLater : inTurn(play, blackboard1, blackboard2, blackboard3));
+  const understands = () => (play.hasReadBoard = true);
+  if (play.LIBROPRESO === 1) say(play, blackboardLater);
+  else say(play, inTurn(play, blackboard1, blackboard2, [blackboard3, understands]));
 }
 
 function takeBook(play: Chapter5): void {
@@ -101,11 +102,8 @@ function takeBook(play: Chapter5): void {
 }
 
 /** Two lines in turn; at the second he leafs through a book. */
-const browse = (first: Line, second: Line) => (play: Chapter5) => {
-  const line = inTurn(play, first, second);
-  if (line === second) play.sound.play('0LIBRI.mp3', 2);
-  say(play, line);
-};
+const browse = (first: Line, second: Line) =>
+  examine([first, [second, (play) => play.sound.play('0LIBRI.mp3', 2)]]);
 
 const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
 
@@ -177,7 +175,7 @@ export const LIBRARY: Room<Chapter5> = {
       on: 'LIBRERIA',
       name: LINES.nameBookcase,
       act(play) {
-        const holdsBook = hasReadBoard(play) && play.LIBROPRESO === 0 && play.SPOSTAMURO === 0;
+        const holdsBook = play.hasReadBoard && play.LIBROPRESO === 0 && play.SPOSTAMURO === 0;
         (holdsBook ? takeBook : browseBookcase)(play);
       },
     },

@@ -44,6 +44,8 @@ export abstract class Chapter5 extends Chapter {
   /** 1 once that blend has been made: orange, green. */
   POZARACREATA = 0;
   POZVERDECREATA = 0;
+  /** The refrigerator: 1 he has opened it, 2 taken a blue flask, 3 shut it again. */
+  fridge = 0;
   /** 1 once the gas burner is out of the showcase. */
   LIGHTERPRESO = 0;
   /** 1 once the hand at the library door is glued. */
@@ -56,6 +58,7 @@ export abstract class Chapter5 extends Chapter {
 
   // Library
 
+  hasReadBoard = false;
   LIBROPRESO = 0;
   /** The vault wall: 1 it moves, 2 it is gone. */
   SPOSTAMURO = 0;

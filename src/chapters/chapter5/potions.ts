@@ -3,7 +3,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -204,7 +204,7 @@ export function mix(play: Chapter5): void {
     return;
   }
   if (isGlue(play) && play.burnerUnder !== 'left') {
-    say(play, inTurn(play, LINES.mixNeedsHeat));
+    say(play, LINES.mixNeedsHeat);
     return;
   }
   strikePose(play, 'acts');

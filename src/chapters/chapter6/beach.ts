@@ -4,7 +4,7 @@ import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -173,9 +173,8 @@ const setSail = (play: Chapter6): void =>
 function talkToSailor(play: Chapter6): void {
   if (play.SALPA === 1) setSail(play);
   else if (carries(play, 'ITEMBUSSOLA')) talk(play, 'sailor', LINES.sailorWaits);
-  else if (play.turns.has(LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
+  else if (hasSaid(play, LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
   else {
-    play.turns.set(LINES.mapFound, 1);
     converse(play, [
       ['sailor', LINES.mapFound],
       ['parrot', LINES.settingSail, () => play.sound.playIfSilent('0PARROT.mp3', 2)],

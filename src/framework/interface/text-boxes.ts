@@ -32,6 +32,7 @@ const readingTime = (text: string): number => SECONDS + SECONDS_A_LETTER * text.
 /** Shows what Tolvan thinks. It takes the place of any other line. */
 export function say(play: Play, line: Line): void {
   const text = play.read(line);
+  play.said.add(line);
   const lines = wrapText(text, COMMENT.wrap, LETTERS).length;
   const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
   const height = COMMENT.height + LEADING * (lines - 1);
@@ -49,6 +50,7 @@ export function say(play: Play, line: Line): void {
 /** Somebody speaks, with the portrait. */
 export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress = false } = {}): void {
   const text = play.read(line);
+  play.said.add(line);
   const lines = wrapText(text, TALK.wrap, LETTERS).length;
   const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
   const height = TALK.height + LEADING * Math.max(0, lines - TALK.lines);
@@ -65,11 +67,24 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   play.timers.restart('dialoghi');
 }
 
-/** Gives the lines one after the other, from press to press, and then from the start. */
-export function inTurn(play: Play, ...lines: readonly Line[]): Line {
-  const turn = play.turns.get(lines[0]) ?? 0;
-  play.turns.set(lines[0], turn + 1);
-  return lines[turn % lines.length];
+/** He has thought this line, or somebody has spoken it, since the chapter was entered. */
+export const hasSaid = (play: Play, line: Line): boolean => play.said.has(line);
+
+/** A line that takes turns with others, and what happens when it is its turn. */
+export type Turn<P> = Line | readonly [line: Line, happens: (play: P) => unknown];
+
+/**
+ * Gives the lines one after the other, from press to press, and then from the start:
+ * `say(play, inTurn(play, LINES.looksHeavy, [LINES.takenAnyway, takeBox]))`
+ */
+export function inTurn<P extends Play>(play: P, ...lines: readonly Turn<P>[]): Line {
+  const turns = lines.map((turn) => ('en' in turn ? ([turn] as const) : turn));
+  const [[first]] = turns;
+  const count = play.turns.get(first) ?? 0;
+  play.turns.set(first, count + 1);
+  const [line, happens] = turns[count % turns.length];
+  happens?.(play);
+  return line;
 }
 
 /** Closes whatever box is open. */

@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
-import { inTurn, say, talk, writeCameraComment } from '../interface/text-boxes.ts';
+import { inTurn, say, type Turn, talk, writeCameraComment } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
 import { strikePose } from '../player/poses.ts';
@@ -22,10 +22,10 @@ interface Manner {
   channel?: number;
 }
 
-/** He looks at the thing and says what he thinks of it. Several lines take turns. */
+/** He looks at the thing and says what he thinks of it. Several lines take turns; something may happen with one. */
 export const examine =
-  (line: Line | readonly Line[], { pose, sound, channel = 5 }: Manner = {}) =>
-  (play: Play): void => {
+  <P extends Play>(line: Line | readonly Turn<P>[], { pose, sound, channel = 5 }: Manner = {}) =>
+  (play: P): void => {
     if (pose) strikePose(play, pose);
     if (sound) play.sound.playIfSilent(sound, channel);
     say(play, 'en' in line ? line : inTurn(play, ...line));
@@ -43,12 +43,12 @@ export const goThrough =
   (play: Play): void =>
     travel(play, room, door, { facing, sound: DOOR_SOUND });
 
-/** Spoken lines that take turns, each with its speaker. Gives the line that is said. */
-export function talkInTurn(play: Play, ...lines: readonly SpokenLine[]): Line {
-  const said = inTurn(play, ...lines.map(([, line]) => line));
-  const [speaker, line, happens] = lines.find((spoken) => spoken[1] === said) ?? lines[0];
+/** Spoken lines that take turns, each with its speaker. */
+export function talkInTurn(play: Play, ...lines: readonly SpokenLine[]): void {
+  const speak = ([speaker, line, happens]: SpokenLine) => {
+    talk(play, speaker, line);
+    happens?.();
+  };
   faceWhoAnswers(play, lines);
-  talk(play, speaker, line);
-  happens?.();
-  return line;
+  inTurn(play, ...lines.map((spoken) => [spoken[1], () => speak(spoken)] as const));
 }
