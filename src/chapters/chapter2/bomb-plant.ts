@@ -5,6 +5,7 @@ import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter2 } from './memory.ts';
 
 const ARMED_FROM = 1700;
@@ -26,7 +27,6 @@ const LIES_TIME = 2;
 const SWEPT_FROM = 1650;
 const SLASH_FROM = 1600;
 const JUMPED = 60;
-const FLOOR = 630;
 
 /** Looks of the feeler. */
 const CURLED = 0;
@@ -118,9 +118,8 @@ export class BombPlant {
   /** It sweeps once, then lies there for a moment: the opening. */
   private lieOnFloor(): void {
     const { play, phase } = this;
-    const { avatar } = play;
-    const [x] = avatar.middle;
-    const isHigh = avatar.y + avatar.height < FLOOR - JUMPED;
+    const [x] = play.avatar.middle;
+    const isHigh = feetAbove(play) > JUMPED;
     if (phase.time < SWEEP_TIME) {
       if (x > SWEPT_FROM && !isHigh) hurtPlayer(play);
       return;

@@ -6,6 +6,7 @@ import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter2 } from './memory.ts';
 
 /** Looks of the plant. */
@@ -28,7 +29,6 @@ const LASH_FROM = 230;
 const SLASH_FROM = 200;
 /** Feet this high above the floor are safe. */
 const JUMPED = 90;
-const FLOOR = 630;
 
 /** Where he fights it: up to here, and not at the door after a while without a slash. */
 const FIGHT_UP_TO = 850;
@@ -106,9 +106,8 @@ export class SinkPlant {
 
   private lieStretched(): void {
     const { play, phase } = this;
-    const { avatar } = play;
-    const [x] = avatar.middle;
-    const isHigh = avatar.y + avatar.height < FLOOR - JUMPED;
+    const [x] = play.avatar.middle;
+    const isHigh = feetAbove(play) > JUMPED;
     if (phase.passes(LASH_HITS) && x > LASH_FROM && !isHigh) hurtPlayer(play);
     const [plant] = play.things.NEMICO1;
     const canBeStruck = phase.time > LASH_HITS && x >= SLASH_FROM && play.DIREZIONE === RIGHT;

@@ -1,9 +1,9 @@
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
 
-const FLOOR = 630;
 const CEILING = 110;
 const DROP_SPEED = 600 * STEP;
 const DROP_EVERY = 5;
@@ -23,8 +23,6 @@ const FLAMES: Partial<Record<ThingName, number>> = {
   FIAMMATA3: 2410,
   FIAMMATA4: 2210,
 };
-
-const feetAbove = ({ avatar }: Chapter3): number => FLOOR - avatar.y - avatar.height;
 
 /** Acid falls from a pipe end, and the floor burns where it lands. */
 export class Drop {

@@ -5,6 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
 
 /** Looks of the lips, and of the plant that carries them. */
@@ -47,7 +48,6 @@ const BUBBLES_TIME = 1;
 const LIVE_TIME = 4;
 const SPENT_TIME = 0.6;
 const PUDDLE_SAFE = 60;
-const FLOOR = 630;
 
 /** Red lips on a stem: they spit where he stands, then hang down, out of breath. */
 export class MouthPlant {
@@ -159,7 +159,7 @@ export class MouthPlant {
     const [puddle] = play.things[name];
     if (puddle.animation === 0 && puddle.animationTime >= BUBBLES_TIME) puddle.animation = 1;
     else if (puddle.animation === 1) {
-      const isLow = avatar.y + avatar.height > FLOOR - PUDDLE_SAFE;
+      const isLow = feetAbove(play) < PUDDLE_SAFE;
       if (isLow && Math.abs(avatar.middle[0] - x) < 60) hurtPlayer(play);
       if (puddle.animationTime >= LIVE_TIME) puddle.animation = 2;
     } else if (puddle.animation === 2 && puddle.animationTime >= SPENT_TIME) {

@@ -6,6 +6,7 @@ import { slide } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
 
 /** Looks that all slugs share. */
@@ -27,7 +28,6 @@ const BITE_PAUSE = 2;
 const STUNNED_TIME = 3;
 /** Feet this high above the floor are safe. */
 const JUMPED = 60;
-const FLOOR = 630;
 
 interface Slug {
   name: 'SLUG' | 'SLUG2' | 'SLUG3';
@@ -53,8 +53,7 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
   }
 
   protected get isJumpedOver(): boolean {
-    const { avatar } = this.play;
-    return avatar.y + avatar.height < FLOOR - JUMPED;
+    return feetAbove(this.play) > JUMPED;
   }
 
   get isDead(): boolean {

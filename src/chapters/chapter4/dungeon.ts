@@ -3,6 +3,7 @@ import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
+import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -20,7 +21,6 @@ const SPIKES: [ThingName, x: number][] = [
   ['SPINEMOBILI4', 2600],
   ['SPINEMOBILI5', 2980],
 ];
-const FLOOR = 650;
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
 const TRAPDOOR = { middle: 3540, half: 75 };
@@ -31,7 +31,7 @@ const NEAR_ENOUGH = 250;
 function spikeRules(play: Chapter4): void {
   const second = Math.floor(play.roomClock.seconds);
   const { avatar } = play;
-  const isLow = avatar.y + avatar.height > FLOOR - SPIKES_HIGH;
+  const isLow = feetAbove(play) < SPIKES_HIGH;
   for (const [i, [name]] of SPIKES.entries()) {
     const [spikes] = play.things[name];
     const isUp = (second + i) % 2 === 0;

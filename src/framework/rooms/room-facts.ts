@@ -8,3 +8,6 @@ export function roomFacts(play: Play, room: RoomName | '' = play.STANZA): RoomFa
   const changes = play.rooms[room]?.changes?.(play);
   return changes ? { ...facts, ...changes } : facts;
 }
+
+/** How high his feet are above the floor of the room, px. */
+export const feetAbove = (play: Play): number => roomFacts(play).floor - play.avatar.y - play.avatar.height;
