@@ -41,10 +41,7 @@ export const INTERFACE = {
     'Premi ancora per ricominciare\nil capitolo da capo.',
   ),
   gameOver: line('GAME OVER', 'GAME OVER'),
-  tryAgain: line(
-    'Press to go on from the last saved progress.',
-    "Premi per riprendere dall'ultimo progresso salvato.",
-  ),
+  tryAgain: line('Press to try again from the door.', 'Premi per riprovare dalla porta.'),
 } satisfies Record<string, Line>;
 
 /** An item is held out, and nothing is near enough. */

@@ -4,7 +4,7 @@ import { buttonRules } from './interface/buttons.ts';
 import { menuRules } from './interface/game-menu.ts';
 import { itemBarRules } from './interface/item-bar.ts';
 import { namePlateRules } from './interface/name-plates.ts';
-import { gameOverRules, screenRules, showTitleCard, startScreen } from './interface/screen.ts';
+import { screenRules, showTitleCard, startScreen } from './interface/screen.ts';
 import { textBoxRules, trailerRules } from './interface/text-boxes.ts';
 import { Play } from './play.ts';
 import { controlRules } from './player/controls.ts';
@@ -17,6 +17,7 @@ import { restoreCheckpoint } from './story/checkpoints.ts';
 import { coinRules } from './story/coin.ts';
 import { conversationRules } from './story/conversation.ts';
 import { endingRules } from './story/ending.ts';
+import { gameOverRules, memoryRules } from './story/game-over.ts';
 import { momentRules } from './story/moments.ts';
 import { pressRules } from './story/press.ts';
 import { stanceRules } from './story/stance.ts';
@@ -81,5 +82,6 @@ export abstract class Chapter extends Play {
     screenRules(this);
     trailerRules(this);
     endingRules(this);
+    memoryRules(this);
   }
 }

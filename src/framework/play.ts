@@ -9,6 +9,7 @@ import type { Channels } from '../engine/sound.ts';
 import type { Setting, Thing } from '../engine/thing.ts';
 import { GameScene } from './game-scene.ts';
 import type { PoseName } from './player/pose-table.ts';
+import type { Memory } from './rooms/memory.ts';
 import type {
   Checkpoint,
   Conversation,
@@ -140,6 +141,10 @@ export abstract class Play extends GameScene {
   foes: Fighter[] = [];
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();
+  /** How the story stood when he came into this room. */
+  memory?: Memory;
+  /** Progress was saved in this room, and is to be remembered too. */
+  hasProgressed = false;
   /** What ends the play: the game-over card comes at this second of the scene. */
   gameOverAt?: number;
   /** The room's music that was started last. */

@@ -1,5 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
+import { distance, overlap, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
@@ -7,6 +7,8 @@ import { LEFT, type Play } from '../play.ts';
 import { strikePose } from '../player/poses.ts';
 
 const REACH = 200;
+/** From his body to the tip of what he swings. */
+const BLADE = 120;
 /** Seconds in which he draws back; only then the weapon comes down. */
 const DRAWS_BACK = 0.08;
 
@@ -54,6 +56,13 @@ const faces = (play: Play, x: number): boolean => {
   return play.DIREZIONE === LEFT ? x <= middle : x >= middle;
 };
 
+/** The weapon is seen to lie on the foe, however wide that is. */
+function liesOn(play: Play, foe: Thing): boolean {
+  const body = play.avatar.body?.box ?? play.avatar.hitBox;
+  const x = play.DIREZIONE === LEFT ? body.x - BLADE : body.x;
+  return overlap({ ...body, x, width: body.width + BLADE }, foe.hitBox);
+}
+
 interface Blow {
   /** How near the middles must be, px. */
   within?: number;
@@ -64,13 +73,10 @@ interface Blow {
 }
 
 /** A swing under way strikes this foe: once for each swing, and only if he faces it. */
-export function strikes(
-  play: Play,
-  foe: Thing,
-  { within = REACH, anySide = false, at = foe.middle }: Blow = {},
-): boolean {
+export function strikes(play: Play, foe: Thing, { within = REACH, anySide = false, at }: Blow = {}): boolean {
   if (play.COLPISCI !== 1 || play.struck.has(foe) || play.timers.read('pose') < DRAWS_BACK) return false;
-  if (distance(at, play.avatar.middle) > within || !(anySide || faces(play, at[0]))) return false;
+  const isMet = distance(at ?? foe.middle, play.avatar.middle) <= within || (!at && liesOn(play, foe));
+  if (!isMet || !(anySide || faces(play, (at ?? foe.middle)[0]))) return false;
   play.struck.add(foe);
   return true;
 }

@@ -8,7 +8,6 @@ import { restoreButtons } from './buttons.ts';
 
 const BARS = 3;
 const COVER = 20;
-const CARD = 26;
 const WHOLE_SCREEN = { x: 0, y: 0, ...VIEW, layer: 'GUI' } as const;
 /** Opacity that the start cover loses each step; after a restart, and before the training, nobody waits for it. */
 const COVER_STEP = 1;
@@ -19,8 +18,6 @@ const CARD_SECONDS_IN_TRAINING = 2.5;
 /** What is said about saving, with which look of the plate, and how long. */
 const SAVED = { line: INTERFACE.saved, look: 0, seconds: 2.5 };
 const NOT_SAVED = { line: INTERFACE.notSaved, look: 1, seconds: 8 };
-const GAME_OVER_STEP = 17;
-const GAME_OVER_SECONDS = 2;
 
 /** Everything that every playable scene shows from its first step. */
 const SCREEN: [ThingName, Setting][] = [
@@ -135,28 +132,6 @@ function darkenEnd(play: Play): void {
   const { FINECAPITOLO } = play.things;
   const picture = FINECAPITOLO.first ?? FINECAPITOLO.create({ ...WHOLE_SCREEN, z: COVER, opacity: 0 });
   picture.opacity = Math.min(255, picture.opacity + 1);
-}
-
-/** The card halts the room; then a press goes on from the last saved progress. */
-export function gameOverRules(play: Play): void {
-  if (play.gameOverAt === undefined || play.clock.seconds < play.gameOverAt) return;
-  const { GAMEOVER, GAMEOVERTESTO } = play.things;
-  if (!GAMEOVER.exists) {
-    // An open menu is read to its end first.
-    if (play.isHalted) return;
-    play.isHalted = true;
-    play.gameOverAt = play.clock.seconds;
-    play.sound.stopAll();
-    play.sound.play('0GAMEOVER.mp3', 2);
-    const words = { text: play.read(INTERFACE.gameOver), x: 640, y: 266, size: 96, weight: 700 as const };
-    const captions = [{ ...words, align: 'center' as const }];
-    GAMEOVER.create({ ...WHOLE_SCREEN, z: CARD, opacity: 0, captions });
-  }
-  for (const card of GAMEOVER) card.opacity = Math.min(255, card.opacity + GAME_OVER_STEP);
-  if (play.clock.seconds < play.gameOverAt + GAME_OVER_SECONDS) return;
-  if (!GAMEOVERTESTO.exists) {
-    GAMEOVERTESTO.create({ x: 640, y: 549, z: CARD, text: play.read(INTERFACE.tryAgain) });
-  } else if (play.game.input.pressAnywhere()) play.goByPress(play.game.sceneName);
 }
 
 export function screenRules(play: Play): void {

@@ -8,6 +8,7 @@ import { closeBox } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import { endPose } from '../player/poses.ts';
 import { cameraRules } from './cameras.ts';
+import { remember } from './memory.ts';
 import { expectMusic } from './music.ts';
 import { roomFacts } from './room-facts.ts';
 
@@ -25,6 +26,8 @@ interface Arrival {
   facing?: number;
   sound?: SoundName;
   channel?: number;
+  /** The screen is black already. */
+  isDark?: boolean;
 }
 
 /** Leads him to another room, behind a short black. `at` is the door there, or the x of his middle. */
@@ -32,16 +35,16 @@ export function travel(
   play: Play,
   room: RoomName,
   at: ThingName | number,
-  { facing, sound, channel = 6 }: Arrival = {},
+  { facing, sound, channel = 6, isDark = false }: Arrival = {},
 ): void {
   if (play.change) return;
-  play.change = { room, at, facing, step: 0 };
+  play.change = { room, at, facing, step: isDark ? FALL - 1 : 0 };
   expectMusic(play, [room]);
   hideButtons(play);
   closeBox(play);
   putBack(play);
   if (sound) play.sound.play(sound, channel);
-  play.things.NEROX.create({ layer: 'GUI', ...VIEW, z: DEPTH, opacity: 0 });
+  play.things.NEROX.create({ layer: 'GUI', ...VIEW, z: DEPTH, opacity: isDark ? 255 : 0 });
 }
 
 /** Runs the change of rooms that is under way. */
@@ -90,6 +93,7 @@ export function enterRoom(play: Play, name: RoomName, at: ThingName | number, fa
   }
   wallRules(play);
   placePlayer(play, at, facing);
+  remember(play, { x: play.avatar.middle[0], facing: play.DIREZIONE });
   room.enter?.(play);
   cameraRules(play, { atOnce: true });
 }

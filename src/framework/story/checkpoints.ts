@@ -9,6 +9,7 @@ export function checkpoint(play: Play, progress: Progress): void {
   if (hasCheckpoint(store, play.NUMCAPITOLO, progress)) return;
   store.write(fileOf(play.NUMCAPITOLO), checkpointElement(progress));
   play.SAVEMODE = 1;
+  play.hasProgressed = true;
 }
 
 /** The newest saved place of the chapter. */

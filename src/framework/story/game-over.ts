@@ -1,0 +1,56 @@
+import { INTERFACE } from '../../content/interface.ts';
+import { VIEW } from '../../engine/geometry.ts';
+import type { Play } from '../play.ts';
+import { recall, remember } from '../rooms/memory.ts';
+import { travel } from '../rooms/travel.ts';
+
+const WHOLE_SCREEN = { x: 0, y: 0, ...VIEW, layer: 'GUI' } as const;
+const CARD = 26;
+const FADE_STEP = 17;
+const SECONDS = 2;
+
+/** He stands at the door by which he came in again, with all that he had and knew there. */
+function tryAgain(play: Play): void {
+  const { STANZA, memory } = play;
+  if (!STANZA || !memory) return;
+  play.game.device.wantsFullScreen = true;
+  play.things.GAMEOVER.delete();
+  play.things.GAMEOVERTESTO.delete();
+  recall(play, memory);
+  play.ENERGYATOLVAN = 0;
+  play.SFUMACAPITELLO = 1;
+  play.sound.stopAll();
+  play.change = undefined;
+  travel(play, STANZA, memory.x, { facing: memory.facing, isDark: true });
+}
+
+/** The card halts the room; then a press begins the room anew. */
+export function gameOverRules(play: Play): void {
+  if (play.gameOverAt === undefined || play.clock.seconds < play.gameOverAt) return;
+  const { GAMEOVER, GAMEOVERTESTO } = play.things;
+  if (!GAMEOVER.exists) {
+    // An open menu is read to its end first.
+    if (play.isHalted) return;
+    play.isHalted = true;
+    play.gameOverAt = play.clock.seconds;
+    play.sound.stopAll();
+    play.sound.play('0GAMEOVER.mp3', 2);
+    const words = { text: play.read(INTERFACE.gameOver), x: 640, y: 266, size: 96, weight: 700 as const };
+    const captions = [{ ...words, align: 'center' as const }];
+    GAMEOVER.create({ ...WHOLE_SCREEN, z: CARD, opacity: 0, captions });
+  }
+  for (const card of GAMEOVER) card.opacity = Math.min(255, card.opacity + FADE_STEP);
+  if (play.clock.seconds < play.gameOverAt + SECONDS) return;
+  if (!GAMEOVERTESTO.exists) {
+    GAMEOVERTESTO.create({ x: 640, y: 549, z: CARD, text: play.read(INTERFACE.tryAgain) });
+  } else if (play.game.input.pressAnywhere()) tryAgain(play);
+}
+
+/** What has been saved in this room is not lost either: it counts from the next quiet moment on. */
+export function memoryRules(play: Play): void {
+  const isQuiet =
+    play.isFree && play.FIGHTMODE === 0 && !play.moments.length && play.gameOverAt === undefined;
+  if (!play.hasProgressed || !play.memory || !isQuiet) return;
+  play.hasProgressed = false;
+  remember(play, play.memory);
+}

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { takeItem } from '../src/framework/interface/item-bar.ts';
+import type { Play } from '../src/framework/play.ts';
+import { loseGame } from '../src/framework/player/energy.ts';
+import { checkpoint } from '../src/framework/story/checkpoints.ts';
+import { type Player, play, STARTS } from './player.ts';
+
+/** These follow what shows on the screen just now. */
+const PASSING = ['SFUMACAPITELLO', 'SAVEMODE', 'VARCOMMENTO', 'VARDIALOGO'];
+
+/** What the story remembers: its variables have names in capitals. */
+const memoryOf = ({ scene }: Player<Play>): Record<string, unknown> => {
+  const variables = Object.entries(scene).filter(
+    ([name]) => /^[A-Z0-9]+$/.test(name) && !PASSING.includes(name),
+  );
+  return { ...Object.fromEntries(variables), items: [...scene.items], x: scene.avatar.middle[0] };
+};
+
+function loseAndTryAgain(me: Player<Play>): void {
+  loseGame(me.scene);
+  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
+  me.press(640, 400);
+  me.ready();
+}
+
+/** Nothing can hurt him in the training. */
+const PLACES = STARTS.filter(({ scene }) => scene !== 'TUTORIAL');
+
+test.each(PLACES)('a defeat costs nothing but the way from the door in $scene $saved', ({ scene, saved }) => {
+  const me = play<Play>(scene, { saved });
+  me.ready();
+  const before = memoryOf(me);
+  loseAndTryAgain(me);
+  expect(memoryOf(me)).toEqual(before);
+});
+
+test('what was saved in the room is kept; the rest of it begins anew', () => {
+  const me = play<Play>('CHAPTER1');
+  me.ready();
+  takeItem(me.scene, 'ITEMTICKET');
+  checkpoint(me.scene, 25);
+  me.wait(1);
+  takeItem(me.scene, 'ITEMTE');
+  loseAndTryAgain(me);
+  expect(me.scene.items).toEqual(['ITEMTICKET']);
+});
