@@ -103,7 +103,7 @@ function fetchCrowbar(me: Me): void {
   me.until(() => me.scene.PUOISALIRE === 1, 3, 'the ladder is free');
   me.use(1120);
   me.ready();
-  me.wait(1);
+  me.wait(2);
   expect(me.scene.avatar.y).toBeCloseTo(20);
   me.walkTo(1060);
   me.hold('right');

@@ -11,10 +11,10 @@ export interface RoomFacts {
   width: number;
   /** Middle of the view at the room's right end: the room itself, the foreground, the background. */
   stops: { base: number; PP: number; SF?: number };
-  /** The view does not follow along x. */
+  /** The view does not follow along x; what lies far behind still does. */
   isFixed?: boolean;
   /** Middle of the view's height: fixed, or `above` the avatar's y and between two bounds. */
-  viewY?: number | { above: number; lowest?: number; highest?: number };
+  viewY?: number | { above: number; lowest?: number; highest?: number; staysInJumps?: boolean };
   /** His body stays between them. */
   bounds: [left: number, right: number];
   floor: number;
@@ -64,6 +64,7 @@ const CHAPTER1 = {
     stops: { base: 1280, PP: 1920, SF: 1020 },
     viewY: { above: 50, lowest: 160 },
     jump: { ...GROUND_JUMP, gravity: 800 },
+    changes: [{ variable: 'isBehindFront', is: 1, scale: 0.95 }],
   }),
 };
 
@@ -77,7 +78,7 @@ const CHAPTER2 = {
   CORSIE: room(1920, track('0OSPEDALE.mp3')),
   FUORI: room(2200, track('0RETRO.mp3', 1), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
-    viewY: { above: 50 },
+    viewY: { above: 50, staysInJumps: true },
   }),
 };
 

@@ -1,8 +1,9 @@
 import { STEP } from './clock.ts';
 import { approach, type Box, overlap } from './geometry.ts';
 
-/** A jump still counts this long after the foot has left a ledge. */
+/** A jump still counts this long after the foot has left a ledge, and this long before it lands. */
 const LATE_JUMP = 0.1;
+const EARLY_JUMP = 0.1;
 
 /** What stops a body: a wall from all sides, a ledge from above only; a ladder can be climbed. */
 export type Solid = 'wall' | 'ledge' | 'ladder';
@@ -46,6 +47,8 @@ export class Body {
   airTime = 0;
   /** It took off in the last step. */
   hasJumped = false;
+  /** Seconds for which the last jump press still waits for the ground. */
+  private jumpWaits = 0;
   private readonly keys = new Set<BodyKey>();
   private push = { x: 0, y: 0 };
 
@@ -73,6 +76,7 @@ export class Body {
   stop(): void {
     this.speedX = 0;
     this.speedY = 0;
+    this.jumpWaits = 0;
     this.keys.clear();
     this.push = { x: 0, y: 0 };
   }
@@ -94,10 +98,7 @@ export class Body {
     const ladder = solids.find((solid) => solid.solid === 'ladder' && overlap(this.box, solid));
     const climbs = !!ladder && (this.keys.has('up') || this.keys.has('down') || this.onLadder);
     if (climbs && !this.keys.has('jump')) this.climb();
-    else {
-      this.onLadder = false;
-      this.jumpAndFall();
-    }
+    else this.jumpAndFall();
     this.moveAcross((this.speedX + this.push.x) * STEP, solids);
     this.moveDown((this.speedY + this.push.y) * STEP, solids);
     this.keys.clear();
@@ -117,8 +118,12 @@ export class Body {
   }
 
   private jumpAndFall(): void {
-    const canJump = this.swims || this.onFloor || (!this.isJumping && this.airTime <= LATE_JUMP);
-    if (this.keys.has('jump') && canJump) {
+    const hasJustLeft = !this.isJumping && this.airTime <= LATE_JUMP;
+    const canJump = this.swims || this.onFloor || this.onLadder || hasJustLeft;
+    this.onLadder = false;
+    this.jumpWaits = this.keys.has('jump') ? EARLY_JUMP : this.jumpWaits - STEP;
+    if (this.jumpWaits > 0 && canJump) {
+      this.jumpWaits = 0;
       this.speedY = -this.jumpSpeed;
       this.isJumping = true;
       this.hasJumped = true;

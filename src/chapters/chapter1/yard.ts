@@ -89,9 +89,8 @@ function lookIntoSewer(play: Chapter1): void {
 
 // The ledge behind the wall front, with the hidden coin
 
-/** Feet above this line are on the upper level; behind the front he is farther away, and smaller. */
+/** Feet above this line are on the upper level. */
 const UPPER_LEVEL = 300;
-const FAR_SIZE = 0.85;
 /** How much of the wall front stays when he jumps below it, and when he stands behind it. */
 const HINT = 150;
 const SEEN_THROUGH = 70;
@@ -101,7 +100,8 @@ function showUpperLevel(play: Chapter1): void {
   const feet = avatar.y + avatar.height;
   const isUp = feet <= UPPER_LEVEL;
   const jumpsBelow = feet < 400 && avatar.middle[0] < 1250;
-  avatar.scale = isUp ? FAR_SIZE : 1;
+  // He is farther away there, and smaller; never from one step of a jump to the next.
+  if (avatar.body?.onFloor) play.isBehindFront = isUp ? 1 : 0;
   for (const front of play.things.DKHIDE) {
     const goal = isUp ? SEEN_THROUGH : jumpsBelow ? HINT : 255;
     front.opacity = approach(front.opacity, goal, 8);
@@ -144,5 +144,5 @@ export const YARD: Room<Chapter1> = {
   ],
   enter: (play) => checkpoint(play, 65),
   rules: showUpperLevel,
-  leave: (play) => play.avatar.set({ scale: 1 }),
+  leave: (play) => (play.isBehindFront = 0),
 };

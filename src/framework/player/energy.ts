@@ -1,6 +1,7 @@
 import { clamp } from '../../engine/geometry.ts';
 import { hideButtons } from '../interface/buttons.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
+import { roomFacts } from '../rooms/room-facts.ts';
 import { strikePose } from './poses.ts';
 
 /** Seconds after a hit in which nothing hurts, in which the room pushes him, and between two blinks. */
@@ -94,7 +95,13 @@ function takePowerUp(play: Play): void {
   }
 }
 
+/** Whoever has fallen through a room does not fall for ever. */
+function endFall(play: Play): void {
+  if (play.avatar.y > roomFacts(play).floor) loseGame(play, 0);
+}
+
 export function energyRules(play: Play): void {
+  endFall(play);
   recover(play);
   soundAlarm(play);
   offerPowerUp(play);

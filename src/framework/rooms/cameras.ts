@@ -17,15 +17,18 @@ const GLIDE = 20;
 
 function viewY(play: Play, { viewY: rule = MIDDLE.y, floor }: RoomFacts): number {
   if (typeof rule === 'number') return rule;
-  const { above, lowest = Number.NEGATIVE_INFINITY, highest = floor } = rule;
-  return clamp(play.avatar.y + above, lowest, highest);
+  const { above, lowest = Number.NEGATIVE_INFINITY, highest = floor, staysInJumps } = rule;
+  const { y, body } = play.avatar;
+  const isHeld = staysInJumps && !body?.onFloor && !body?.onLadder;
+  // Whoever falls below his view takes it along.
+  return clamp(isHeld ? Math.max(play.cameras.base.y, y + above) : y + above, lowest, highest);
 }
 
 /** Beyond the stops of the room itself his place no longer counts, so that all layers halt together. */
 function viewX(play: Play, facts: RoomFacts, { follows, rate, left }: (typeof LAYERS)[number]): number {
   const stop = facts.stops[follows];
   if (stop === undefined) return MIDDLE.x;
-  if (facts.isFixed) return stop;
+  if (facts.isFixed && follows !== 'SF') return stop;
   const held = clamp(play.gaze ?? play.avatar.middle[0], LAYERS[0].left, facts.stops.base);
   return clamp(rate * held, Math.min(left, stop), stop);
 }

@@ -2,6 +2,7 @@ import type { RoomFacts, RoomName } from '../../content/rooms.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { clamp, VIEW } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { hideButtons, restoreButtons } from '../interface/buttons.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
@@ -120,6 +121,14 @@ const wallBoxes = ({ bounds: [left, right], floor, ceiling = -FAR, width }: Room
   MUROAX: { x: -FAR, y: ceiling - FAR, width: width + FAR * 2, height: FAR },
 });
 
+/** Whoever grows beside a wall must not come to stand in it. */
+function resize(avatar: Thing, { scale = 1, bounds: [left, right] }: RoomFacts): void {
+  if (avatar.scale === scale) return;
+  avatar.scale = scale;
+  const half = HALF_BODY * scale;
+  avatar.x = clamp(avatar.middle[0], left + half, right - half) - avatar.width / 2;
+}
+
 /** Puts the walls where the room's row says, and gives him the room's jump. A change of the row works at once. */
 export function wallRules(play: Play): void {
   const facts = roomFacts(play);
@@ -127,7 +136,7 @@ export function wallRules(play: Play): void {
   const { avatar } = play;
   const { body } = avatar;
   if (!body) return;
-  avatar.scale = facts.scale ?? 1;
+  resize(avatar, facts);
   body.jumpSpeed = facts.jump.speed;
   body.gravity = facts.jump.gravity;
   body.fallSpeed = facts.jump.fall;
