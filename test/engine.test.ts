@@ -80,6 +80,26 @@ describe('a body', () => {
     }
   });
 
+  test('jumps as it lands if it was told just before, and not much earlier', () => {
+    for (const [early, jumps] of [
+      [4, true],
+      [12, false],
+    ] as const) {
+      const { hero, body, run } = openYard();
+      hero.set({ x: 300, y: 100 });
+      const landsAt = () => hero.y + body.speedY * (early / 60) >= 500;
+      run(1);
+      while (!landsAt()) run(1);
+      run(1, () => body.press('jump'));
+      let jumped = false;
+      for (let i = 0; i < early + 5; i++) {
+        run(1);
+        jumped ||= body.hasJumped;
+      }
+      expect(jumped).toBe(jumps);
+    }
+  });
+
   test('strokes at any depth where it swims', () => {
     const { hero, body, run } = openYard();
     body.swims = true;

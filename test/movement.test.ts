@@ -1,8 +1,9 @@
 // How Tolvan's body, the view and the sounds around him answer, in the rooms of the game.
 import { describe, expect, test } from 'vitest';
-import type { RoomName } from '../src/content/rooms.ts';
-import { ROOMS } from '../src/content/rooms.ts';
+import { ROOMS, type RoomName } from '../src/content/rooms.ts';
 import type { Play } from '../src/framework/play.ts';
+import { WEAR } from '../src/framework/player/pose-table.ts';
+import { strikePose } from '../src/framework/player/poses.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
 import { type Button, type Player, play } from './player.ts';
 
@@ -56,4 +57,80 @@ test('a fall out of a room ends in the game-over card', () => {
   const me = standIn('CHAPTER1', 'HALL');
   me.scene.avatar.y = 700;
   me.until(() => me.scene.things.GAMEOVER.exists, 1, 'the card comes');
+});
+
+test('who turns at a run brakes in one picture until he stands', () => {
+  const me = standIn('CHAPTER1', 'HALL', 900);
+  const { avatar } = me.scene;
+  me.hold('right');
+  me.hold('run');
+  me.step(40);
+  me.release('right');
+  me.hold('left');
+  me.step();
+  const shown = new Set<number>();
+  while ((avatar.body?.speedX ?? 0) > 0) {
+    shown.add(avatar.animation);
+    me.step();
+  }
+  expect([...shown]).toEqual([WEAR.plain.brakes]);
+  me.step(5);
+  expect(avatar.animation).toBe(WEAR.plain.runs);
+});
+
+test('a look up is seen, also while an arrow is held', () => {
+  const me = standIn('CHAPTER1', 'HALL', 900);
+  me.hold('right');
+  me.step(10);
+  strikePose(me.scene, 'looksUp');
+  me.step(20);
+  expect(me.scene.pose).toBe('looksUp');
+  me.step(10);
+  expect(me.scene.pose).toBeUndefined();
+});
+
+describe('the view', () => {
+  test('stays where it is while he jumps in the yard of the clinic, and follows him up a step', () => {
+    const me = standIn('CHAPTER2', 'FUORI', 640);
+    const { base } = me.scene.cameras;
+    const before = base.y;
+    me.jump();
+    for (let step = 0; step < 40; step++) {
+      me.step();
+      expect(base.y).toBeCloseTo(before);
+    }
+    me.scene.avatar.y = 10;
+    me.wait(1);
+    expect(base.y).toBeCloseTo(before - 290);
+  });
+
+  test('of the sunken city goes on without a leap when the crystal is taken', () => {
+    const me = standIn('CHAPTER6', 'MEDUSACITY', 7200);
+    const { SF } = me.scene.cameras;
+    const before = SF.x;
+    Object.assign(me.scene, { MIDCORAL: 2 });
+    me.step(60);
+    expect(Math.abs(SF.x - before)).toBeLessThan(60);
+  });
+});
+
+describe('what sounds around him', () => {
+  test('stops when the room changes it', () => {
+    const me = standIn('CHAPTER2', 'BAGNOV');
+    expect(me.sounds).toContain('0CARNVAGCUORE.mp3');
+    Object.assign(me.scene, { UCCISACARNVAG: 1 });
+    me.step(2);
+    expect(me.sounds).not.toContain('0CARNVAGCUORE.mp3');
+  });
+
+  test('the cart of the gun hums in every room once he has met it', () => {
+    const me = standIn('CHAPTER4', 'SALASERVER');
+    const hums = () => me.sounds.includes('0CARRELLO.mp3');
+    expect(hums()).toBe(false);
+    enterRoom(me.scene, 'SURVEILLANCE', 300);
+    me.step(2);
+    enterRoom(me.scene, 'SALASERVER', 300);
+    me.step(2);
+    expect(hums()).toBe(true);
+  });
 });

@@ -7,6 +7,7 @@ export default {
       stands: 12,
       walks: 13,
       runs: 31,
+      brakes: 18,
       jumps: 38,
       acts: 14,
       looksUp: 15,

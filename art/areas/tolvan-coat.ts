@@ -7,6 +7,7 @@ export default {
       stands: 7,
       walks: 6,
       runs: 32,
+      brakes: 8,
       jumps: 16,
       acts: 11,
       looksUp: 24,

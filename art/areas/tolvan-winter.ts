@@ -1,6 +1,6 @@
 // Tolvan in winter clothes.
 import type { Area } from '../core/picture.ts';
-import { avatarPicture, jumps, runs, stands, walks } from '../figure/avatar.ts';
+import { avatarPicture, brakes, jumps, runs, stands, walks } from '../figure/avatar.ts';
 
 const winter = { costume: 'winter' } as const;
 
@@ -9,6 +9,7 @@ const area: Area = {
     TOLVANC7: avatarPicture({
       0: stands(winter),
       1: walks(winter),
+      2: brakes(winter),
       3: jumps(winter),
       9: runs(winter),
     }),

@@ -97,6 +97,9 @@ export const jumps = (look: Look = {}): Animation => ({
   seconds: 1.2,
 });
 
+/** Turning at a run. */
+export const brakes = (look: Look = {}): Animation => ({ frames: [showPose(POSES.skid, look)] });
+
 export const acts = (look: Look = {}): Animation =>
   once(
     0.8,
@@ -243,7 +246,7 @@ export const swings = ({ held, length, seconds, inAir = false }: Swing): Animati
   );
 };
 
-const DISGUISED = { stands, walks, runs, jumps, acts, looksUp, handsUp, isHurt };
+const DISGUISED = { stands, walks, runs, brakes, jumps, acts, looksUp, handsUp, isHurt };
 
 /** All that he does in disguise, with the numbers by which the rules know it. */
 export const disguisePicture = (

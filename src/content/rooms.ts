@@ -64,7 +64,6 @@ const CHAPTER1 = {
     stops: { base: 1280, PP: 1920, SF: 1020 },
     viewY: { above: 50, lowest: 160 },
     jump: { ...GROUND_JUMP, gravity: 800 },
-    changes: [{ variable: 'isBehindFront', is: 1, scale: 0.95 }],
   }),
 };
 
@@ -124,10 +123,7 @@ const CHAPTER4 = {
   }),
   CELLASX: cell,
   CELLADX: cell,
-  SURVEILLANCE: room(2560, track('0SURV.mp3', 1), {
-    ...dungeon,
-    ambience: track('0CARRELLO.mp3', 93),
-  }),
+  SURVEILLANCE: room(2560, track('0SURV.mp3', 1), { ...dungeon }),
   SALASERVER: room(1920, track('0SALASERVER.mp3'), { ...dungeon }),
   SALAPRETRONO: room(2200, track('0SALAPRETRONO.mp3'), {
     stops: { base: 1560, PP: 2330, SF: 1250 },

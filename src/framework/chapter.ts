@@ -11,6 +11,7 @@ import { controlRules } from './player/controls.ts';
 import { energyRules } from './player/energy.ts';
 import { poseRules } from './player/poses.ts';
 import { cameraRules } from './rooms/cameras.ts';
+import { lampRules } from './rooms/lamps.ts';
 import { expectMusic, musicRules } from './rooms/music.ts';
 import { travelRules, wallRules } from './rooms/travel.ts';
 import { restoreCheckpoint } from './story/checkpoints.ts';
@@ -61,6 +62,7 @@ export abstract class Chapter extends Play {
     travelRules(this);
     wallRules(this);
     cameraRules(this);
+    lampRules(this);
     musicRules(this);
     controlRules(this);
     poseRules(this);

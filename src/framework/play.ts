@@ -1,6 +1,6 @@
 import { REFUSALS } from '../content/interface.ts';
 import type { Line } from '../content/line.ts';
-import type { RoomName } from '../content/rooms.ts';
+import type { RoomFacts, RoomName } from '../content/rooms.ts';
 import type { SoundName } from '../content/sounds.ts';
 import type { Speaker } from '../content/speakers.ts';
 import type { ThingName } from '../content/things.ts';
@@ -147,8 +147,8 @@ export abstract class Play extends GameScene {
   hasProgressed = false;
   /** What ends the play: the game-over card comes at this second of the scene. */
   gameOverAt?: number;
-  /** The room's music that was started last. */
-  track = '';
+  /** What the room lets sound now. */
+  tracks: Pick<RoomFacts, 'music' | 'ambience'> = {};
 
   get avatarName(): ThingName {
     return AVATARS[this.ownClothes];

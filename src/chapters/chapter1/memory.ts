@@ -44,8 +44,8 @@ export abstract class Chapter1 extends Chapter {
   RIPOSTIGLIOAPERTO = 0;
   /** Step of the talk in the yard: 2 looks at the garbage, 8 the card is held out, 13 he has it. */
   RUDOD = 0;
-  /** 1 while he stands behind the yard's wall front. */
-  isBehindFront = 0;
+  /** He stands behind the yard's wall front. */
+  isBehindFront = false;
   /** How far the story is: 0 the repair, 1 the blue card, 2 Vuzer found, 3 the dryer has stopped. */
   ULTIMAFASE = 0;
   /** 1 once the blue card has opened the laundry. */

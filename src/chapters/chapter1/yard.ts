@@ -101,7 +101,7 @@ function showUpperLevel(play: Chapter1): void {
   const isUp = feet <= UPPER_LEVEL;
   const jumpsBelow = feet < 400 && avatar.middle[0] < 1250;
   // He is farther away there, and smaller; never from one step of a jump to the next.
-  if (avatar.body?.onFloor) play.isBehindFront = isUp ? 1 : 0;
+  if (avatar.body?.onFloor) play.isBehindFront = isUp;
   for (const front of play.things.DKHIDE) {
     const goal = isUp ? SEEN_THROUGH : jumpsBelow ? HINT : 255;
     front.opacity = approach(front.opacity, goal, 8);
@@ -144,5 +144,6 @@ export const YARD: Room<Chapter1> = {
   ],
   enter: (play) => checkpoint(play, 65),
   rules: showUpperLevel,
-  leave: (play) => (play.isBehindFront = 0),
+  changes: (play) => play.isBehindFront && { scale: 0.95 },
+  leave: (play) => (play.isBehindFront = false),
 };

@@ -12,6 +12,17 @@ const FLOOR = 650;
 const REACH = 55;
 const FRAMES = 8;
 
+export const CART_CHANNEL = 93;
+/** Through walls. */
+const MUFFLED = 35;
+
+/** The gun's cart hums on its rail, in every room, until its wire is cut. */
+export function cartRules(play: Chapter4): void {
+  if (play.hasMetGun !== 1 || play.STOPCEILING === 1) return;
+  const volume = play.STANZA === 'SURVEILLANCE' ? 100 : MUFFLED;
+  play.sound.playIfSilent('0CARRELLO.mp3', CART_CHANNEL, { loop: true, volume });
+}
+
 /** A gun on a rail along the ceiling: it shoots straight down, every two seconds. */
 export class CeilingGun {
   private readonly phase: Phase<'aims'>;

@@ -4,6 +4,7 @@ import { putBack } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
+import { cartRules } from './ceiling-gun.ts';
 import { CELL_BLOCK } from './cell-block.ts';
 import { OWN_CELL, ZUROS_CELL } from './cells.ts';
 import { CHECKPOINTS } from './checkpoints.ts';
@@ -43,6 +44,7 @@ export class Chapter4Scene extends Chapter4 {
   }
 
   protected override story(): void {
+    cartRules(this);
     if (this.selected !== 'ITEMGUANTO') return;
     putBack(this);
     say(this, LINES.otherGlove);

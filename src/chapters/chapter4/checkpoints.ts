@@ -26,6 +26,7 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter4>[] = [
       TPOZZA: 7,
       PRESIGUANTI: 1,
       EMERGENCY: 3,
+      hasMetGun: 1,
       LUCEPOSATA: 1,
       CESOIEPRESE: 1,
     },

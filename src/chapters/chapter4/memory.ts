@@ -32,6 +32,8 @@ export abstract class Chapter4 extends Chapter {
   /** 1 once the lamp stands before the brambles. */
   LUCEPOSATA = 0;
   CESOIEPRESE = 0;
+  /** 1 once he has met the gun on the ceiling: from then on its cart is heard everywhere. */
+  hasMetGun = 0;
   /** 1 once the gun on the ceiling is off. */
   STOPCEILING = 0;
 

@@ -9,7 +9,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { CeilingGun } from './ceiling-gun.ts';
+import { CART_CHANNEL, CeilingGun } from './ceiling-gun.ts';
 import { boneRules, lamp } from './common.ts';
 import { type Chapter4, hasBeatenGuards } from './memory.ts';
 import { Lasher, Leaper } from './skeletons.ts';
@@ -36,6 +36,7 @@ function lookAtBanner(play: Chapter4): void {
 
 function cutWire(play: Chapter4): void {
   play.STOPCEILING = 1;
+  play.sound.stop(CART_CHANNEL);
   loseItem(play, 'ITEMCESOIE');
   strikePose(play, 'acts');
   for (const name of ['STENDARDO2', 'CEILINGUN', 'WALLPC', 'WALLPC2'] as const) {
@@ -182,9 +183,9 @@ export const SURVEILLANCE: Room<Chapter4> = {
     },
     COMPANION,
   ],
-  changes: (play) => play.STOPCEILING === 1 && { ambience: undefined },
   enter(play) {
     play.foes = [new CeilingGun(play)];
+    play.hasMetGun = 1;
     if (isFight(play)) {
       play.SKELETON4MORTO = 0;
       play.SKELETON6MORTO = 0;

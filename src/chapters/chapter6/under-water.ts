@@ -1,7 +1,6 @@
 // What lives and bubbles around a swimmer.
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
-import { isInWater } from '../../framework/player/poses.ts';
 import type { Chapter6 } from './memory.ts';
 
 const FISH = 9;
@@ -94,12 +93,16 @@ export function splash({ things }: Chapter6, x: number, waterLine: number, scale
   drops.set({ x: x - drops.width / 2, y: waterLine - drops.height });
 }
 
+/** He strokes in this step, and his arms reach the air. */
+const strokesOut = ({ avatar: { body } }: Chapter6, waterLine: number): boolean =>
+  !!body?.swims && body.hasJumped && body.box.y <= waterLine;
+
 /** Each stroke and each fall throws up water where it meets the air. */
 export function splashes(play: Chapter6, waterLine: number): void {
   const { avatar, things } = play;
   const falls = fallsIn(play, waterLine);
   if (falls) play.sound.play('SPLASH.wav', 6);
-  if ((falls || (isInWater(play) && avatar.body?.hasJumped)) && !things.SPLASH.exists) {
+  if ((falls || strokesOut(play, waterLine)) && !things.SPLASH.exists) {
     splash(play, avatar.x + 100, waterLine);
   }
   for (const drops of things.SPLASH) if (drops.animationIsOver) things.SPLASH.delete(drops);

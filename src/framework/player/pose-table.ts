@@ -66,17 +66,19 @@ interface GroundPoses {
   stands: number;
   walks: number;
   runs: number;
+  /** Slides on while he already looks the other way. */
+  brakes: number;
   jumps: number;
   swims: number;
 }
 
 /** What he shows between the one-shot poses, by what he wears. */
 export const WEAR = {
-  plain: { stands: 0, walks: 2, runs: 25, jumps: 29, swims: 26 },
-  coat: { stands: 7, walks: 6, runs: 32, jumps: 16, swims: 26 },
-  clown: { stands: 12, walks: 13, runs: 31, jumps: 38, swims: 26 },
-  trunks: { stands: 0, walks: 1, runs: 9, jumps: 3, swims: 4 },
-  winter: { stands: 0, walks: 1, runs: 9, jumps: 3, swims: 0 },
+  plain: { stands: 0, walks: 2, runs: 25, brakes: 5, jumps: 29, swims: 26 },
+  coat: { stands: 7, walks: 6, runs: 32, brakes: 8, jumps: 16, swims: 26 },
+  clown: { stands: 12, walks: 13, runs: 31, brakes: 18, jumps: 38, swims: 26 },
+  trunks: { stands: 0, walks: 1, runs: 9, brakes: 12, jumps: 3, swims: 4 },
+  winter: { stands: 0, walks: 1, runs: 9, brakes: 2, jumps: 3, swims: 0 },
 } satisfies Record<string, GroundPoses>;
 export type Clothes = keyof typeof WEAR;
 

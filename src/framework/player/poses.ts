@@ -1,16 +1,20 @@
 import type { Thing } from '../../engine/thing.ts';
-import type { Play } from '../play.ts';
+import { LEFT, type Play } from '../play.ts';
 import { type Clothes, LADDER_POSE, type PoseName, poseFacts, TRAP_POSE, WEAR } from './pose-table.ts';
 
 /** Ground that his feet cover in one cycle of walking and running, px. */
 const WALK_CYCLE = 196;
 const RUN_CYCLE = 274;
+/** Faster than any step back, px/s. */
+const SLIDE = 300;
 /** One rung of a ladder, px. */
 const RUNG = 50;
 /** Vertical speeds, px/s, at which the frames of a jump change. */
 const JUMP_FRAMES = [-600, -300, -60, 200, 560];
 /** Where he comes to a stand, his knees give way: the next frames of the jump, each for so many seconds. */
 const LANDING = { frames: 2, seconds: 0.06 };
+/** A look takes this long at least; then a step ends it. */
+const GLANCE = 0.4;
 /** He is in the air only after this time, so that no step down shows a jump. */
 const AIR_DELAY = 0.1;
 
@@ -53,8 +57,10 @@ export function canWalk(play: Play): boolean {
   if (play.MORTO === 1) return false;
   if (!play.pose) return true;
   const { meanwhile } = factsOf(play, play.pose);
-  if (meanwhile === 'step ends it') endPose(play);
-  return meanwhile !== 'stands';
+  if (meanwhile === 'moves') return true;
+  if (meanwhile === 'stands' || play.timers.read('pose') < GLANCE) return false;
+  endPose(play);
+  return true;
 }
 
 /** The frame follows the ground covered, never the clock: then braking and speeding up are right too. */
@@ -76,6 +82,12 @@ function showJump(avatar: Thing, animation: number): void {
   const speed = avatar.body?.speedY ?? 0;
   avatar.animation = animation;
   avatar.frame = JUMP_FRAMES.filter((limit) => speed > limit).length;
+}
+
+/** He has turned at a run and slides on, until he stands. */
+function slides({ avatar: { body, animation }, DIREZIONE }: Play, brakes: number): boolean {
+  const backwards = (body?.speedX ?? 0) * (DIREZIONE === LEFT ? 1 : -1);
+  return backwards > SLIDE || (backwards > 0 && animation === brakes);
 }
 
 /** Shows how he lands, and whether that is still going on. */
@@ -101,8 +113,11 @@ export function poseRules(play: Play): void {
   const poses = WEAR[clothesOf(play)];
   if (body.onLadder) showClimb(avatar);
   else if (play.pose) avatar.animation = numberOf(play, play.pose);
-  else if (isInWater(play) && !body.onFloor) avatar.animation = poses.swims;
-  else if (body.isJumping || body.airTime > AIR_DELAY) {
+  else if (isInWater(play) && !body.onFloor) {
+    // Each press is a stroke of his arms.
+    if (body.hasJumped) avatar.startAnimation(poses.swims);
+    avatar.animation = poses.swims;
+  } else if (body.isJumping || body.airTime > AIR_DELAY) {
     showJump(avatar, poses.jumps);
     play.timers.restart('airborne');
   } else if (play.TRAPANIM === 1) {
@@ -110,7 +125,8 @@ export function poseRules(play: Play): void {
     else avatar.set({ animation: TRAP_POSE, frame: 0 });
   } else if (!body.isMoving) {
     if (!showLanding(play, poses.jumps)) avatar.animation = poses.stands;
-  } else if (play.CORRI === 1) showStride(avatar, poses.runs, RUN_CYCLE);
+  } else if (slides(play, poses.brakes)) avatar.animation = poses.brakes;
+  else if (play.CORRI === 1) showStride(avatar, poses.runs, RUN_CYCLE);
   else showStride(avatar, poses.walks, WALK_CYCLE);
 
   // The frames of standing, swimming and one-shot poses run by themselves.

@@ -2,15 +2,16 @@ import type { RoomName } from '../../content/rooms.ts';
 import type { Play } from '../play.ts';
 import { roomFacts } from './room-facts.ts';
 
-/** Starts the room's track and its ambience from the beginning, and again when a condition changes them. */
+/** Lets the room's music and its ambience sound. Entering a room starts both, a condition what it changes. */
 export function musicRules(play: Play): void {
-  const { music, ambience } = roomFacts(play);
-  const wanted = `${play.STANZA} ${music?.file} ${ambience?.file}`;
-  if (wanted === play.track) return;
-  const isNew = !play.track.startsWith(`${play.STANZA} ${music?.file} `);
-  play.track = wanted;
-  if (music && isNew) play.sound.play(music.file, music.channel, { loop: true });
-  if (ambience) play.sound.play(ambience.file, ambience.channel, { loop: true });
+  const wanted = roomFacts(play);
+  for (const kind of ['music', 'ambience'] as const) {
+    const [track, before] = [wanted[kind], play.tracks[kind]];
+    if (track?.file === before?.file) continue;
+    if (before) play.sound.stop(before.channel);
+    if (track) play.sound.play(track.file, track.channel, { loop: true });
+    play.tracks[kind] = track;
+  }
 }
 
 /** Lets the music of these rooms be fetched before he enters them, the next one first. */

@@ -87,7 +87,7 @@ export function enterRoom(play: Play, name: RoomName, at: ThingName | number, fa
   if (!room) throw new Error(`This chapter has no room "${name}".`);
   clearRoom(play);
   play.STANZA = name;
-  play.track = '';
+  play.tracks = {};
   for (const wall of ['MUROSX', 'MURODX', 'MUROCX', 'MUROAX'] as const) play.things[wall].create();
   for (const { name: thing, x, y, setting, when, look } of room.things) {
     if (when?.(play) ?? true) play.things[thing].create({ x, y, ...setting, ...look?.(play) });
