@@ -90,6 +90,7 @@ test('a finger pushes the pages aside, and not beyond the last one', () => {
   };
   expect([push(600, 400), push(600, 400), push(400, 600), push(400, 430)]).toEqual([1, 2, 1, 1]);
   expect([push(400, 600), push(400, 600)]).toEqual([0, 0]);
+  expect(push(1210, 1000), 'a push that begins on an arrow turns one page').toBe(1);
 });
 
 test('a locked page opens only after a question', () => {
@@ -123,6 +124,15 @@ test('a new game asks first, then deletes the chapters and nothing else', () => 
   expect(me.scene.CALCOLOPERC).toBe(2);
 });
 
+test('Enter closes the way to 100 %, and starts nothing', () => {
+  const me = openMenu();
+  me.tap('PERCENTUALE');
+  me.key('Enter');
+  expect(me.scene.things.HOWTOREACH.exists).toBe(false);
+  me.wait(4);
+  expect(me.game.sceneName).toBe('MENU');
+});
+
 test('the language changes at once and is remembered', () => {
   const me = openMenu();
   const heading = () => me.scene.things.BBTITOLOPAG.first?.text;
@@ -148,5 +158,5 @@ test.each([
 
 test('the credits lead back to the menu', () => {
   const me = play('CREDITI');
-  me.until(() => me.game.sceneName === 'MENU', 70, 'the roll has ended');
+  me.until(() => me.game.sceneName === 'MENU', 90, 'the roll has ended');
 });

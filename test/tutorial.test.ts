@@ -4,8 +4,12 @@ import { type Player, play } from './player.ts';
 
 function readInstructions(me: Player<Tutorial>): void {
   me.until(() => me.scene.things.TUTBUTTON.exists);
+  expect(me.scene.things.CAPITOLO1.exists, 'the first page can be read').toBe(false);
+  me.wait(15);
   for (let page = 0; page < 7; page++) me.tap('TUTBUTTON');
   me.ready();
+  me.wait(2);
+  expect(me.scene.things.CAPITELLO.exists, 'the title can be read, too').toBe(true);
 }
 
 function train(me: Player<Tutorial>): void {
@@ -31,6 +35,9 @@ function train(me: Player<Tutorial>): void {
   isDone(5);
   me.walkTo('PALLONE');
   me.select('ITEMOMBRELLO');
+  me.act();
+  expect(me.line, 'from the ground he hears that he is right').toContain('not for a good idea');
+  expect(me.scene.selected).toBe('ITEMOMBRELLO');
   me.jump();
   me.wait(0.3);
   me.act();
@@ -48,6 +55,9 @@ test.each([
     train(me);
     expect(me.store.has('CAPITOLO0', saved)).toBe(true);
     expect(me.scene.things[reward].exists).toBe(true);
-    me.until(() => me.game.sceneName === 'MENU', 20);
+    me.until(() => me.scene.FINE === 1, 20);
+    for (const button of ['RETRYTUT', 'RETRYTUT', 'COMMANDTUT'] as const) me.tap(button);
+    expect(me.scene.things.TUTBASE.exists).toBe(false);
+    me.until(() => me.game.sceneName === 'MENU', 10);
   },
 );

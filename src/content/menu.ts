@@ -11,6 +11,7 @@ export const MENU = {
   backToTitle: { en: 'TITLE', it: 'TITOLO' },
   quit: { en: 'QUIT', it: 'ESCI' },
   support: { en: 'SUPPORT THE GAME', it: 'SOSTIENI IL GIOCO' },
+  nextPage: { en: 'NEXT', it: 'AVANTI' },
   skip: { en: 'SKIP', it: 'SALTA' },
   farewell: {
     en: 'See you soon. You can close this page, or press to play again.',

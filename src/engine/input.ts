@@ -7,12 +7,15 @@ interface Finger {
   from: Point;
   /** Lifted; it still counts in the step that follows, so that no quick tap is lost. */
   lifted: boolean;
+  /** A button has answered it: it pushes nothing aside any more. */
+  spent: boolean;
 }
 
 /** A place where a press was made in this step. It works one button at most. */
 interface Press {
   at: Point;
   used: boolean;
+  finger?: Finger;
 }
 
 /** How the player acts: phone by touch, or desktop by mouse and keys. */
@@ -34,7 +37,7 @@ export class Input {
   private readonly held = new Set<string>();
   private readonly lifted = new Set<string>();
   private readonly released = new Set<string>();
-  private waiting: Point[] = [];
+  private waiting: Press[] = [];
   private waitingKeys: string[] = [];
   private presses: Press[] = [];
   private pushed = 0;
@@ -43,8 +46,9 @@ export class Input {
 
   touchDown(finger: number, x: number, y: number): void {
     this.mode = TOUCH;
-    this.fingers.set(finger, { x, y, from: [x, y], lifted: false });
-    this.waiting.push([x, y]);
+    const touching: Finger = { x, y, from: [x, y], lifted: false, spent: false };
+    this.fingers.set(finger, touching);
+    this.waiting.push({ at: [x, y], used: false, finger: touching });
   }
 
   touchMove(finger: number, x: number, y: number): void {
@@ -57,7 +61,7 @@ export class Input {
     if (!known) return;
     known.lifted = true;
     const [dx, dy] = [known.x - known.from[0], known.y - known.from[1]];
-    if (Math.abs(dx) > Math.max(SWIPE, 2 * Math.abs(dy))) this.pushed = Math.sign(dx);
+    if (!known.spent && Math.abs(dx) > Math.max(SWIPE, 2 * Math.abs(dy))) this.pushed = Math.sign(dx);
   }
 
   mouseMove(x: number, y: number): void {
@@ -68,7 +72,7 @@ export class Input {
   mouseUp(button: 'left' | 'right', x: number, y: number): void {
     this.mode = DESKTOP;
     this.mouse = [x, y];
-    if (button === 'left') this.waiting.push([x, y]);
+    if (button === 'left') this.waiting.push({ at: [x, y], used: false });
     else this.waitingKeys.push('right mouse button');
   }
 
@@ -100,7 +104,7 @@ export class Input {
   }
 
   startStep(): void {
-    this.presses = this.waiting.map((at) => ({ at, used: false }));
+    this.presses = this.waiting;
     this.released.clear();
     for (const key of this.waitingKeys) this.released.add(key);
     this.swipe = this.pushed;
@@ -130,15 +134,18 @@ export class Input {
 
   /** A fresh press there that no other button has taken. Takes it. */
   press(box: Box): boolean {
-    const press = this.presses.find(({ at, used }) => !used && contains(box, at));
-    if (press) press.used = true;
-    return !!press;
+    return this.take(({ at }) => contains(box, at));
   }
 
   /** Space and Enter count as well where a press anywhere counts. */
   pressAnywhere(): boolean {
-    const press = this.presses.find(({ used }) => !used);
-    if (press) press.used = true;
-    return !!press || this.isReleased('Space') || this.isReleased('Enter');
+    return this.take(() => true) || this.isReleased('Space') || this.isReleased('Enter');
+  }
+  private take(isMeant: (press: Press) => boolean): boolean {
+    const press = this.presses.find((each) => !each.used && isMeant(each));
+    if (!press) return false;
+    press.used = true;
+    if (press.finger) press.finger.spent = true;
+    return true;
   }
 }

@@ -35,6 +35,11 @@ export abstract class Chapter extends Play {
   /** Opens the story where nothing has been saved yet: the first room, what he wears and carries. */
   protected abstract begin(): void;
 
+  /** Number and title show while the story begins. */
+  protected get opensWithTitle(): boolean {
+    return !this.isTraining;
+  }
+
   /** What happens by itself, on every step. */
   protected story(): void {}
 
@@ -53,7 +58,7 @@ export abstract class Chapter extends Play {
     avatar.body = new Body(avatar, BODY);
     if (!restoreCheckpoint(this)) {
       this.begin();
-      if (!this.isTraining) showTitleCard(this);
+      if (this.opensWithTitle) showTitleCard(this);
     }
     expectMusic(this, [this.STANZA, ...(Object.keys(this.rooms) as RoomName[])]);
   }

@@ -84,7 +84,7 @@ export class Menu extends ShellScene {
       things[name].create({ layer: 'GUI', x: 60 + 196 * i, y: 604, z: 3 });
     }
     if (SUPPORT_ADDRESS) {
-      const captions = this.caption(WORDS.support, 185, 33, 38);
+      const captions = this.caption(WORDS.support, 220, 35, 34);
       things.SUPPORTWWW.create({ layer: 'GUI', x: 455, y: 430, z: 3, captions });
       things.HAND.create({ layer: 'GUI', x: 640, y: 530, z: 6 });
     }
@@ -301,8 +301,10 @@ export class Menu extends ShellScene {
 
   private answerPanel(): void {
     const says = (name: ThingName) => this.pressed(name);
-    const isEscape = this.game.input.isReleased('Escape');
-    if (says('DELETEYES')) {
+    const { input } = this.game;
+    const isEscape = input.isReleased('Escape');
+    const isRead = this.panel === 'explanation' && input.isReleased('Enter');
+    if (says('DELETEYES') || isRead) {
       if (this.panel === 'new game') this.startNewGame();
       if (this.panel === 'unlock all') this.unlockAll();
       this.closePanel();

@@ -3,7 +3,7 @@ import { MENU as WORDS } from '../content/menu.ts';
 import type { SoundName } from '../content/sounds.ts';
 import { ENDING, INTRODUCTION } from '../content/story-pages.ts';
 import type { ThingName } from '../content/things.ts';
-import type { Setting } from '../engine/thing.ts';
+import type { Setting, Words } from '../engine/thing.ts';
 import { ShellScene } from './shell-scene.ts';
 
 /** A page stays 2 s and a little for each letter; a press turns it sooner, but not at once. */
@@ -23,6 +23,8 @@ interface Story {
   picture: Setting;
   band: Setting;
   words: Setting;
+  /** Where the button stands that turns the page. */
+  turn: Setting;
   wrap: number;
 }
 
@@ -32,17 +34,21 @@ abstract class StoryScreen extends ShellScene {
   private page = -1;
 
   protected open(): void {
-    const { music, loops, band, words, wrap, next } = this.story;
+    const { music, loops, band, words, turn, wrap, next } = this.story;
     this.game.expected = next;
     this.game.sound.play(music, 0, { loop: loops });
     this.things.BANDA.create({ layer: 'GUI', z: 4, ...band });
     const lettering = { size: 32, weight: 500 as const, leading: 38, wrap, colour: '#fff4d8' };
     this.things.INTROTXT.create({ z: 5, lettering, ...words });
-    const captions = [
-      { text: this.read(WORDS.skip), x: 80, y: 19, size: 36, weight: 600 as const, align: 'center' as const },
-    ];
-    this.things.SALTA.create({ layer: 'GUI', x: 1100, y: 640, z: 6, captions });
+    this.things.SALTA.create({ layer: 'GUI', x: 1100, y: 640, z: 6, captions: this.word(WORDS.skip) });
+    // A press anywhere turns the page; this tells so.
+    this.things.GIRAPAGINA.create({ layer: 'GUI', z: 6, ...turn, captions: this.word(WORDS.nextPage) });
     this.turnPage();
+  }
+
+  /** The word on a button. */
+  private word(line: Line): Words[] {
+    return [{ text: this.read(line), x: 80, y: 19, size: 36, weight: 600, align: 'center' }];
   }
 
   protected show(): void {
@@ -86,8 +92,9 @@ export class Introduction extends StoryScreen {
     loops: true,
     next: 'CHAPTER1',
     picture: { x: 0, y: 0 },
-    band: { x: 0, y: 520, width: 1280, height: 200 },
+    band: { x: 0, y: 480, width: 1280, height: 240 },
     words: { x: 60, y: 546 },
+    turn: { x: 1100, y: 560 },
     wrap: 1000,
   };
 }
@@ -102,8 +109,9 @@ export class Ending extends StoryScreen {
     loops: false,
     next: 'CREDITI',
     picture: { x: 0, y: 100 },
-    band: { x: 0, y: 444, width: 1280, height: 200 },
+    band: { x: 0, y: 404, width: 1280, height: 240 },
     words: { x: 60, y: 466 },
+    turn: { x: 920, y: 640 },
     wrap: 1160,
   };
 

@@ -5,7 +5,6 @@ import { enterRoom } from '../../framework/rooms/travel.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 
 const WIDTH = 3840;
-const CAR_SPEED = 24;
 const CAR_START = -600;
 
 const STREET: Room<Street> = {
@@ -44,6 +43,10 @@ export class Street extends Chapter {
   readonly rooms = { STREET };
   readonly itemFacts = {};
 
+  protected override get opensWithTitle(): boolean {
+    return false;
+  }
+
   protected begin(): void {
     enterRoom(this, 'STREET', 700, RIGHT);
     // Before doors and lamps, behind whatever stands on the road.
@@ -52,11 +55,13 @@ export class Street extends Chapter {
 
   /** Cars race past in an endless loop; the lamp has a loose contact. */
   liveOn(): void {
-    for (const car of this.things.MACCHINAPP) {
-      car.x += CAR_SPEED;
-      if (car.x > WIDTH) car.x = CAR_START;
-    }
     const { random } = this.game;
-    if (random.share() < 0.08) this.things.LUCELAMP.set({ opacity: random.whole(60, 255) });
+    for (const car of this.things.MACCHINAPP) {
+      if (car.animation === 0) car.x += random.whole(10, 90);
+      if (car.x >= WIDTH) car.x = -random.whole(500, 2500);
+    }
+    if (this.timers.read('X2') < 1) return;
+    this.timers.restart('X2');
+    for (const light of this.things.LUCELAMP) light.opacity = random.whole(0, 235);
   }
 }

@@ -106,7 +106,7 @@ function controlsPage(play: Play): Laid[] {
 function walkthroughPage(play: Play): Laid[] {
   const question = { text: play.read(INTERFACE.askWalkthrough), x: 0, y: 30, size: 32 };
   return [
-    ['SUBMENU2', { ...WHOLE_SCREEN, z: 22 }],
+    ['SUBMENU2', { ...WHOLE_SCREEN, z: 22, opacity: 130 }],
     ['BARRASUBMENU', { x: 0, y: 300, z: 22 }],
     ['WALKTHROUGHSTRIPE', { x: 20, y: 310, z: 23, captions: [question] }],
     ['DELETEYES', { x: 880, y: 300, z: 23, captions: answerWord(play, INTERFACE.yes, 180) }],
