@@ -34,7 +34,7 @@ export default defineConfig({
       workbox: {
         // Already the first visit reads from the copy, once it is whole.
         clientsClaim: true,
-        globPatterns: ['**/*.{html,js,css,woff2,json,webp,png,mp3,MP3,wav}'],
+        globPatterns: ['**/*.{html,js,css,woff2,json,webp,png,svg,mp3,MP3,wav}'],
         maximumFileSizeToCacheInBytes: 8 * MEGABYTE,
       },
       manifest: {

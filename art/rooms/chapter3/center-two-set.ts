@@ -1,11 +1,14 @@
 // The bottling hall: tiles to half height, tired light, and trails that climb the walls. No lines.
 import { lightOf, shadowOf } from '../../core/colour.ts';
-import { blurred, box, circle, ellipse, filled, placed, stroked } from '../../core/drawing.ts';
+import { blurred, box, circle, ellipse, filled, stroked } from '../../core/drawing.ts';
+import type { Point } from '../../core/geometry.ts';
+import { bezier, ribbon } from '../../core/paths.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { RAIL, WALL_FOOT } from '../corridor-set.ts';
 import { drawWallStrip, type Line } from '../wall.ts';
 
 const TILE = '#7f92b4';
+const SLIME = '#8fbf6a';
 
 const drawStrip = (): Drawing =>
   drawWallStrip(
@@ -48,15 +51,39 @@ const drawStrip = (): Drawing =>
   );
 
 /** It went up, looked at something under the ceiling, and came down again somewhere else. */
-const drawTrail = (path: string, width: number, height: number): Drawing => ({
-  width,
-  height,
-  detail: 1,
-  content:
-    stroked(path, '#a9c86a', 30, 0.3) +
-    stroked(path, '#c6e07a', 20, 0.45) +
-    placed(5, -3, stroked(path, '#f2ffd0', 4, 0.75)),
-});
+function drawTrail(way: Point[], width: number, height: number): Drawing {
+  const spine = Array.from({ length: way.length - 1 }, (_, i) => {
+    const at = (k: number) => way[Math.min(way.length - 1, Math.max(0, k))];
+    const [before, from, to, after] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
+    const bend = (a: Point, b: Point, c: Point): Point => [
+      b[0] + (c[0] - a[0]) / 6,
+      b[1] + (c[1] - a[1]) / 6,
+    ];
+    return bezier(from, bend(before, from, to), bend(after, to, from), to, 6).slice(0, 5);
+  }).flat();
+  // It pressed harder where it had to turn.
+  const trail = ribbon(
+    spine,
+    spine.map((_, i) => 11.5 + 5.5 * Math.sin(i * 0.62)),
+  );
+  const drops = [spine[0], spine[spine.length - 1], spine[Math.floor(spine.length * 0.4)]].map(
+    ([x, y], i) => {
+      const [long, wide] = [34 - i * 8, 7 - i];
+      return filled(
+        `M${x - wide * 0.5} ${y}L${x - wide} ${y + long}A${wide} ${wide} 0 0 0 ${x + wide} ${y + long}L${x + wide * 0.5} ${y}Z`,
+        SLIME,
+      );
+    },
+  );
+  return {
+    width,
+    height,
+    detail: 1,
+    content:
+      `<g opacity="0.5">${filled(trail.outline, SLIME)}${drops.join('')}</g>` +
+      filled(trail.band(0.35, 0.62, 2, spine.length - 2), '#d9ecb4', 0.4),
+  };
+}
 
 /** Pipes over the line, with a valve that drips what it should fill. */
 const drawFillingPipe = (): Drawing => ({
@@ -156,12 +183,29 @@ const drawNearRailing = (): Drawing =>
 export const CENTER_TWO_SET = {
   bottlingStrip: drawStrip(),
   trailUp: drawTrail(
-    'M40 474C30 400 90 360 70 290C50 220 120 190 100 130C84 90 130 60 170 84C214 112 190 180 230 210',
+    [
+      [40, 440],
+      [72, 352],
+      [64, 270],
+      [106, 180],
+      [110, 96],
+      [172, 62],
+      [204, 120],
+      [228, 190],
+    ],
     260,
     474,
   ),
   trailOver: drawTrail(
-    'M10 300C60 250 50 170 120 150C200 130 190 60 260 50C330 40 330 120 300 170',
+    [
+      [24, 262],
+      [60, 196],
+      [128, 150],
+      [190, 88],
+      [262, 48],
+      [318, 92],
+      [302, 160],
+    ],
     350,
     310,
   ),

@@ -163,7 +163,7 @@ function drawBottlingLine(): string {
 /** The bottle means it. The trail across its face came later. */
 function drawWelcomeBoard(): string {
   const green = '#7fcf5a';
-  const trail = 'M-4 112C30 96 50 120 84 100C112 84 96 62 126 56C156 50 160 78 206 58';
+  const trail = 'M14 112C38 98 54 118 84 102C112 86 98 64 126 58C152 52 160 76 188 62';
   const bottle =
     furniture(
       'M-24 46L-24 -8C-24 -26 -10 -26 -10 -42L-10 -52L10 -52L10 -42C10 -26 24 -26 24 -8L24 46C24 52 -24 52 -24 46Z',
@@ -192,9 +192,9 @@ function drawWelcomeBoard(): string {
     box(14, 16, 172, 110, '#fff6dc', { radius: 6 }) +
     placed(64, 76, bottle, { scale: 0.92, turn: -4 }) +
     words(146, 106, '2', { size: 92, colour: '#c8503a' }) +
-    stroked(trail, '#8fae4a', 19, 0.7) +
-    stroked(trail, '#c6e07a', 12, 0.9) +
-    placed(2, -3, stroked(trail, '#ffffff', 3, 0.8))
+    stroked(trail, '#8fbf6a', 15, 0.62) +
+    stroked('M62 112L62 128M122 66L122 88', '#8fbf6a', 9, 0.62) +
+    placed(1, -3, stroked(trail, '#e6f2c8', 2.4, 0.6))
   );
 }
 

@@ -17,20 +17,27 @@ import { cycle, motion, type Picture, still, withDetail } from '../../core/pictu
 import type { Placement } from '../../core/placement.ts';
 import { drawRopeCoil } from '../../items/chapter3.ts';
 import { DARK_STEEL, NIGHT, STEEL } from './processing-things.ts';
+import { TANK_FITTINGS } from './tank-fittings.ts';
 import { TANK, TANKS_SET, WALL_PIECE } from './tanks-set.ts';
 
-export const TANKS_SPRITES = withDetail(1, TANKS_SET);
-type Pieces = Placement<keyof typeof TANKS_SPRITES | 'glow' | 'caustics' | 'spores'>[];
+export const TANKS_SPRITES = withDetail(1, { ...TANKS_SET, ...TANK_FITTINGS });
+type Pieces = Placement<keyof typeof TANKS_SPRITES | 'glow' | 'fade' | 'caustics' | 'spores'>[];
 
 interface Liquid {
   depth: 'greenDepth' | 'blueDepth';
   wall: string;
   light: string;
+  sign: 'leafSign' | 'dropSign';
+  /** Left edge of the old pipe, and how many pieces of it are left. */
+  pipe: [x: number, pieces: number];
 }
 
 const { width: WIDTH, height: HEIGHT, surface: SURFACE, floor: FLOOR } = TANK;
 
-function tank({ depth, wall, light }: Liquid, inside: Pieces): Pieces {
+/** Plates of the far wall are seen only where the light from above has ended. */
+const PLATES_FROM = 1500;
+
+function tank({ depth, wall, light, sign, pipe: [pipe, pieces] }: Liquid, inside: Pieces): Pieces {
   const walls = Array.from(
     { length: Math.ceil(HEIGHT / WALL_PIECE) },
     (_, i): Pieces => [
@@ -49,7 +56,12 @@ function tank({ depth, wall, light }: Liquid, inside: Pieces): Pieces {
   return [
     { sprite: depth, x: 0, y: 0, width: WIDTH, height: HEIGHT },
     ...seams,
-    ...[290, 525, 760, 995].map((x): Pieces[number] => ({ sprite: 'plateEdge', x, y: 0, height: HEIGHT })),
+    ...[290, 525, 760, 995].map((x): Pieces[number] => ({
+      sprite: 'plateEdge',
+      x,
+      y: PLATES_FROM,
+      height: HEIGHT - PLATES_FROM,
+    })),
     { sprite: 'ray', x: 380, y: SURFACE, width: 520, height: 2100, tint: light, opacity: 0.75 },
     { sprite: 'ray', x: 120, y: SURFACE, width: 380, height: 1500, tint: light, opacity: 0.4 },
     { sprite: 'ray', x: 800, y: SURFACE, width: 360, height: 1300, tint: light, opacity: 0.4, mirror: true },
@@ -61,7 +73,19 @@ function tank({ depth, wall, light }: Liquid, inside: Pieces): Pieces {
       height: 260,
       opacity: 0.6,
     })),
+    { sprite: 'porthole', x: 800, y: 270, tint: wall },
+    { sprite: sign, x: 286, y: 300 },
+    ...Array.from({ length: pieces }, (_, i): Pieces[number] => ({
+      sprite: 'oldPipe',
+      x: pipe,
+      y: i * WALL_PIECE,
+      tint: wall,
+    })),
+    { sprite: 'pipeEnd', x: pipe - 16, y: pieces * WALL_PIECE - 2, tint: wall },
     ...inside,
+    { sprite: 'fade', x: 40, y: 0, width: 260, height: HEIGHT, opacity: 0.35 },
+    { sprite: 'fade', x: WIDTH - 300, y: 0, width: 260, height: HEIGHT, opacity: 0.35, mirror: true },
+    { sprite: 'daylight', x: 280, y: SURFACE - 4 },
     { sprite: 'glow', x: 60, y: FLOOR - 480, width: 1160, height: 620, tint: light, opacity: 0.4 },
     ...walls,
     ...[0, 1, 2, 3].map((i): Pieces[number] => ({
@@ -98,45 +122,51 @@ const podAt = (x: number, y: number, size: number, mirror = false): Pieces => [
   { sprite: 'pod', x, y, width: 190 * size, height: 260 * size, mirror, opacity: 0.62 },
 ];
 
-const chlorophyll = tank({ depth: 'greenDepth', wall: '#cfe8b4', light: '#f6ffb8' }, [
-  ...podAt(180, 640, 0.8),
-  ...podAt(860, 1130, 1.1, true),
-  ...podAt(420, 1700, 0.9),
-  ...podAt(760, 2330, 1.2),
-  ...[500, 1150, 1850, 2480].map((y, i): Pieces[number] => ({
-    sprite: 'spores',
-    x: 80 + (i % 2) * 420,
-    y,
-    mirror: i % 2 === 1,
-  })),
-  { sprite: 'wallAlgae', x: 50, y: 1080 },
-  { sprite: 'wallAlgae', x: 1030, y: 1700, mirror: true },
-  { sprite: 'wallAlgae', x: 50, y: 2230, width: 240, height: 240 },
-  algaeAt(20, FLOOR, 1.1),
-  algaeAt(420, FLOOR + 6, 0.7, true),
-  algaeAt(860, FLOOR, 1.25),
-  algaeAt(1040, FLOOR, 0.9, true),
-  { sprite: 'badge', x: 930, y: FLOOR - 190 },
-]);
+const chlorophyll = tank(
+  { depth: 'greenDepth', wall: '#cfe8b4', light: '#f6ffb8', sign: 'leafSign', pipe: [84, 4] },
+  [
+    ...podAt(180, 640, 0.8),
+    ...podAt(860, 1130, 1.1, true),
+    ...podAt(420, 1700, 0.9),
+    ...podAt(760, 2330, 1.2),
+    ...[500, 1150, 1850, 2480].map((y, i): Pieces[number] => ({
+      sprite: 'spores',
+      x: 80 + (i % 2) * 420,
+      y,
+      mirror: i % 2 === 1,
+    })),
+    { sprite: 'wallAlgae', x: 50, y: 1080 },
+    { sprite: 'wallAlgae', x: 1030, y: 1700, mirror: true },
+    { sprite: 'wallAlgae', x: 50, y: 2230, width: 240, height: 240 },
+    algaeAt(20, FLOOR, 1.1),
+    algaeAt(420, FLOOR + 6, 0.7, true),
+    algaeAt(860, FLOOR, 1.25),
+    algaeAt(1040, FLOOR, 0.9, true),
+    { sprite: 'badge', x: 930, y: FLOOR - 190 },
+  ],
+);
 
 const MARKS = ['mark1', 'mark2', 'mark3', 'mark4', 'mark5', 'mark6', 'mark7', 'mark8', 'mark9'] as const;
 
-const water = tank({ depth: 'blueDepth', wall: '#bcd6f4', light: '#e6fbff' }, [
-  ...MARKS.map((sprite, i): Pieces[number] => ({ sprite, x: 60, y: 300 + i * 300, opacity: 0.85 })),
-  { sprite: 'glow', x: 660, y: 1180, width: 520, height: 560, tint: '#e6fbff', opacity: 0.4 },
-  { sprite: 'divingSuit', x: 790, y: 1290, opacity: 0.72 },
-  ...[420, 900, 1700, 2240].map((y, i): Pieces[number] => ({
-    sprite: 'spores',
-    x: 120 + (i % 2) * 440,
-    y,
-    tint: '#e6fbff',
-    opacity: 0.7,
-    mirror: i % 2 === 0,
-  })),
-  { sprite: 'scratches', x: 930, y: 2330 },
-  { sprite: 'scratches', x: 700, y: 2560, mirror: true, opacity: 0.6 },
-  algaeAt(900, FLOOR, 0.6),
-]);
+const water = tank(
+  { depth: 'blueDepth', wall: '#bcd6f4', light: '#e6fbff', sign: 'dropSign', pipe: [1082, 4] },
+  [
+    ...MARKS.map((sprite, i): Pieces[number] => ({ sprite, x: 60, y: 300 + i * 300, opacity: 0.85 })),
+    { sprite: 'glow', x: 660, y: 1180, width: 520, height: 560, tint: '#e6fbff', opacity: 0.4 },
+    { sprite: 'divingSuit', x: 790, y: 1290, opacity: 0.72 },
+    ...[420, 900, 1700, 2240].map((y, i): Pieces[number] => ({
+      sprite: 'spores',
+      x: 120 + (i % 2) * 440,
+      y,
+      tint: '#e6fbff',
+      opacity: 0.7,
+      mirror: i % 2 === 0,
+    })),
+    { sprite: 'scratches', x: 930, y: 2330 },
+    { sprite: 'scratches', x: 700, y: 2560, mirror: true, opacity: 0.6 },
+    algaeAt(900, FLOOR, 0.6),
+  ],
+);
 
 const BUBBLE = (x: number, y: number, size: number): string =>
   circle(x, y, size, '#ffffff', '#3f7a8a', 1.8).replace(

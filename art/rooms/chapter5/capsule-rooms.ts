@@ -42,12 +42,14 @@ interface CapsuleRoom {
 }
 
 const CAPSULE_LIGHT = '#bff5e2';
+/** Empty, broken out of, empty, and not empty at all. */
+const NICHES: Name[] = ['niche', 'nicheAbandoned', 'niche', 'nicheForgotten'];
 
 function background({ niches, lit, wall, details, light = [] }: CapsuleRoom): Pieces {
   return [
     { sprite: 'museumStrip', x: 0, y: 0, width: WIDTH, height: 720, tint: wall },
     ...Array.from({ length: 6 }, (_, i): Pieces[number] => ({ sprite: 'slabs', x: i * 420 - 90, y: 100 })),
-    ...niches.map((x): Pieces[number] => ({ sprite: 'niche', x, y: 222, tint: wall })),
+    ...niches.map((x, i): Pieces[number] => ({ sprite: NICHES[i % NICHES.length], x, y: 222, tint: wall })),
     ...details,
     // A haze at the height of the player's head, so that he never sinks into the wall.
     ...[60, 620, 1180, 1740].map((x): Pieces[number] => ({
@@ -109,7 +111,7 @@ const THIRD = background({
   ],
   wall: '#e4ecff',
   details: [
-    { sprite: 'fingerMarks', x: 522, y: 316 },
+    { sprite: 'fingerMarks', x: 1484, y: 340 },
     { sprite: 'cablesB', x: 1590, y: 84 },
   ],
 });

@@ -62,8 +62,38 @@ const drawSlabs = (): Drawing => ({
       .join('') + [104, 236, 360].map((y) => box(0, y, 420, 2, '#5f4b7c', { opacity: 0.2 })).join(''),
 });
 
-/** A niche with a glass in which nobody lives any more. Clearly off: no light, a cover over the lamps. */
-function drawNiche(): Drawing {
+/** Somebody is still in there, standing up. He is not asleep; he has only stopped asking. */
+const FORGOTTEN =
+  filled(
+    'M58 286C54 240 56 210 60 186C56 172 62 160 74 154C66 146 64 126 72 114C78 104 94 104 100 114C108 126 104 146 96 154C108 160 114 172 110 186C114 210 116 240 112 286Z',
+    '#5f4d7a',
+    0.75,
+  ) +
+  [78, 94]
+    .map((x) => ellipse(x, 128, 7, 5, '#d9f0c8', 0.24) + ellipse(x, 128, 3.4, 2.6, '#e9ffd8', 0.85))
+    .join('');
+
+/** Somebody has left. The glass went first, and roots have come to look for him. */
+const ABANDONED = (() => {
+  const root = (path: string, width: number) =>
+    stroked(path, '#8a7a84', width) + stroked(path, '#b3a3a4', width * 0.3);
+  return (
+    filled(
+      'M50 90L74 62L96 84L84 118L108 136L92 176L118 206L96 240L72 214L60 232L48 190L62 160L46 130Z',
+      '#453560',
+    ) +
+    stroked('M96 84L118 66M108 136L130 128M118 206L132 214M48 190L38 200M72 62L66 48', '#e3d6ea', 2.2, 0.6) +
+    root('M78 200C90 240 60 262 74 290C84 310 60 320 64 334', 11) +
+    root('M92 170C108 214 116 250 108 288C104 306 118 318 114 332', 8) +
+    root('M66 150C48 190 40 240 46 276C48 300 34 314 36 332', 7) +
+    placed(74, 284, drawLeaf(28, 9, -70, '#8fa88a', { lined: false, rib: false })) +
+    placed(108, 276, drawLeaf(26, 8, 64, '#8fa88a', { lined: false, rib: false })) +
+    placed(46, 262, drawLeaf(24, 8, -80, '#8fa88a', { lined: false, rib: false }))
+  );
+})();
+
+/** A niche with a glass that is clearly off: no light, a cover over the lamps. */
+function drawNiche(inside = ''): Drawing {
   const [recess, glass, metal] = ['#9884ac', '#7c6a96', '#ae9cbc'];
   return {
     width: 170,
@@ -74,10 +104,19 @@ function drawNiche(): Drawing {
         [0, '#675483'],
         [0.5, glass],
         [1, '#9583a8'],
-      ])}</defs>` +
-      filled('M4 330L4 84C4 30 40 4 85 4C130 4 166 30 166 84L166 330Z', recess) +
+      ])}${gradient(
+        'recess',
+        [
+          [0, recess],
+          [0.72, recess],
+          [1, recess, 0],
+        ],
+        'right',
+      )}</defs>` +
+      filled('M4 330L4 84C4 30 40 4 85 4C130 4 166 30 166 84L166 330Z', 'url(#recess)') +
       filled('M4 330L4 84C4 30 40 4 85 4C60 12 24 40 24 92L24 330Z', shadowOf(recess, 0.3)) +
       filled('M36 300L36 92C36 58 58 40 85 40C112 40 134 58 134 92L134 300Z', 'url(#g)') +
+      inside +
       filled('M50 284L50 98C50 78 58 66 68 62L62 96L62 284Z', '#d9cbe2', 0.34) +
       box(118, 110, 4, 150, '#d9cbe2', { opacity: 0.2 }) +
       box(30, 150, 110, 6, metal, { opacity: 0.6 }) +
@@ -176,6 +215,8 @@ export const CAPSULE_SET = {
   museumStrip: drawStrip(),
   slabs: drawSlabs(),
   niche: drawNiche(),
+  nicheForgotten: drawNiche(FORGOTTEN),
+  nicheAbandoned: drawNiche(ABANDONED),
   fingerMarks: drawFingerMarks(),
   cablesA: drawCables(3),
   cablesB: drawCables(8),
