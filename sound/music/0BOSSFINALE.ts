@@ -1,4 +1,4 @@
-// Last battle: a running riff in E minor with the flat fifth, brass over it, a wide choir as second theme, then the riff alone.
+// Last battle: a running riff in E minor with the flat fifth, brass over it, a wide choir, and an organ that knows the riff by heart.
 import type { Song } from '../tools/score.ts';
 
 const riff = 'e3 e3 g3 e3 bb3 a3 g3 e3 | e3 e3 g3 e3 d4 b3 g3 f#3';
@@ -16,6 +16,17 @@ const A = {
     hat: 'xoxoxoxo',
     crash: 'X.......|........|........|........',
   },
+};
+/** The Architect plays himself: an organ that takes the riff note by note, each eight times as long. */
+const C = {
+  chords: 'Em | C7 | Am | B7 | Em | Bb | Am/C | B7',
+  organ: `e5 - - - g5 - - - | e5 - - - bb5 - - - | a5 - - - g5 - e5 - | f#5 - - - d#5 - b4 - |
+    e5 - - - g5 - - - | f5 - - - bb5 - d6 - | c6 - - b5 a5 - e5 - | d#5 - f#5 - a5 - b5 -`,
+  toccata: '1234321234321234',
+  bass: '1-------',
+  timpani: '1..1....',
+  choir: 'o',
+  drums: { kick: 'X..x....', tom3: '......x.|....x.x.', crash: 'X.......|........|........|........' },
 };
 const song: Song = {
   bpm: 150,
@@ -41,6 +52,8 @@ const song: Song = {
     },
     bass: { program: 34, kind: 'bass', db: -4, center: 28, gate: 0.8 },
     timpani: { program: 47, kind: 'bass', db: -9, reverb: 0.4, center: 36 },
+    organ: { program: 19, kind: 'melody', db: -1, pan: -0.05, reverb: 0.6 },
+    toccata: { program: 19, kind: 'arp', db: -8, pan: 0.2, reverb: 0.5, center: 57, gate: 0.8 },
     drums: { program: 16, kind: 'drums', db: -5, reverb: 0.15 },
   },
   sections: {
@@ -50,6 +63,8 @@ const song: Song = {
       guitar: 'X-..x-xx',
       bass: '11811181',
       timpani: '1......1|1...1.11',
+      horns: `${riff.replaceAll('4', '6').replaceAll('3', '5')} | . . . . . . . . | . . . . . . . .`,
+      brass: '. . . . . . . . | . . . . . . . . | e5! - - b4 e5! - - - | f#5! - - - b5! - - -',
       drums: {
         kick: 'X..x..x.',
         tom3: '..x..x..|..x.....',
@@ -64,7 +79,19 @@ const song: Song = {
       horns: A.brass,
       timpani: '1....... | 1...1.11',
       strings:
-        'e5 - g5 - b5 - - - | e5 - g5 - c6 - - - | e5 - a5 - c6 - - - | d#5 - f#5 - b5 - - - | b5 - g5 - e5 - - - | c6 - g5 - e5 - - - | c6 - a5 - f5 - - - | b5 - a5 - f#5 - d#5 -',
+        'e5 - g5 - b5 - - - | e5 - g5 - c6 - - - | e5 - a5 - c6 - - - | d#5 - f#5 - b5 - - - | b5 - g5 - e5 - - - | c6 - g5 - e5 - - - | c6 - a5 - f5 - - - | b5 - a5 - f#5 - . .',
+    },
+    C,
+    C2: {
+      ...C,
+      bass: '11811181',
+      guitar: 'X-..x-xx',
+      drums: {
+        kick: 'X..xX...|X..xX.x.',
+        snare: '..X...X.|..X...Xo',
+        hat: 'xoxoxoxo',
+        crash: 'X.......|........|........|........',
+      },
     },
     B: {
       // half time, long lines
@@ -84,6 +111,6 @@ const song: Song = {
       },
     },
   },
-  form: 'riff A A2 B',
+  form: 'riff A A2 B C C2 riff A2',
 };
 export default song;

@@ -1,16 +1,16 @@
-// Reception: the music of people who are on hold. Everything is in order but one note in the bass.
+// Reception: the music of people who are on hold. Everything is in order but one note in the bass, which is put right at once.
 import type { Song } from '../tools/score.ts';
 
 const tune = `
   a4 c5 - e5 - d5 c5 - | a4 - - - . . . . | bb4 d5 - f5 - e5 d5 - | c5 - - - . . . . |
   a4 c5 - e5 - g5 f5 - | e5 - d5 - c5 - a4 - | bb4 - d5 - e5 - g5 - | f5 - - - - - . .`;
 const A = {
-  chords: 'Fmaj7 | Dm7 | Gm7 | C7 C7/F# | Fmaj7 | Dm7 | Gm7 C7 | F6',
+  chords: 'Fmaj7 | Dm7 Dm7 Dm7/F# Dm7/F | Gm7 | C7 | Fmaj7 | Dm7 | Gm7 C7 | F6',
   vibes: tune,
-  keys: `. . . . . . . . | . . . . f4+a4 - c5 . | . . . . . . . . | . . . . g4+bb4 - e5 . |
+  keys: `. . . . . . . . | . . . . f#3! . f3+a3+c4 - | . . . . . . . . | . . . . g4+bb4 - e5 . |
     . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . a4+c5 - d5 .`,
   chairs: '..x...x-',
-  bass: '1--5..1.',
+  bass: `1--5..1. | 1...1.1. | ${'1--5..1. |'.repeat(6)}`,
   drums: { shaker: 'x.xxx.xx', rim: 'x..x..x.|..x..x..', kick: 'x......o' },
 };
 const song: Song = {

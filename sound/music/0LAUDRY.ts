@@ -8,7 +8,7 @@ const A = {
   chords: 'Am7 | Am7 | Am7 | Am7 | D9 | D9 | Am7 | E7',
   bass: `${riff} | ${riff} | d3 . d3 f#3 . a3 . c4 | . a3 f#3 . d3 c3 a2 . | ${riff.split('|')[0]} | e3 . e3 g#3 . b2 . g2`,
   clav: '..x..x..|.x..x...',
-  marimba: `. . . . . . . . | . . . . . . . . | e5 . e5 g5 . a5 . . | . g5 e5 . d5 . c5 . |
+  marimba: `e5 . e5 g5 . a5 . . | . g5 e5 . d5 . c5 . | e5 . e5 g5 . a5 . . | . g5 e5 . c5 . a4 . |
     . . . . . . . . | a4 . c5 . d5 . e5 . | g5 . e5 . d5 c5 a4 . | b4 . d5 . e5 . . .`,
   drums: {
     kick: 'x..x..x.|x..x....',

@@ -40,6 +40,8 @@ const song: Song = {
     arms: {
       chords: 'Cm | Cm | Cm | G7',
       arms: `${arms} | ${grip} | ${arms} | b2 d3 f3 ab3 b3 d4 f4 ab4`,
+      horn: `${arms.replaceAll('3', '4')} | ${grip.replaceAll('3', '4')} | . . . . . . . . | . . . . . . . .`,
+      trumpet: '. . . . . . . . | . . . . . . . . | g4! - c5 - - d5 eb5 - | d5! - - - b4 - . .',
       bass: '1.......|1.....11',
       timpani: '1..1..1.',
       drums: {

@@ -7,7 +7,7 @@ const creep = 'e2 . . e2 g2 . f#2 . | e2 . . . b2 . . .';
 const A = {
   chords: 'Em | Em | Am6 | Em | Em | Em | F#m7b5 | B7',
   bass: `${creep} | a2 . . a2 c3 . b2 . | e2 . . . b2 . . . | ${creep} | f#2 . . f#2 a2 . c3 . | b2 . . . f#2 . d#2 .`,
-  guitar: `. . . . . . . . | . . b4 - e5 - g5 - | f#5 - - e5 - - . . | . . . . . . . . |
+  guitar: `. . b4 - e5 - g5 - | f#5 - - e5 - - . . | . . c5 - e5 - a5 - | g5 - - e5 - - . . |
     . . . . . . . . | . . b4 - e5 - a5 - | g5 - - f#5 e5 - - - | d#5 - - - . . . .`,
   drums: { rim: '........|......x.', shaker: '..o...o.' },
 };

@@ -11,6 +11,15 @@ const A = {
   bass: '1--5..',
   drums: { taiko: 'X..x..|X..xxx', tamb: '...o.o', tom3: '....x.|......' },
 };
+/** What the servants dance when the king is not looking: quick steps over one held note. */
+const C = {
+  chords: 'Dm | Am | Dm | C | F | C | Dm | Am',
+  recorder: `d5 e5 f5 e5 d5 - | c5 - a4 - . . | d5 e5 f5 g5 a5 - | g5 - e5 - . . |
+    a5 - f5 g5 a5 f5 | g5 - e5 f5 g5 e5 | f5 e5 d5 e5 f5 d5 | e5 - - - . .`,
+  lute: '1.3.2.',
+  bass: '1-----',
+  drums: { taiko: 'x.....', tamb: 'x.ox.o' },
+};
 const song: Song = {
   bpm: 126,
   beats: 3,
@@ -56,7 +65,19 @@ const song: Song = {
       bass: '1--1-5',
       drums: { ...A.drums, snare: 'o.oo.o|o.oooo', crash: 'x.....|......|......|......' },
     },
+    C,
+    // he has heard it, and joins in
+    C2: {
+      ...C,
+      chords: 'Dm | Am | Dm | C | F | C | Dm | E7',
+      horn: `a4 - - - f4 - | e4 - - - c5 - | a4 - - - d5 - | c5 - - - g4 - |
+        c5 - - - a4 - | c5 - - - g4 - | a4 - - - f4 - | g#4 - - - b4 -`,
+      choir: 'o',
+      lute: '123432',
+      bass: '1--1-5',
+      drums: { ...A.drums, tamb: 'x.ox.o', snare: 'o.oo.o|o.oooo' },
+    },
   },
-  form: 'A A2 B B2',
+  form: 'A A2 B C C2 A2 B2',
 };
 export default song;

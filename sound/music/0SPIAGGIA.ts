@@ -18,6 +18,16 @@ const A = {
     crash: 'x.......|........|........|........',
   },
 };
+/** Far out on the board: low strings and toms, the saxophone calls from the beach. */
+const C = {
+  chords: 'F#m | F#m | D | E | F#m | F#m | B7 | E7',
+  guitar: `f#4 f#4 a4 f#4 b4 a4 f#4 e4 | f#4 - - - . . . . | f#4 f#4 a4 f#4 b4 a4 f#4 d4 | e4 - - - . . . . |
+    f#4 f#4 a4 f#4 c#5 b4 a4 f#4 | a4 - f#4 - . . . . | d#5 - b4 - f#4 - a4 - | g#4 - b4 - e5 - - -`,
+  sax: `. . . . . . . . | . . . . a4 c#5 f#5 - | . . . . . . . . | . . . . b4 e5 g#5 - |
+    . . . . . . . . | . . . . c#5 f#5 a5 - | . . . . . . . . | . . . . . . . .`,
+  bass: '1.1.1.5.',
+  drums: { kick: 'x...x...', tom1: '..xx..x.', tom3: 'x...x.xx', ride: 'o.o.o.o.' },
+};
 const song: Song = {
   bpm: 156,
   seed: 341,
@@ -57,8 +67,15 @@ const song: Song = {
       bass: '1-1-5-5a',
       drums: { kick: 'x...x...', snare: '....x...|....x.xx', ride: 'x.x.x.x.' },
     },
+    C,
+    C2: {
+      ...C,
+      organ: '..x...x.',
+      strum: 'x.xxx.xx',
+      drums: { ...A.drums, tom1: '....xx..|..xx....' },
+    },
   },
-  form: 'A A2 B A2',
+  form: 'A A2 B C C2 A2 B',
   bedDb: -12,
   bed: (sec) => {
     const wave = (seed: number) => () =>

@@ -54,10 +54,10 @@ const TUTORIAL = {
 
 const CHAPTER1 = {
   HALL: room(2560, track('0HALLSERVIZI.mp3')),
-  SERVIZI: room(2840, track('0HALLSERVIZI.mp3'), { stops: { base: 2200, PP: 3290 } }),
+  SERVIZI: room(2840, track('0SERVIZI.mp3'), { stops: { base: 2200, PP: 3290 } }),
   BAGNOM: room(2200, track('0BAGNOM.mp3'), { stops: { base: 1560, PP: 2330 } }),
   BAGNOF: room(2200, track('0BAGNOF.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  SALARISTORO: room(1920, track('0HALLSERVIZI.mp3')),
+  SALARISTORO: room(1920, track('0SALARISTORO.mp3')),
   RIPOSTIGLIO: room(1920, track('0RIPOSTIGLIO.mp3')),
   LAVAGGIO: room(1920, track('0LAUDRY.mp3')),
   RETRO: room(1920, track('0RETRO.mp3'), {
