@@ -307,7 +307,14 @@ export function drawVanity(): Drawing {
       20,
       box(24, 22, 372, 10, '#6a4450', { opacity: 0.2 }) +
         [40, 204, 368]
-          .map((x) => filled(`M${x - 8} 16L${x + 20} 16L${x + 6} 96L${x - 2} 96Z`, '#c9a878'))
+          // Brackets: the marble hangs on the wall.
+          .map(
+            (x) =>
+              filled(
+                `M${x - 8} 16L${x + 24} 16C${x + 22} 40 ${x + 6} 44 ${x + 4} 70L${x - 8} 70Z`,
+                '#c9a878',
+              ) + box(x - 12, 22, 8, 56, '#b08f62', { radius: 3 }),
+          )
           .join('') +
         [84, 210, 336].map(basin).join('') +
         box(0, 8, 420, 15, marble, { radius: 3 }) +

@@ -244,7 +244,7 @@ type Piece = Placement<keyof typeof SHORE_SPRITES>;
 export const SHORE_PICTURES = {
   OMBRELLONICHIUSI: still(170, 200, drawClosedParasols()),
   BARCAROVESCIATA: still(240, 90, drawUpturnedBoat()),
-  ASCIUGAMANI: still(250, 50, drawTowels()),
+  TELIMARE: still(250, 50, drawTowels()),
   GABBIANO: {
     size: [90, 150],
     animations: { 0: { frames: [0, 0, 0, 1].map((watches) => drawGull(watches === 1)), seconds: 6 } },

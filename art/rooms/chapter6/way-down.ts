@@ -188,7 +188,7 @@ const drawWaterLine = (phase: number): string => {
 
 export const WAY_DOWN_PICTURES = {
   CHIGLIA: still(380, 130, drawKeel(), { margin: 10 }),
-  CATENA: still(180, CHAIN + 160, [
+  CATENANCORA: still(180, CHAIN + 160, [
     ...every(48, CHAIN, (y): Piece => ({ sprite: 'links', x: 78, y })),
     { sprite: 'anchor', x: 0, y: CHAIN },
   ]),

@@ -196,13 +196,13 @@ const onceDark = (play: Chapter6) => ({ animation: play.beachStage === DAY ? 0 :
 const FURTHER_UP = (
   [
     ['OMBRELLONICHIUSI', 2380, 328],
-    ['ASCIUGAMANI', 2610, 498],
+    ['TELIMARE', 2610, 498],
     ['GABBIANO', 2960, 376],
     ['BARCAROVESCIATA', 3080, 444],
     ['GABBIANO', 4210, 372],
     ['BARCAROVESCIATA', 4400, 446],
     ['OMBRELLONICHIUSI', 4700, 326],
-    ['ASCIUGAMANI', 4900, 496],
+    ['TELIMARE', 4900, 496],
     ['OMBRELLONICHIUSI', 7440, 324],
   ] as const
 ).map(([name, x, y]) => at<Chapter6>(name, x, y, { look: inDistance }));

@@ -42,7 +42,7 @@ const BOAT: readonly Placement<Chapter6>[] = [
   at('MARINAIO', 552, -58, { z: 1, scale: 0.44, mirrored: true }),
   at('BARCHETTA2', 620, WATER_LINE - 340, { z: 2 }),
   at('CHIGLIA', 590, WATER_LINE - 10, { z: 3 }),
-  at('CATENA', 810, WATER_LINE + 30, { z: 1 }),
+  at('CATENANCORA', 810, WATER_LINE + 30, { z: 1 }),
 ];
 
 /** Far out in the water: x, y, width. */
