@@ -116,8 +116,8 @@ export class Ending extends StoryScreen {
   };
 
   protected override open(): void {
-    this.things.BARRAITEMS.create({ layer: 'GUI', x: 0, y: 0, z: 3 });
-    this.things.BARRACOMANDI.create({ layer: 'GUI', x: 0, y: 620, z: 3 });
+    this.things.BARRAITEMS.create({ layer: 'GUI', x: 0, y: 0, z: 3, animation: 1 });
+    this.things.BARRACOMANDI.create({ layer: 'GUI', x: 0, y: 620, z: 3, animation: 1 });
     super.open();
   }
 }

@@ -1,17 +1,8 @@
 import { SHELL } from '../content/shell.ts';
-import type { ThingName } from '../content/things.ts';
 import { STEP } from '../engine/clock.ts';
 import type { Thing } from '../engine/thing.ts';
+import { driftNight, layNight } from './night.ts';
 import { ShellScene } from './shell-scene.ts';
-
-/** Rows of houses, far to near: depth and px a step to the left. */
-const STRIPS: [ThingName, z: number, speed: number][] = [
-  ['STELLE', 1, 0.1],
-  ['Capetown2', 2, 0.3],
-  ['LAYER2', 3, 0.6],
-  ['Capetown', 5, 1],
-];
-const TILE = 1280;
 
 const PIECES = ['FPART1', 'FPART2', 'FPART3'] as const;
 const SWAY = 40;
@@ -43,9 +34,7 @@ export class Title extends ShellScene {
     this.game.expected = 'MENU';
     sound.play('0TITOLO.mp3', 0, { loop: true });
     sound.expect('0MENU.mp3');
-    things.CIELOSQ.create({ layer: 'GUI' });
-    things.LUNA.create({ layer: 'GUI', x: 1200, y: 80, z: 1.5 });
-    for (const [name, z] of STRIPS) for (const x of [0, TILE]) things[name].create({ layer: 'GUI', x, z });
+    layNight(things);
     things.STEAM.create({ layer: 'GUI', x: 73, y: 234, z: 21 });
     things.INVITO.create({ x: 640, y: 588, z: 21, text: this.read(SHELL.enter), opacity: 0 });
     this.falling = PIECES.map((name) => this.letFall(things[name].create({ layer: 'GUI', y: -100, z: 20 })));
@@ -61,12 +50,7 @@ export class Title extends ShellScene {
   }
 
   protected show(): void {
-    for (const [name, , speed] of STRIPS) {
-      for (const tile of this.things[name]) {
-        tile.x -= speed;
-        if (tile.x <= -TILE) tile.x += 2 * TILE;
-      }
-    }
+    driftNight(this.things);
     this.falling = this.falling.map((piece) => this.fall(piece));
     for (const { thing, speed } of this.rising) {
       thing.y -= speed;
