@@ -134,3 +134,29 @@ describe('what sounds around him', () => {
     expect(hums()).toBe(true);
   });
 });
+
+describe('his hands', () => {
+  test.each([
+    ['looks up at the sign', 'CHAPTER1', 'HALL', 'SCRITTA', 'looksUp'],
+    ['reaches out to the aquarium', 'CHAPTER1', 'HALL', 'ACQUARIO', 'acts'],
+    ['bends to the basin', 'CHAPTER1', 'RIPOSTIGLIO', 'BACINELLA', 'bends'],
+    ['bends to the frog in the drain', 'CHAPTER1', 'RETRO', 'SCOLO', 'bends'],
+    ['reaches for a door', 'CHAPTER1', 'RIPOSTIGLIO', 'PORTARETRO', 'acts'],
+  ] as const)('%s', (_, scene, room, thing, pose) => {
+    const me = standIn(scene, room);
+    me.walkTo(thing);
+    me.act();
+    expect(me.scene.pose).toBe(pose);
+  });
+
+  test.each([-100, -40, 0, 40, 70])('meet what they work on, from %i px beside it', (beside) => {
+    const me = standIn('CHAPTER1', 'SERVIZI');
+    const [extinguisher] = me.scene.things.ESTINTORE;
+    me.walkTo(extinguisher.middle[0] + beside);
+    me.act();
+    me.step(24);
+    const { middle, mirrored } = me.scene.avatar;
+    const hand = middle[0] + (mirrored ? -75 : 75);
+    expect(Math.abs(hand - extinguisher.middle[0])).toBeLessThan(extinguisher.width / 2);
+  });
+});

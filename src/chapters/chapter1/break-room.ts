@@ -116,7 +116,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
       on: 'TV',
       within: 170,
       name: LINES.nameMonitor,
-      act: examine(LINES.tvInterference, { pose: 'looksUp' }),
+      act: examine(LINES.tvInterference),
     },
     { on: 'DISTROTTO', name: LINES.nameVendingMachine, act: lookAtBrokenMachine },
     {

@@ -184,7 +184,7 @@ export const HALL: Room<Chapter1> = {
     {
       on: 'SCRITTA',
       name: LINES.nameSign,
-      act: examine(LINES.companyName, { pose: 'looksUp' }),
+      act: examine(LINES.companyName),
     },
     {
       on: 'TICKET',
@@ -199,7 +199,7 @@ export const HALL: Room<Chapter1> = {
     {
       on: 'MONITORADV1',
       name: LINES.nameMonitor,
-      act: examine(LINES.monitor, { pose: 'looksUp', sound: '0ZEPHYR.mp3', channel: 10 }),
+      act: examine(LINES.monitor, { pose: 'acts', sound: '0ZEPHYR.mp3', channel: 10 }),
     },
     {
       on: 'MISS',

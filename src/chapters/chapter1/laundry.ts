@@ -91,7 +91,7 @@ export const LAUNDRY: Room<Chapter1> = {
     {
       on: 'MONITORADV2',
       name: LINES.nameMonitor,
-      act: examine(LINES.monitor, { sound: '0ZEPHYR.mp3', channel: 10 }),
+      act: examine(LINES.monitor, { pose: 'acts', sound: '0ZEPHYR.mp3', channel: 10 }),
     },
   ],
   enter(play) {

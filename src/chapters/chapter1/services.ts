@@ -11,6 +11,7 @@ import {
   examineCamera,
   goThrough,
   LOCKED_SOUND,
+  strikes,
   talkInTurn,
 } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
@@ -154,7 +155,7 @@ export const SERVICES: Room<Chapter1> = {
     {
       on: 'NOTA',
       name: LINES.nameNotice,
-      act: examine([LINES.lostKeysNote, LINES.wantedDocument], { pose: 'looksUp' }),
+      act: examine([LINES.lostKeysNote, [LINES.wantedDocument, strikes('acts')]]),
     },
     {
       on: 'PORTABAGNOM',
@@ -194,7 +195,7 @@ export const SERVICES: Room<Chapter1> = {
       act: lookAtMop,
     },
     { on: 'PORTASALARISTORO', name: LINES.nameRefreshmentRoom, act: enterBreakRoom, isWay: true },
-    { on: 'OROLOGIO', name: LINES.nameClock, act: examine(LINES.clock, { pose: 'looksUp' }) },
+    { on: 'OROLOGIO', name: LINES.nameClock, act: examine(LINES.clock) },
     { on: 'CAMERAC1DX', within: 240, name: LINES.nameCamera, act: examineCamera },
     {
       on: 'ESTINTORE',

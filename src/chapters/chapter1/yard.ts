@@ -27,8 +27,10 @@ const HOLDS_CARD = 1;
 const LIES = 2;
 
 function searchGarbage(play: Chapter1): void {
-  if (play.RUDOD < LOOKED_TWICE) say(play, [LINES.yard1, LINES.yard2][play.RUDOD++]);
-  else if (play.RUDOD < HOLDS_OUT_CARD) findDoctor(play);
+  if (play.RUDOD < LOOKED_TWICE) {
+    strikePose(play, 'bends');
+    say(play, [LINES.yard1, LINES.yard2][play.RUDOD++]);
+  } else if (play.RUDOD < HOLDS_OUT_CARD) findDoctor(play);
   else if (play.RUDOD < CARD_TAKEN) takeCard(play);
   else talkInTurn(play, ['tolvan', LINES.callZirevu], ['zirevu', LINES.zirevuSilent]);
 }
@@ -83,6 +85,7 @@ function lookIntoSewer(play: Chapter1): void {
     say(play, LINES.signAndDrain);
     return;
   }
+  strikePose(play, 'bends');
   play.sound.playIfSilent('0FROG.mp3', 55);
   say(play, LINES.frog);
 }
@@ -140,7 +143,12 @@ export const YARD: Room<Chapter1> = {
     { on: 'GATTO', name: LINES.nameCat, act: examine(LINES.cat) },
     { on: 'RUDO', within: 125, name: nameOfGarbage, act: searchGarbage },
     { on: 'MUCCHIOTERRA', name: LINES.nameEarthPile, act: examine(LINES.earthPile) },
-    { on: 'FUORIDX2', at: [1740, 470], name: LINES.nameBarbedWire, act: examine(LINES.barbedWire) },
+    {
+      on: 'FUORIDX2',
+      at: [1740, 470],
+      name: LINES.nameBarbedWire,
+      act: examine(LINES.barbedWire, { pose: 'looksUp' }),
+    },
   ],
   enter: (play) => checkpoint(play, 65),
   rules: showUpperLevel,

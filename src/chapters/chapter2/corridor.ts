@@ -228,7 +228,7 @@ export const CORRIDOR: Room<Chapter2> = {
       on: 'PIANOEVACUAZIONE',
       within: 70,
       name: LINES.nameEvacuationMap,
-      act: examine(LINES.evacuationPlan, { pose: 'looksUp' }),
+      act: examine(LINES.evacuationPlan),
     },
     { on: 'ESTINTORE', within: 70, name: LINES.nameExtinguisher, act: lookAtExtinguisher },
     {

@@ -4,7 +4,7 @@ import { loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -34,7 +34,7 @@ function lookAtReader(play: Chapter3): void {
   else if (items.includes('ITEMHEROKEY')) say(play, LINES.readerBolts);
   else {
     const buzzes = () => play.sound.play('483598__vostane__wrong.mp3', 6);
-    say(play, inTurn(play, [LINES.readerRefuses, buzzes], LINES.readerDrain));
+    say(play, inTurn(play, [LINES.readerRefuses, buzzes], [LINES.readerDrain, strikes('bends')]));
   }
 }
 
@@ -177,7 +177,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     {
       on: 'NEONPISCINE',
       name: LINES.nameLight,
-      act: examine([blueLightOne, blueLightCold, blueLightSnacks], { pose: 'looksUp' }),
+      act: examine([blueLightOne, [blueLightCold, strikes('acts')], blueLightSnacks]),
     },
     {
       on: 'PORTAPC2',
@@ -207,7 +207,9 @@ export const CENTER_ONE: Room<Chapter3> = {
       act: (play) =>
         say(
           play,
-          play.PLANTMORTO === 0 ? LINES.plantAlive : inTurn(play, LINES.plantDead1, LINES.plantDead2),
+          play.PLANTMORTO === 0
+            ? LINES.plantAlive
+            : inTurn(play, LINES.plantDead1, [LINES.plantDead2, strikes('looksUp')]),
         ),
     },
     { on: 'SADMAN', within: 90, name: LINES.nameSadMan, act: talkToZuro },

@@ -119,13 +119,13 @@ export const CENTER_THREE: Room<Chapter3> = {
     {
       on: 'CISTERNASX',
       name: LINES.nameTank,
-      act: examine([LINES.leftTank1, LINES.leftTank2], { pose: 'looksUp' }),
+      act: examine([LINES.leftTank1, LINES.leftTank2]),
     },
     ladderInto('SCALETTA2', 'UNDERWATERDX'),
     {
       on: 'CISTERNADX',
       name: LINES.nameTank,
-      act: examine([LINES.rightTank1, LINES.rightTank2], { pose: 'looksUp' }),
+      act: examine([LINES.rightTank1, LINES.rightTank2]),
     },
     {
       on: 'PC3DX',

@@ -2,7 +2,7 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { examine, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { GATE_SOUND } from './center-one.ts';
@@ -40,7 +40,7 @@ export const CENTER_TWO: Room<Chapter3> = {
       isWay: true,
       act: (play) => travel(play, 'PISCINE', 'PORTAPC2', { sound: GATE_SOUND, channel: 8 }),
     },
-    { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard, { pose: 'looksUp' }) },
+    { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard) },
     { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
     {
       on: 'RULLO',
@@ -51,7 +51,7 @@ export const CENTER_TWO: Room<Chapter3> = {
     {
       on: 'NEONPISCINE2',
       name: LINES.nameLight,
-      act: examine([LINES.blueLightTwo, LINES.blueLightCold, LINES.blueLightSnacks], { pose: 'looksUp' }),
+      act: examine([LINES.blueLightTwo, [LINES.blueLightCold, strikes('acts')], LINES.blueLightSnacks]),
     },
     { on: 'BANCALE', name: LINES.namePallet, act: examine(LINES.palletBottles) },
     {

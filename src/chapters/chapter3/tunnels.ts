@@ -106,7 +106,7 @@ export const TUNNELS: Room<Chapter3> = {
     {
       on: 'CONDOTTOGAS',
       name: LINES.nameGasDuct,
-      act: examine(LINES.gasDuct, { pose: 'looksUp' }),
+      act: examine(LINES.gasDuct),
     },
     sign('CARTELLODROP', 'acidSign'),
     sign('CARTELLOFIREBALL', 'fireSign'),

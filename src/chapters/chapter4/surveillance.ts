@@ -6,7 +6,7 @@ import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_CHANNEL, CeilingGun } from './ceiling-gun.ts';
@@ -151,7 +151,15 @@ export const SURVEILLANCE: Room<Chapter4> = {
     computer('WALLPC', 'nameComputer1'),
     { on: 'POLTRONA', within: 90, name: LINES.nameChair, act: spinChair },
     computer('WALLPC2', 'nameComputer2'),
-    { on: 'VASOPRIG', within: 100, name: LINES.namePot, act: examine([LINES.pot1, LINES.pot2]) },
+    {
+      on: 'VASOPRIG',
+      within: 100,
+      name: LINES.namePot,
+      act: examine([
+        [LINES.pot1, strikes('bends')],
+        [LINES.pot2, strikes('looksUp')],
+      ]),
+    },
     {
       on: 'STENDARDO2',
       at: [1710, 490],

@@ -50,10 +50,7 @@ export const HALL: Room<Chapter5> = {
       on: 'LHX',
       within: 200,
       name: LINES.nameSign,
-      act: (play) =>
-        examine(play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign, {
-          pose: 'looksUp',
-        })(play),
+      act: (play) => say(play, play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign),
     },
     { on: 'PORTALABSIN', name: LINES.nameLab, isWay: true, act: tryLaboratoryDoor },
     FREEDOM,

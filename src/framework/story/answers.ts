@@ -22,7 +22,13 @@ interface Manner {
   channel?: number;
 }
 
-/** He looks at the thing and says what he thinks of it. Several lines take turns; something may happen with one. */
+/** A pose of its own for one of several lines: `[LINES.bottomDrawer, strikes('bends')]` */
+export const strikes = (pose: PoseName) => (play: Play) => strikePose(play, pose);
+
+/**
+ * He says what he thinks of the thing. Several lines take turns; something may happen with one. Where the thing is
+ * tells whether he bends, reaches out or looks up, unless the story wants another pose.
+ */
 export const examine =
   <P extends Play>(line: Line | readonly Turn<P>[], { pose, sound, channel = 5 }: Manner = {}) =>
   (play: P): void => {
@@ -31,11 +37,8 @@ export const examine =
     say(play, 'en' in line ? line : inTurn(play, ...line));
   };
 
-/** He looks up at a camera of ZIDAVEZ. */
-export function examineCamera(play: Play): void {
-  strikePose(play, 'looksUp');
-  writeCameraComment(play);
-}
+/** A camera of ZIDAVEZ. */
+export const examineCamera = (play: Play): void => writeCameraComment(play);
 
 /** Through an ordinary door. */
 export const goThrough =

@@ -8,7 +8,7 @@ import type { Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import type { Hotspot } from './facts.ts';
-import { handleRules, turnTo } from './stance.ts';
+import { handRules, touch, turnTo } from './hands.ts';
 
 /** To the middle of a way out, and to that of anything else. */
 const REACH = { way: 80, thing: 110 };
@@ -91,6 +91,7 @@ function useItem(play: Play, item: ThingName, found: InReach | undefined): void 
   if (found && use) {
     lookAt(play, found);
     use(play, found.thing);
+    touch(play, found.thing);
   } else if (found?.hotspot.first || found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
   else if (useOnSelf) useOnSelf(play);
   else if (!found || isWantedNearby(play, item)) {
@@ -120,6 +121,7 @@ function answer(play: Play): void {
   else if (found?.hotspot.act) {
     lookAt(play, found);
     found.hotspot.act(play, found.thing);
+    touch(play, found.thing);
   } else if (play.FIGHTMODE === 1) takeUpWeapon(play);
 }
 
@@ -149,6 +151,6 @@ function nameRules(play: Play): void {
 export function pressRules(play: Play): void {
   if (play.PREMUTOAZIONE === 1) answer(play);
   play.PREMUTOAZIONE = 0;
-  handleRules(play);
+  handRules(play);
   nameRules(play);
 }

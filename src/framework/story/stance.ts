@@ -1,7 +1,6 @@
 import { FIGURES, type Speaker } from '../../content/speakers.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
-import type { PoseName } from '../player/pose-table.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import type { SpokenLine } from './facts.ts';
 
@@ -13,12 +12,6 @@ const BEFORE_DESK = 40;
 const EARSHOT = 500;
 /** So near an exit, px, a press would lead out. */
 const EXIT = 80;
-/** From his middle to what he has in his hands. */
-const ARM = 50;
-/** Before a thing as wide as this his hands always find something. */
-const WIDE = 220;
-const HALF_STEP = 280;
-const HANDIWORK: readonly (PoseName | undefined)[] = ['acts', 'bends', 'repairs', 'forcesLocker'];
 /** His middle cannot come nearer to the ends of a room. */
 const MARGIN = 110;
 
@@ -83,24 +76,4 @@ export function stanceRules(play: Play): void {
   if (play.stance?.partner.isDeleted || play.FIGHTMODE === 1) play.stance = undefined;
   const talks = !!play.conversation || play.VARDIALOGO === 1;
   if (play.stance && talks && !play.pose) stepBack(play, play.stance.place, play.stance.partner);
-}
-
-/** He turns to what he is about to touch. */
-export function turnTo(play: Play, thing: Thing): void {
-  const gap = gapTo(play, thing);
-  if (Math.abs(gap) > ARM / 2) play.DIREZIONE = gap < 0 ? LEFT : RIGHT;
-  play.handles = thing.width < WIDE ? thing : undefined;
-}
-
-/** Whoever stands right before a thing takes half a step back, so that his hands meet it. */
-export function handleRules(play: Play): void {
-  const { handles, avatar } = play;
-  if (!handles) return;
-  if (!HANDIWORK.includes(play.pose) || play.FIGHTMODE === 1 || !avatar.body?.onFloor) {
-    play.handles = undefined;
-    return;
-  }
-  const ahead = play.DIREZIONE === RIGHT ? 1 : -1;
-  const distance = (handles.middle[0] - avatar.middle[0]) * ahead;
-  if (distance < ARM) avatar.body.pushBy(-ahead * HALF_STEP);
 }

@@ -1,0 +1,75 @@
+// What he does with his hands: the pose that fits a thing, and the half step that brings them to it.
+import { FIGURES } from '../../content/speakers.ts';
+import { STEP } from '../../engine/clock.ts';
+import { clamp } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { LEFT, type Play, RIGHT } from '../play.ts';
+import type { PoseName } from '../player/pose-table.ts';
+import { strikePose } from '../player/poses.ts';
+
+/** How high above the ground, px, a thing begins that hangs over his head, and ends that lies low. */
+const HIGH = 215;
+const LOW = 145;
+/** From his middle to his hands, or to the end of what they hold. */
+const REACH: { readonly [Pose in PoseName]?: number } = {
+  acts: 75,
+  looksUp: 48,
+  bends: 48,
+  repairs: 50,
+  forcesLocker: 110,
+};
+/** So far inside the edge of a thing his hands find something to hold. */
+const GRIP = 20;
+/** Px in a second; and the longest way that still looks like shifting his weight. */
+const HALF_STEP = 400;
+const LONGEST = 90;
+/** He need not turn to what is right before him. */
+const BEFORE_HIM = 25;
+
+const PEOPLE = new Set<string>(Object.values(FIGURES).flat());
+
+/** He turns to what he is about to touch. */
+export function turnTo(play: Play, thing: Thing): void {
+  const gap = thing.middle[0] - play.avatar.middle[0];
+  if (Math.abs(gap) > BEFORE_HIM) play.DIREZIONE = gap < 0 ? LEFT : RIGHT;
+  play.handles = thing;
+}
+
+/** He looks up at what hangs above his head, bends to what lies low, and reaches out to everything else. */
+export function poseFor({ avatar }: Play, { hitBox: { y, height } }: Thing): PoseName {
+  const ground = avatar.y + avatar.height;
+  if (ground - y - height > HIGH) return 'looksUp';
+  return ground - y < LOW ? 'bends' : 'acts';
+}
+
+/** Whoever remarks on a thing or opens it has his hands on it, unless the story has just given him another pose. */
+export function touch(play: Play, thing: Thing): void {
+  const speaks = !play.conversation && (play.VARCOMMENTO === 1 || play.VARDIALOGO === 1);
+  const remarks = speaks && play.timers.read('dialoghi') === 0;
+  const opens = !!play.change && thing.name.startsWith('PORTA');
+  const isPosed = play.pose && play.timers.read('pose') === 0;
+  if (isPosed || play.FIGHTMODE === 1 || PEOPLE.has(thing.name)) return;
+  if (remarks || opens) strikePose(play, poseFor(play, thing));
+}
+
+/** Where his hands should be, along the room: at the place that the picture names, or anywhere on it. */
+function gripOf(thing: Thing, hands: number): number {
+  if (thing.facts?.points?.hand) return thing.point('hand')[0];
+  const { x, width } = thing.hitBox;
+  const edge = Math.min(GRIP, width / 2);
+  return clamp(hands, x + edge, x + width - edge);
+}
+
+/** Shifts his weight until his hands meet what they work on. */
+export function handRules(play: Play): void {
+  const { handles, avatar, pose } = play;
+  const reach = pose && REACH[pose];
+  if (!handles || handles.isDeleted || !reach || play.FIGHTMODE === 1 || !avatar.body?.onFloor) {
+    play.handles = undefined;
+    return;
+  }
+  const hands = avatar.middle[0] + (play.DIREZIONE === RIGHT ? reach : -reach);
+  const gap = gripOf(handles, hands) - hands;
+  if (Math.abs(gap) > LONGEST) return;
+  avatar.body.pushBy(clamp(gap / STEP, -HALF_STEP, HALF_STEP));
+}
