@@ -8,7 +8,8 @@ const area: Area = {
   sprites: { ...MENU_THINGS_SPRITES, ...COVER_SPRITES },
   pictures: {
     ...MENU_THINGS,
-    PAGINA: states(PAGE.width, PAGE.height, CHAPTER_PAGES),
+    // Its frame ends the picture.
+    PAGINA: states(PAGE.width, PAGE.height, CHAPTER_PAGES, { margin: 0 }),
     ...COVERS,
     ...MOUSE_POINTER,
   },

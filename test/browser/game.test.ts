@@ -111,6 +111,26 @@ test('the first click of a new player is heard, however slow the connection', as
   await expect.poll(effects, { timeout: 5000 }).toEqual([effect, effect]);
 });
 
+/** Counts what the page asks of the phone. */
+function countWishes(): void {
+  const wishes = { fullScreen: 0, light: 0 };
+  Element.prototype.requestFullscreen = async () => void wishes.fullScreen++;
+  navigator.wakeLock.request = async () => {
+    wishes.light++;
+    return {} as WakeLockSentinel;
+  };
+  Object.assign(window, { wishes });
+}
+
+test('a press that leads on fills the screen, which stays lit also after the page was hidden', async () => {
+  const { page } = await openPhone('', (page) => page.addInitScript(countWishes));
+  await sceneIs(page, 'CARICAMENTO');
+  await page.touchscreen.tap(400, 180);
+  await expect.poll(() => page.evaluate('wishes')).toEqual({ fullScreen: 1, light: 1 });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  expect(await page.evaluate('wishes')).toEqual({ fullScreen: 1, light: 2 });
+});
+
 test('a phone held upright is asked to turn, and the game waits', async () => {
   const { page } = await openPhone('?scene=Titolo');
   await sceneIs(page, 'Titolo');
