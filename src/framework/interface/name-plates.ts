@@ -34,14 +34,18 @@ function show(play: Play, { plate, words }: Plate, text: string, x: number, y: n
   play.things[words].set({ x: x + 20, y: y + 12, text, visible: true });
 }
 
-/** Where what is in reach has its top, on the screen. */
-function topOfNamed(play: Play): [x: number, y: number] | undefined {
+/** What the name means, on the screen. */
+function boxOfNamed(play: Play): Box | undefined {
   const { named } = play;
   if (!named) return undefined;
-  const { x, y, width } = named.thing.hitBox;
-  const top = width < WIDE || !named.at ? y : named.at[1] - FACE.height;
+  const { x, y, width, height } = named.thing.hitBox;
   const camera = play.cameras[named.thing.layer];
-  return [(named.at?.[0] ?? x + width / 2) - camera.x + VIEW.width / 2, top - camera.y + VIEW.height / 2];
+  const [left, top] = [VIEW.width / 2 - camera.x, VIEW.height / 2 - camera.y];
+  if (!named.at) return { x: x + left, y: y + top, width, height };
+  // A part of some scenery has no picture of its own.
+  const [middle, foot] = named.at;
+  if (width > WIDE) return { x: middle + left, y: foot - FACE.height + top, width: 0, height: 0 };
+  return { x: middle + left, y: y + top, width: 0, height };
 }
 
 function faceOnScreen({ avatar, cameras: { base } }: Play): Box {
@@ -50,22 +54,39 @@ function faceOnScreen({ avatar, cameras: { base } }: Play): Box {
   return { ...FACE, x, y };
 }
 
-/** Above the thing, between the bars and the open text box, and never over his face. */
-function placeFor(play: Play, width: number, [x, top]: [number, number]): [x: number, y: number] {
+interface Place {
+  x: number;
+  y: number;
+  /** It hangs under the thing, and its point shows up. */
+  isBelow?: boolean;
+}
+
+/** Above the thing, or under what hangs high; between the bars and the open text box, and never over his face. */
+function placeFor(play: Play, width: number, thing: Box): Place {
   const box = play.things.BARRATESTO.first;
   const highest = box?.visible ? box.y + box.height + 8 : FREE.top;
   const height = HEIGHT + POINT.height;
-  const left = clamp(x - width / 2, FREE.left, FREE.right - width);
-  const y = clamp(top - height, highest, FREE.bottom - height);
+  const x = clamp(thing.x + (thing.width - width) / 2, FREE.left, FREE.right - width);
   const face = faceOnScreen(play);
-  if (!overlap({ x: left, y, width, height }, face)) return [left, y];
-  const above = face.y - height;
-  return [left, above < highest ? face.y + face.height : above];
+  const isFree = (y: number) =>
+    y >= highest && y + height <= FREE.bottom && !overlap({ x, y, width, height }, face);
+  const above = thing.y - height;
+  if (isFree(above)) return { x, y: above };
+  const foot = thing.y + thing.height;
+  if (above < highest && foot < face.y && isFree(foot)) return { x, y: foot + POINT.height, isBelow: true };
+  const overHead = face.y - height;
+  const y = [clamp(above, highest, FREE.bottom - height), overHead].find(isFree) ?? face.y + face.height;
+  return { x, y };
 }
 
-function pointAt(play: Play, x: number, y: number, { plate }: Plate): void {
-  const setting = { x: x - POINT.width / 2, y: y + HEIGHT - 2, visible: true };
-  play.things.PUNTAAUTO.set({ ...setting, animation: plate === USE.plate ? 1 : 0 });
+function pointAt(play: Play, x: number, { y, isBelow }: Place, { plate }: Plate): void {
+  play.things.PUNTAAUTO.set({
+    x: x - POINT.width / 2,
+    y: isBelow ? y - POINT.height + 2 : y + HEIGHT - 2,
+    angle: isBelow ? 180 : 0,
+    animation: plate === USE.plate ? 1 : 0,
+    visible: true,
+  });
 }
 
 /** The name of what is in reach stands at it. With an item in his hand it says what a press would do. */
@@ -74,14 +95,14 @@ export function namePlateRules(play: Play): void {
   if (play.FIGHTMODE === 1 || play.change) return;
   const item = play.selected && play.itemFacts[play.selected];
   const prompt = item?.prompt && play.read(item.prompt);
-  const place = play.SFUMACAPITELLO === 1 && play.isFree ? topOfNamed(play) : undefined;
-  if (place && play.named) {
+  const thing = play.SFUMACAPITELLO === 1 && play.isFree ? boxOfNamed(play) : undefined;
+  if (thing && play.named) {
     const text = [prompt, play.read(play.named.name)].filter(Boolean).join(' ');
     const plate = prompt ? USE : NAME;
     const width = widthFor(text);
-    const [x, y] = placeFor(play, width, place);
-    show(play, plate, text, x, y);
-    pointAt(play, clamp(place[0], x + 24, x + width - 24), y, plate);
+    const at = placeFor(play, width, thing);
+    show(play, plate, text, at.x, at.y);
+    pointAt(play, clamp(thing.x + thing.width / 2, at.x + 24, at.x + width - 24), at, plate);
   } else if (prompt) {
     const width = widthFor(prompt);
     show(play, USE, prompt, PROMPT.x - width / 2, PROMPT.y);

@@ -56,7 +56,9 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   const height = TALK.height + LEADING * Math.max(0, lines - TALK.lines);
   BARRATESTO.set({ x: TALK.x, y: TALK.y, width: TALK.width, height, visible: true });
   const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: TALK.wrap };
-  TESTO.set({ x: TALK.x + 30, y: TALK.y + (lines < TALK.lines ? 14 : 6), text, lettering, visible: true });
+  // The words stand in the middle of the box, beside the face.
+  const y = TALK.y + (height - lines * LEADING) / 2 + 3;
+  TESTO.set({ x: TALK.x + 30, y, text, lettering, visible: true });
   const portrait = speaker === 'tolvan' ? TOLVAN[clothesOf(play)] : speaker;
   DIALOGODARVELO.set({ animation: PORTRAITS[portrait], visible: true });
   play.VARDIALOGO = 1;
