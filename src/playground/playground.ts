@@ -10,7 +10,8 @@ import { RIGHT } from '../framework/play.ts';
 import { hurtPlayer } from '../framework/player/energy.ts';
 import { type PoseName, poseFacts } from '../framework/player/pose-table.ts';
 import { strikePose } from '../framework/player/poses.ts';
-import { enterRoom, travel } from '../framework/rooms/travel.ts';
+import { enterRoom } from '../framework/rooms/travel.ts';
+import { door } from '../framework/story/answers.ts';
 import { followPlayer } from '../framework/story/companion.ts';
 import { converse } from '../framework/story/conversation.ts';
 import { at, type Items, type Room } from '../framework/story/facts.ts';
@@ -88,12 +89,7 @@ const HALL: Room<Playground> = {
         ]),
     },
     { on: 'ARMADIETTO', name: line('FIGHTS'), act: (play) => play.sparring?.wake() },
-    {
-      on: 'SERVICESAREA',
-      name: line('POSES AND CLOTHES'),
-      act: (play) => travel(play, 'SERVIZI', 'HALL'),
-      isWay: true,
-    },
+    door('SERVICESAREA', line('POSES AND CLOTHES'), ['SERVIZI', 'HALL']),
   ],
   enter(play) {
     play.sparring = new SparringLocker(play);
@@ -132,7 +128,7 @@ const SERVIZI: Room<Playground> = {
     at('OROLOGIO', 1655, 150, { z: 1 }),
   ],
   hotspots: [
-    { on: 'HALL', name: line('BACK'), act: (play) => travel(play, 'HALL', 'SERVICESAREA'), isWay: true },
+    door('HALL', line('BACK'), ['HALL', 'SERVICESAREA']),
     { on: 'NOTA', name: line('NEXT POSE'), act: (play) => play.showNextPose() },
     { on: 'OROLOGIO', name: line('NEXT CLOTHES'), act: (play) => play.changeClothes() },
   ],

@@ -4,9 +4,8 @@ import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
-import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { examine, goThrough, talkInTurn } from '../../framework/story/answers.ts';
+import { door, examine, talkInTurn } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
@@ -101,12 +100,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
     at('FRONTLEAVES', 2300, 470, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
-    {
-      on: 'PORTASERVIZI3',
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: goThrough('SERVIZI', 'PORTASALARISTORO', LEFT),
-    },
+    door('PORTASERVIZI3', LINES.nameCorridor, ['SERVIZI', 'PORTASALARISTORO']),
     {
       on: 'SEDIE',
       name: (play) => (vuzerIsIll(play) ? LINES.nameCleanerOnChairs : LINES.nameChairs),

@@ -1,8 +1,7 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
-import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { examine, goThrough } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
@@ -71,12 +70,7 @@ export const LAUNDRY: Room<Chapter1> = {
     at('FRONTWASHING', 900, -10, { layer: 'PP' }),
   ],
   hotspots: [
-    {
-      on: 'PORTASERVIZI5',
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: goThrough('SERVIZI', 'PORTALAVAGGIO', LEFT),
-    },
+    door('PORTASERVIZI5', LINES.nameCorridor, ['SERVIZI', 'PORTALAVAGGIO']),
     { on: 'STENDINO', name: LINES.nameClothesline, act: examine(LINES.dryingRack) },
     {
       on: 'ASCIUGATRICE2',

@@ -4,7 +4,7 @@ import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, type Turn, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { examine, goThrough } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -94,12 +94,7 @@ export const MENS_ROOM: Room<Chapter1> = {
     at('FRONTHEAP', 2800, 520, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
-    {
-      on: 'PORTASERVIZI',
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: goThrough('SERVIZI', 'PORTABAGNOM', LEFT),
-    },
+    door('PORTASERVIZI', LINES.nameCorridor, ['SERVIZI', 'PORTABAGNOM'], { facing: LEFT }),
     { on: 'ORINATOI', name: LINES.nameUrinals, act: examine(LINES.urinals) },
     { on: 'SCOLO', name: LINES.nameFloorDrain, act: examine(LINES.signAndDrain) },
     HAND_DRYER,
@@ -211,12 +206,7 @@ export const LADIES_ROOM: Room<Chapter1> = {
     at('FRONTVINE', 2350, -20, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
-    {
-      on: 'PORTASERVIZI2',
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: goThrough('SERVIZI', 'PORTABAGNOF', LEFT),
-    },
+    door('PORTASERVIZI2', LINES.nameCorridor, ['SERVIZI', 'PORTABAGNOF'], { facing: LEFT }),
     { on: 'SAPONEVUOTO', name: LINES.nameSoapDispensers, act: examine(LINES.emptyDispensers) },
     HAND_DRYER,
     { on: 'GRIGLIAF', name: nameOfDrain, act: lookIntoDrain, use: { ITEMSAPONE: freeGrate } },

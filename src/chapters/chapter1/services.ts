@@ -7,9 +7,9 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import {
+  DOOR_SOUND,
   examine,
   examineCamera,
-  goThrough,
   LOCKED_SOUND,
   strikes,
   talkInTurn,
@@ -62,7 +62,7 @@ const lookAtMop = (play: Chapter1): void =>
 
 function enterRestroom(play: Chapter1, room: RoomName, door: ThingName, stop: Line): void {
   if (!floorIsWet(play)) {
-    goThrough(room, door)(play);
+    travel(play, room, door, { sound: DOOR_SOUND });
     return;
   }
   play.sound.playIfSilent('0STOPANGEL.mp3', 3);
@@ -70,13 +70,13 @@ function enterRestroom(play: Chapter1, room: RoomName, door: ThingName, stop: Li
 }
 
 function enterBreakRoom(play: Chapter1): void {
-  if (play.PIANGECUORE === 1) goThrough('SALARISTORO', 'PORTASERVIZI3')(play);
+  if (play.PIANGECUORE === 1) travel(play, 'SALARISTORO', 'PORTASERVIZI3', { sound: DOOR_SOUND });
   else say(play, LINES.greetCleanerFirst);
 }
 
 /** The keys stay in his pocket: once they have turned in the lock, the door opens to a press. */
 function enterStoreroom(play: Chapter1): void {
-  if (play.RIPOSTIGLIOAPERTO === 1) goThrough('RIPOSTIGLIO', 'PORTASERVIZI4')(play);
+  if (play.RIPOSTIGLIOAPERTO === 1) travel(play, 'RIPOSTIGLIO', 'PORTASERVIZI4', { sound: DOOR_SOUND });
   else {
     play.sound.play(LOCKED_SOUND, 2);
     say(play, LINES.doorLocked);
@@ -90,7 +90,7 @@ function unlockStoreroom(play: Chapter1): void {
 }
 
 function enterLaundry(play: Chapter1): void {
-  if (play.LAVAGGIOAPERTO === 1) goThrough('LAVAGGIO', 'PORTASERVIZI5')(play);
+  if (play.LAVAGGIOAPERTO === 1) travel(play, 'LAVAGGIO', 'PORTASERVIZI5', { sound: DOOR_SOUND });
   else {
     play.sound.play('0ACCESSDENIED.mp3', 6);
     say(play, LINES.doorLocked);

@@ -1,6 +1,5 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
-import { LEFT, RIGHT } from '../../framework/play.ts';
-import { examine, goThrough } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -25,12 +24,7 @@ export const STOREROOM: Room<Chapter1> = {
     at('FRONTHEAP', 2380, 480, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
-    {
-      on: 'PORTASERVIZI4',
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: goThrough('SERVIZI', 'PORTARIPOSTIGLIO', LEFT),
-    },
+    door('PORTASERVIZI4', LINES.nameCorridor, ['SERVIZI', 'PORTARIPOSTIGLIO']),
     { on: 'ATTREZZI', name: LINES.nameCleaningTools, act: examine(LINES.cleaningTools) },
     {
       on: 'SCAFFALI',
@@ -42,11 +36,6 @@ export const STOREROOM: Room<Chapter1> = {
     },
     { on: 'BACINELLA', name: LINES.nameGreenBasin, act: examine(LINES.greenBasin) },
     { on: 'ATTACCAPANNI', name: LINES.nameCoatRack, act: examine(LINES.cleanScent) },
-    {
-      on: 'PORTARETRO',
-      name: LINES.nameYard,
-      isWay: true,
-      act: goThrough('RETRO', 'PORTARIPOSTIGLIO', RIGHT),
-    },
+    door('PORTARETRO', LINES.nameYard, ['RETRO', 'PORTARIPOSTIGLIO']),
   ],
 };

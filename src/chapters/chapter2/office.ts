@@ -8,7 +8,7 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import type { Chapter2 } from './memory.ts';
@@ -235,13 +235,7 @@ export const OFFICE: Room<Chapter2> = {
       name: LINES.nameLibrary,
       act: shelf(LINES.archive1),
     },
-    {
-      on: 'PORTASERVIZI',
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: (play) =>
-        travel(play, 'WORKING', 'PORTAOSPEDALE', { facing: LEFT, sound: DOOR_SOUND, channel: 8 }),
-    },
+    door('PORTASERVIZI', LINES.nameCorridor, ['WORKING', 'PORTAOSPEDALE'], { facing: LEFT, channel: 8 }),
     {
       on: 'GUARDIA',
       name: LINES.nameGuard,

@@ -2,10 +2,8 @@ import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import { approach } from '../../engine/geometry.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
-import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter2 } from './memory.ts';
 import { lockedLocker } from './office.ts';
@@ -81,13 +79,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     at('FRONTSTAND', 2850, 420, { layer: 'PP' }),
   ],
   hotspots: [
-    {
-      on: 'PORTASERVIZIOP',
-      within: 120,
-      name: LINES.nameExit,
-      isWay: true,
-      act: (play) => travel(play, 'OSPEDALE', 'SALAOPERATORIA'),
-    },
+    door('PORTASERVIZIOP', LINES.nameExit, ['OSPEDALE', 'SALAOPERATORIA'], { within: 120, sound: undefined }),
     { on: 'RADIOGRAFIA', within: 100, name: LINES.nameXray, act: examine([LINES.xray1, LINES.xray2]) },
     lockedLocker('ARMADIETTOOP', 80, LINES.cabinetShut, searchCabinet),
     { on: 'LETTINOOP', within: 130, name: LINES.nameTable, act: lookBehindMonitor },
@@ -100,13 +92,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
       use: { ITEMPSW: openSafe },
     },
     { on: 'PIANTAVASO', name: LINES.namePottedPlant, act: examine(LINES.pottedPlant) },
-    {
-      on: 'PORTACORSIEOP',
-      within: 115,
-      name: LINES.nameWards,
-      isWay: true,
-      act: (play) => travel(play, 'CORSIE', 1350, { facing: LEFT, sound: DOOR_SOUND }),
-    },
+    door('PORTACORSIEOP', LINES.nameWards, ['CORSIE', 1350], { within: 115 }),
   ],
   rules(play) {
     const goal = play.ANIMARMLOP === 1 ? MONITOR_ASIDE : MONITOR_BEFORE;

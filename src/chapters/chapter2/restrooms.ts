@@ -6,11 +6,9 @@ import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
-import { LEFT } from '../../framework/play.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { BombPlant } from './bomb-plant.ts';
@@ -147,12 +145,7 @@ export const RESTROOMS: Room<Chapter2> = {
       name: LINES.nameHand,
       act: takeHand,
     },
-    {
-      on: 'PORTAWORKING',
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: (play) => travel(play, 'WORKING', 'PORTABAGNOV', { facing: LEFT, sound: DOOR_SOUND, channel: 8 }),
-    },
+    door('PORTAWORKING', LINES.nameCorridor, ['WORKING', 'PORTABAGNOV'], { channel: 8 }),
     {
       on: 'ASCIUGAFOGLIE',
       name: (play) => (sinkPlantIsAlive(play) ? LINES.nameEvilPlant : LINES.nameLeafDryer),

@@ -3,8 +3,7 @@ import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
+import { door, examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -142,13 +141,7 @@ export const WARDS: Room<Chapter2> = {
     bed('LETTO3', LINES.bed3Look, LINES.drawersClosed),
     bed('LETTO1', LINES.bed1Look, LINES.bed1Clock),
     { on: 'TELECAMERA2', within: 240, name: LINES.nameCamera, act: examineCamera },
-    {
-      on: 'PORTAOSPEDALE2',
-      within: 120,
-      name: LINES.nameExit,
-      isWay: true,
-      act: (play) => travel(play, 'OSPEDALE', 'PORTACORSIE'),
-    },
+    door('PORTAOSPEDALE2', LINES.nameExit, ['OSPEDALE', 'PORTACORSIE'], { within: 120, sound: undefined }),
   ],
   enter(play) {
     if (play.MOSTRAMANO === 1) return;

@@ -6,8 +6,7 @@ import { LEFT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCoin } from '../../framework/progress.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -208,12 +207,7 @@ export const YARD: Room<Chapter2> = {
     at('FRONTLEAVES', 115, 520, { layer: 'PP' }),
   ],
   hotspots: [
-    {
-      on: 'PORTAWORKING2',
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: (play) => travel(play, 'WORKING', 'PORTAFUORI', { facing: LEFT, sound: DOOR_SOUND }),
-    },
+    door('PORTAWORKING2', LINES.nameCorridor, ['WORKING', 'PORTAFUORI']),
     {
       on: 'SPAZZATURA',
       within: 70,

@@ -5,8 +5,7 @@ import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { GATE_SOUND } from './center-one.ts';
@@ -66,13 +65,8 @@ function fishForSsd(play: Chapter3): void {
 
 const useless = (line: Line) => (play: Chapter3) => say(play, line);
 
-const ladderInto = (on: ThingName, tank: RoomName): Hotspot<Chapter3> => ({
-  on,
-  within: 50,
-  name: LINES.nameLadder,
-  isWay: true,
-  act: (play) => travel(play, tank, 640, { sound: '0ENTERWATER.mp3' }),
-});
+const ladderInto = (on: ThingName, tank: RoomName): Hotspot<Chapter3> =>
+  door(on, LINES.nameLadder, [tank, 640], { within: 50, sound: '0ENTERWATER.mp3' });
 
 export const CENTER_THREE: Room<Chapter3> = {
   things: [
@@ -90,13 +84,11 @@ export const CENTER_THREE: Room<Chapter3> = {
     at('GANCIOFISICO', 1620, 570, { z: 3, when: (play) => play.GANCIOPRESO === 0 }),
   ],
   hotspots: [
-    {
-      on: 'PORTATORNAPC2',
+    door('PORTATORNAPC2', LINES.nameGate, ['PC2', 'PORTAPC3'], {
       within: 200,
-      name: LINES.nameGate,
-      isWay: true,
-      act: (play) => travel(play, 'PC2', 'PORTAPC3', { sound: GATE_SOUND, channel: 8 }),
-    },
+      sound: GATE_SOUND,
+      channel: 8,
+    }),
     {
       on: 'GRIGLIAPC3',
       name: LINES.nameGrate,

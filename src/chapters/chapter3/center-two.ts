@@ -2,7 +2,7 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, strikes } from '../../framework/story/answers.ts';
+import { door, examine, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { GATE_SOUND } from './center-one.ts';
@@ -34,12 +34,7 @@ export const CENTER_TWO: Room<Chapter3> = {
     ...slugs,
   ],
   hotspots: [
-    {
-      on: 'PORTATORNAPC1',
-      name: LINES.nameGate,
-      isWay: true,
-      act: (play) => travel(play, 'PISCINE', 'PORTAPC2', { sound: GATE_SOUND, channel: 8 }),
-    },
+    door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], { sound: GATE_SOUND, channel: 8 }),
     { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard) },
     { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
     {

@@ -3,8 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { takePartOfGrapple } from './center-three.ts';
 import type { Chapter3 } from './memory.ts';
@@ -29,14 +28,12 @@ const thingInWater = (
   act: examine(line),
 });
 
-const ladderOut = (ladder: 'SCALETTA1' | 'SCALETTA2'): Hotspot<Chapter3> => ({
-  on: ladder,
-  at: [640, 300],
-  within: REACH,
-  name: LINES.nameLadder,
-  isWay: true,
-  act: (play) => travel(play, 'PC3', ladder, { sound: '0ENTERWATER.mp3' }),
-});
+const ladderOut = (ladder: 'SCALETTA1' | 'SCALETTA2'): Hotspot<Chapter3> =>
+  door(ladder, LINES.nameLadder, ['PC3', ladder], {
+    at: [640, 300],
+    within: REACH,
+    sound: '0ENTERWATER.mp3',
+  });
 
 /** He comes down the ladder, not up from the floor. */
 function dive(play: Chapter3): void {

@@ -5,8 +5,7 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { Drop, flameRules, SteamJet } from './hazards.ts';
 import { needsOilCan } from './lift.ts';
@@ -89,12 +88,7 @@ export const TUNNELS: Room<Chapter3> = {
     at('CALAMITAFISICA', 4150, 150, { z: 2, look: (play) => ({ animation: play.CALAMITAFISICA }) }),
   ],
   hotspots: [
-    {
-      on: 'PORTATDV',
-      name: LINES.nameGrate,
-      isWay: true,
-      act: (play) => travel(play, 'PISCINE', 'PORTAVASCHE', { sound: DOOR_SOUND }),
-    },
+    door('PORTATDV', LINES.nameGrate, ['PISCINE', 'PORTAVASCHE']),
     { on: 'BARILE', name: LINES.nameBarrel, act: examine(LINES.loneBarrel) },
     {
       on: 'SADMAN',

@@ -4,8 +4,7 @@ import { setFight } from '../../framework/foes/swing.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -98,12 +97,7 @@ export const DUNGEON: Room<Chapter4> = {
     at('ZURO', 3850, 330, { z: 4, when: (play) => play.SALUTATO === 1 }),
   ],
   hotspots: [
-    {
-      on: 'PORTAESCITORTURE',
-      name: LINES.nameDoor,
-      isWay: true,
-      act: (play) => travel(play, 'SALAPRETRONO', 'PORTASALATORTURE', { sound: '0STEPS.mp3' }),
-    },
+    door('PORTAESCITORTURE', LINES.nameDoor, ['SALAPRETRONO', 'PORTASALATORTURE'], { sound: '0STEPS.mp3' }),
     { on: 'ALBERO', within: 100, name: LINES.nameOrangeTree, act: examine(LINES.orangeTree) },
     { on: 'RAMO', within: 100, name: LINES.nameGoUp, act: takeLeave },
     COMPANION,

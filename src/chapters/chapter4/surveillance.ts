@@ -6,7 +6,7 @@ import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_CHANNEL, CeilingGun } from './ceiling-gun.ts';
@@ -133,13 +133,11 @@ export const SURVEILLANCE: Room<Chapter4> = {
       name: LINES.namePickaxe,
       act: examine(LINES.pickaxeHeld),
     },
-    {
-      on: 'TORNASECURITY1',
+    door('TORNASECURITY1', LINES.nameCorridor, ['SECURITY1', 'SECURITYROOM'], {
       within: 240,
-      name: LINES.nameCorridor,
-      isWay: true,
-      act: (play) => travel(play, 'SECURITY1', 'SECURITYROOM', { facing: LEFT, sound: '0STEPS.mp3' }),
-    },
+      facing: LEFT,
+      sound: '0STEPS.mp3',
+    }),
     { on: 'SCRITTA', name: LINES.nameSign, act: examine(LINES.entranceSign) },
     {
       on: 'PORTASALASERVER',

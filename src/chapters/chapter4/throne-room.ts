@@ -3,10 +3,10 @@ import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
-import { LEFT, RIGHT } from '../../framework/play.ts';
+import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { boneRules } from './common.ts';
@@ -68,13 +68,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
       name: LINES.nameKnight,
       act: examine(LINES.knight),
     },
-    {
-      on: 'PORTAESCISALAPRETRONO',
-      within: 90,
-      name: LINES.nameDoor,
-      isWay: true,
-      act: (play) => travel(play, 'SURVEILLANCE', 'PORTASALAPRETRONO', { facing: LEFT, sound: DOOR_SOUND }),
-    },
+    door('PORTAESCISALAPRETRONO', LINES.nameDoor, ['SURVEILLANCE', 'PORTASALAPRETRONO'], { within: 90 }),
     { on: 'CAVALIERE', name: LINES.nameKnight, act: examine(LINES.knight) },
     { on: 'PORTASALARINFORZI', within: 90, name: LINES.nameGate, act: examine(LINES.reinforcements) },
     {

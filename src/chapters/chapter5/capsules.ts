@@ -5,12 +5,12 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCheckpoint, hasCoin } from '../../framework/progress.ts';
-import { examine, examineCamera } from '../../framework/story/answers.ts';
+import { door, examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Placement, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { CapsuleMonster, type MonsterFacts, remains } from './capsule-monster.ts';
-import { bringFreedom, commonRules, door, FREEDOM, followWalker, lookAtOwl, sayOnArrival } from './common.ts';
+import { bringFreedom, commonRules, FREEDOM, followWalker, lookAtOwl, sayOnArrival } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 const MONSTERS: readonly MonsterFacts[] = [
@@ -143,7 +143,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
     at('OWLC5', 1950, 520, { z: 3, when: (play) => !play.owlWalks }),
   ],
   hotspots: [
-    door('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX'], 170),
+    door('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX'], { within: 170, sound: '0STEPS.mp3' }),
     {
       on: 'LCS1',
       within: 200,
@@ -199,7 +199,7 @@ export const CAPSULES_TWO: Room<Chapter5> = {
     at('BOLLE', 580, 260, { z: 3, when: (play) => play.TECAMONST5MORTO === 0 }),
   ],
   hotspots: [
-    door('TECHE2SX', LINES.nameCapsules3, ['TECHE3', 'TECHE3DX']),
+    door('TECHE2SX', LINES.nameCapsules3, ['TECHE3', 'TECHE3DX'], { sound: '0STEPS.mp3' }),
     lookAtCapsule('TECAF'),
     lookAtCapsule('TECA5'),
     lookAtCapsule('TECA3'),
@@ -209,7 +209,7 @@ export const CAPSULES_TWO: Room<Chapter5> = {
       name: LINES.nameSign,
       act: examine(LINES.sign2),
     },
-    door('TECHE2DX', LINES.nameCapsules1, ['TECHE1', 'TECHE1SX']),
+    door('TECHE2DX', LINES.nameCapsules1, ['TECHE1', 'TECHE1SX'], { sound: '0STEPS.mp3' }),
     FREEDOM,
   ],
   enter(play) {
@@ -256,7 +256,7 @@ export const CAPSULES_THREE: Room<Chapter5> = {
     at('TECHE3DX', 1960, 250, { z: 1 }),
   ],
   hotspots: [
-    door('TECHE3SX', LINES.nameHall, ['LABHALL', 'PORTALABEX']),
+    door('TECHE3SX', LINES.nameHall, ['LABHALL', 'PORTALABEX'], { sound: '0STEPS.mp3' }),
     { on: 'TELECAMERAC5B', within: 220, name: LINES.nameCamera, act: examineCamera },
     lookAtCapsule('TECA7'),
     lookAtCapsule('TECA8'),
@@ -273,7 +273,7 @@ export const CAPSULES_THREE: Room<Chapter5> = {
       name: LINES.nameSign,
       act: examine(LINES.sign3),
     },
-    door('TECHE3DX', LINES.nameCapsules2, ['TECHE2', 'TECHE2SX']),
+    door('TECHE3DX', LINES.nameCapsules2, ['TECHE2', 'TECHE2SX'], { sound: '0STEPS.mp3' }),
     FREEDOM,
   ],
   enter(play) {

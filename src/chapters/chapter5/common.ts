@@ -1,11 +1,8 @@
-// What the rooms of this chapter share: doors, lines on arrival, and Freedom.
+// What the rooms of this chapter share: lines on arrival, and Freedom.
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
-import type { RoomName } from '../../content/rooms.ts';
-import type { ThingName } from '../../content/things.ts';
 import { type Fight, setFight } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
-import { travel } from '../../framework/rooms/travel.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -17,22 +14,7 @@ const WALKS = 1;
 const STANDS = 2;
 const GAIT = { walks: WALKS, stands: STANDS, speed: 300, near: 110, far: 180 };
 
-export const STEPS = '0STEPS.mp3';
-
 export const sayOnArrival = (play: Chapter5, line: Line): void => after(play, ARRIVAL, () => say(play, line));
-
-export const door = (
-  on: ThingName,
-  name: Line,
-  [room, at]: readonly [RoomName, ThingName],
-  within?: number,
-): Hotspot<Chapter5> => ({
-  on,
-  within,
-  name,
-  isWay: true,
-  act: (play) => travel(play, room, at, { sound: STEPS }),
-});
 
 /** Freedom answers wherever nothing else is in reach. */
 export const FREEDOM: Hotspot<Chapter5> = {

@@ -1,17 +1,17 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { Blob, slimeRules, wipeSlime } from './blob.ts';
-import { bringFreedom, commonRules, door, FREEDOM, STEPS } from './common.ts';
+import { bringFreedom, commonRules, FREEDOM } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 /** The first press shakes something off the ceiling. */
 function tryLaboratoryDoor(play: Chapter5): void {
   if (play.BLOBMORTO === 1) {
-    travel(play, 'LABORATORI', 'PORTATORNAHALL', { sound: STEPS });
+    travel(play, 'LABORATORI', 'PORTATORNAHALL', { sound: '0STEPS.mp3' });
     return;
   }
   play.sound.play(LOCKED_SOUND, 8);
@@ -37,7 +37,7 @@ export const HALL: Room<Chapter5> = {
     at('PORTALABSIN', 1650, 250, { z: 1 }),
   ],
   hotspots: [
-    door('PORTALABEX', LINES.nameCapsules3, ['TECHE3', 'TECHE3SX']),
+    door('PORTALABEX', LINES.nameCapsules3, ['TECHE3', 'TECHE3SX'], { sound: '0STEPS.mp3' }),
     { on: 'PORTAASCC5', within: 100, name: LINES.nameElevator, act: examine(LINES.elevatorShaft) },
     { on: 'SIGNELOUT', within: 100, name: LINES.nameSign, act: examine(LINES.elevatorNote) },
     {

@@ -3,9 +3,10 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
+import { door } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { bringFreedom, commonRules, door, FREEDOM, STEPS } from './common.ts';
+import { bringFreedom, commonRules, FREEDOM } from './common.ts';
 import { GraspingHand } from './grasping-hand.ts';
 import type { Chapter5 } from './memory.ts';
 import {
@@ -93,7 +94,7 @@ function nextSlide(play: Chapter5): void {
 
 function intoLibrary(play: Chapter5): void {
   if (play.MANOINCOLLATA === 1) {
-    travel(play, 'LIBRERIA', 'PORTALABINLIB', { sound: STEPS });
+    travel(play, 'LIBRERIA', 'PORTALABINLIB', { sound: '0STEPS.mp3' });
     return;
   }
   for (const foe of play.foes) if (foe instanceof GraspingHand) foe.holdDoor();
@@ -101,7 +102,7 @@ function intoLibrary(play: Chapter5): void {
 }
 
 const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
-  door('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN'], 150),
+  door('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN'], { within: 150, sound: '0STEPS.mp3' }),
   { on: 'ESPOSLAB', name: LINES.nameDisplay, act: searchDisplay },
   { on: 'POZIONEA', name: LINES.nameLeftHolder, act: pressLeftHolder, use: holderUses('left') },
   { on: 'MISCELATORE', name: LINES.nameMixer, act: mix },

@@ -6,11 +6,11 @@ import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
-import { bringFreedom, commonRules, door, FREEDOM, followWalker, STEPS } from './common.ts';
+import { bringFreedom, commonRules, FREEDOM, followWalker } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 // The sacred icons
@@ -111,7 +111,7 @@ const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
 
 function lookAtWindow(play: Chapter5): void {
   if (play.SPOSTAMURO === 0) say(play, LINES.vaultDoor);
-  else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 200, { sound: STEPS });
+  else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 200, { sound: '0STEPS.mp3' });
   else say(play, play.FINESTRAROTTA === 1 ? LINES.shattered : LINES.mosaic);
 }
 
@@ -161,7 +161,7 @@ export const LIBRARY: Room<Chapter5> = {
     at('BLINDATABOSS', 1885, WALL_TOP, { z: 2, when: (play) => play.SPOSTAMURO === 0 }),
   ],
   hotspots: [
-    door('PORTALABINLIB', LINES.nameLab, ['LABORATORI', 'PORTALIBRERIA']),
+    door('PORTALABINLIB', LINES.nameLab, ['LABORATORI', 'PORTALIBRERIA'], { sound: '0STEPS.mp3' }),
     icon('ICONAF', LINES.nameIconF),
     { on: 'LAVAGNA', name: LINES.nameBlackboard, act: readBoard },
     {

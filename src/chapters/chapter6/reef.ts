@@ -2,9 +2,8 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { LEFT } from '../../framework/play.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
-import { travel } from '../../framework/rooms/travel.ts';
+import { door } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
@@ -94,16 +93,13 @@ export const REEF: Room<Chapter6> = {
     at('BOTTIGLIA', 5500, 700, { z: 9, when: (play) => play.BOTTIGLIAPRESA === 0 }),
   ],
   hotspots: [
-    {
-      on: 'BACKFROMSCOGLI',
+    door('BACKFROMSCOGLI', LINES.nameBackToBeach, ['SPIAGGIA', 'CANNETTE'], {
       within: 100,
       anyHeight: true,
       // Nobody turns his back on the crabs.
       when: (play) => play.FIGHTMODE === 0,
-      name: LINES.nameBackToBeach,
-      isWay: true,
-      act: (play) => travel(play, 'SPIAGGIA', 'CANNETTE', { facing: LEFT, sound: '0STEPS.mp3' }),
-    },
+      sound: '0STEPS.mp3',
+    }),
     {
       on: 'BOTTIGLIA',
       within: 200,

@@ -4,9 +4,8 @@ import { STEP } from '../../engine/clock.ts';
 import { approach, distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
-import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import { travel } from '../../framework/rooms/travel.ts';
+import { door } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
 import { glitter, HOUR_LIGHT, inWater, row, sky, skyRules } from './seaside.ts';
@@ -115,14 +114,11 @@ export const SHALLOW_SEA: Room<Chapter6> = {
     ...jellyfish,
   ],
   hotspots: [
-    {
-      on: 'PONTEGGIOUW',
+    door('PONTEGGIOUW', LINES.nameGangway, ['SPIAGGIA', 'PONTEGGIO'], {
       within: 140,
       anyHeight: true,
-      name: LINES.nameGangway,
-      isWay: true,
-      act: (play) => travel(play, 'SPIAGGIA', 'PONTEGGIO', { facing: RIGHT, sound: '0ENTERWATER.mp3' }),
-    },
+      sound: '0ENTERWATER.mp3',
+    }),
   ],
   changes: (play) => play.isSeaOpen && { bounds: [50, 8000] },
   enter(play) {

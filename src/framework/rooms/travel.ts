@@ -22,7 +22,7 @@ const FAR = 2000;
 /** Half of what meets walls. */
 const HALF_BODY = 60;
 
-interface Arrival {
+export interface Arrival {
   /** 0 left, 1 right; into the room, if it is missing. */
   facing?: number;
   sound?: SoundName;

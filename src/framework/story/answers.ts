@@ -7,8 +7,8 @@ import { inTurn, say, type Turn, talk, writeCameraComment } from '../interface/t
 import type { Play } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
 import { strikePose } from '../player/poses.ts';
-import { travel } from '../rooms/travel.ts';
-import type { SpokenLine } from './facts.ts';
+import { type Arrival, travel } from '../rooms/travel.ts';
+import type { Hotspot, SpokenLine } from './facts.ts';
 import { faceWhoAnswers } from './stance.ts';
 
 /** An indoor door: handle, hinges, soft closing. */
@@ -40,11 +40,27 @@ export const examine =
 /** A camera of ZIDAVEZ. */
 export const examineCamera = (play: Play): void => writeCameraComment(play);
 
-/** Through an ordinary door. */
-export const goThrough =
-  (room: RoomName, door: ThingName, facing?: number) =>
-  (play: Play): void =>
-    travel(play, room, door, { facing, sound: DOOR_SOUND });
+type Reach<P> = Pick<Hotspot<P>, 'at' | 'within' | 'anyHeight' | 'when'>;
+
+/**
+ * A way that is always open, to a door of another room or an x there. It sounds like a door indoors, unless it
+ * says otherwise.
+ */
+export const door = <P extends Play>(
+  on: ThingName,
+  name: Line,
+  [room, place]: readonly [RoomName, ThingName | number],
+  { at, within, anyHeight, when, ...arrival }: Reach<P> & Arrival = {},
+): Hotspot<P> => ({
+  on,
+  at,
+  within,
+  anyHeight,
+  when,
+  name,
+  isWay: true,
+  act: (play) => travel(play, room, place, { sound: DOOR_SOUND, ...arrival }),
+});
 
 /** Spoken lines that take turns, each with its speaker. */
 export function talkInTurn(play: Play, ...lines: readonly SpokenLine[]): void {
