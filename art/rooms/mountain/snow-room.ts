@@ -41,7 +41,11 @@ export const MOUNTAINS: Piece[] = [
   ...[260, 900, 1720, 2500, 3240, 4080, 4760, 5480].map((x, i) =>
     drift(x, 190 + ((i * 67) % 150), 230 + ((i * 53) % 120), i % 2 === 1),
   ),
-  ...every(1500, MOUNTAINS_WIDTH, (x) => ({ sprite: 'range', x, y: RANGE_FOOT - 400 })),
+  ...every(1500, MOUNTAINS_WIDTH, (x, i) => ({
+    sprite: i % 2 ? 'secondRange' : 'range',
+    x,
+    y: RANGE_FOOT - 400,
+  })),
   { sprite: 'sleeper', y: RANGE_FOOT - sleeper.height, ...sleeper },
   { sprite: 'glow', x: 2010, y: 430, width: 260, height: 260, tint: '#c8f56a', opacity: 0.35 },
   { sprite: 'outpost', x: 2060, y: 474, width: 150, height: 165 },

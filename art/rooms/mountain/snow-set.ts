@@ -74,21 +74,16 @@ const wrapped = (peaks: Peak[], foot: number, haze: number) =>
     .map((peak) => drawPeak(peak, foot, haze))
     .join('');
 
-function drawRange(): Drawing {
-  const far: Peak[] = [
-    { x: 90, top: 130, width: 420, seed: 2 },
-    { x: 420, top: 96, width: 460, seed: 5 },
-    { x: 760, top: 150, width: 400, seed: 9 },
-    { x: 1050, top: 84, width: 480, seed: 11 },
-    { x: 1330, top: 140, width: 400, seed: 17 },
-  ];
-  const near: Peak[] = [
-    { x: 250, top: 176, width: 440, seed: 21 },
-    { x: 610, top: 64, width: 620, seed: 26 },
-    { x: 930, top: 216, width: 380, seed: 33 },
-    { x: 1220, top: 190, width: 470, seed: 38 },
-    { x: 1490, top: 232, width: 360, seed: 41 },
-  ];
+/** All ranges share the peaks at their ends, and so any of them fits to any other. */
+const FAR_ENDS: Peak[] = [
+  { x: 90, top: 130, width: 420, seed: 2 },
+  { x: 1330, top: 140, width: 400, seed: 17 },
+];
+const NEAR_ENDS: Peak[] = [{ x: 1490, top: 232, width: 360, seed: 41 }];
+
+function drawRange(farPeaks: Peak[], nearPeaks: Peak[]): Drawing {
+  const far = [...FAR_ENDS, ...farPeaks];
+  const near = [...nearPeaks, ...NEAR_ENDS];
   return {
     width: TILE,
     height: 400,
@@ -345,7 +340,39 @@ export const SNOW_SPRITES = {
     [0.48, '#cfe0f2'],
     [0.6, '#fdeedb'],
   ]),
-  range: drawRange(),
+  range: drawRange(
+    [
+      { x: 420, top: 96, width: 460, seed: 5 },
+      { x: 760, top: 150, width: 400, seed: 9 },
+      { x: 1050, top: 84, width: 480, seed: 11 },
+    ],
+    [
+      { x: 250, top: 176, width: 440, seed: 21 },
+      { x: 610, top: 64, width: 620, seed: 26 },
+      { x: 930, top: 216, width: 380, seed: 33 },
+      { x: 1220, top: 190, width: 470, seed: 38 },
+    ],
+  ),
+  secondRange: drawRange(
+    [
+      { x: 520, top: 60, width: 400, seed: 61 },
+      { x: 900, top: 120, width: 560, seed: 66 },
+    ],
+    [
+      { x: 330, top: 120, width: 560, seed: 71 },
+      { x: 700, top: 228, width: 420, seed: 74 },
+      { x: 1010, top: 40, width: 540, seed: 79 },
+      { x: 1200, top: 250, width: 300, seed: 83 },
+    ],
+  ),
+  /** From one pylon to the next. */
+  cable: {
+    width: 1200,
+    height: 60,
+    detail: 1,
+    content:
+      stroked('M0 4Q600 74 1200 4', '#5f7288', 3.4) + stroked('M0 4Q600 70 1200 4', '#d9e6f2', 1.4, 0.8),
+  },
   sleeper: drawSleeper(),
   fields: drawFields(),
   outpost: drawOutpost(),

@@ -6,6 +6,8 @@ import { at, type Room } from '../../framework/story/facts.ts';
 
 const WIDTH = 3840;
 const CAR_START = -600;
+/** One can sit in them. */
+const CAR_SCALE = 1.35;
 
 const STREET: Room<Street> = {
   things: [
@@ -26,9 +28,9 @@ const STREET: Room<Street> = {
     at('LAMPIONE', 900, 160, { z: 13 }),
     at('STREETSALITA', 3480, 530, { z: 13 }),
     at('PORTA1', 300, 330, { z: 13 }),
-    at('FURGONE', 1380, 400, { z: 14 }),
-    at('MACCHINAPP', CAR_START, 470, { z: 15 }),
-    at('MACCHINAPP', CAR_START - 1200, 470, { z: 15 }),
+    at('FURGONE', 1380, 384, { z: 14, scale: CAR_SCALE }),
+    at('MACCHINAPP', CAR_START, 470, { z: 15, scale: CAR_SCALE }),
+    at('MACCHINAPP', CAR_START - 1200, 470, { z: 15, scale: CAR_SCALE }),
     at('SEMAFORO', 2300, 150, { z: 20 }),
     at('GRAFFITO', 1960, 200, { z: 20 }),
   ],
