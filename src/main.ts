@@ -52,6 +52,8 @@ function stand(room = '', x = 640): void {
     throw new Error(`${game.sceneName} has no room "${room}". It has: ${names.join(', ')}.`);
   }
   enterRoom(scene, (room || scene.STANZA) as RoomName, x);
+  // Who asks for a room wants to see it, not the card over it.
+  scene.SFUMACAPITELLO = 1;
 }
 
 async function start(scene: string): Promise<void> {

@@ -27,7 +27,7 @@ import { COSTUMES, type Costume, type CostumeName, HERO } from './costumes.ts';
 import { drawDoctorHead } from './doctor.ts';
 import { drawCuff, drawHand, drawShoe } from './extremities.ts';
 import { drawCleanerHead, drawTolvanHead } from './head.ts';
-import { drawGuardHead, drawReceptionistHead, drawDoctorHead as drawZirevuHead } from './people.ts';
+import { drawGuardHead, drawReceptionistHead, drawZirevuHead } from './people.ts';
 import type { Arm, Face, Foot, Pose } from './pose.ts';
 import { drawSunbatherHead } from './sunbather.ts';
 import { drawTorso } from './torsos.ts';

@@ -9,7 +9,7 @@ import { drawBack } from '../figure/back-view.ts';
 import { COSTUMES } from '../figure/costumes.ts';
 import { drawCleanerHead, drawTolvanHead, drawTolvanHeadFromBehind } from '../figure/head.ts';
 import { drawFlyingOwl } from '../figure/owl.ts';
-import { drawDoctorHead, drawGuardHead, drawReceptionistHead } from '../figure/people.ts';
+import { drawGuardHead, drawReceptionistHead, drawZirevuHead } from '../figure/people.ts';
 import { pose, STANDING } from '../figure/pose.ts';
 import { typing } from '../figure/staff.ts';
 import { drawZuroHead } from '../figure/zuro.ts';
@@ -211,7 +211,7 @@ export function drawArchive(): string {
     [330, -5, bust(drawReceptionistHead(face, STANDING.hair, COSTUMES.receptionist))],
     [446, -3, bust(drawZuroHead(face, STANDING.hair, COSTUMES.zuro))],
     [838, 3, bust(drawCleanerHead({ ...face, mouth: 'frown' }, STANDING.hair, COSTUMES.cleaner))],
-    [954, 6, bust(drawDoctorHead(face))],
+    [954, 6, bust(drawZirevuHead(face))],
     [1070, 8, plant(9, '#b5566a')],
     [1188, 11, bust(drawGuardHead(face))],
   ];

@@ -6,7 +6,6 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter2>[] = [
     progress: 25,
     restores: {
       DIALG: 4,
-      DIAL2: 11,
       VAIBACHECA: 1,
       VISTOOCCHIO: 1,
       MISSIONPRENDIEST: 1,

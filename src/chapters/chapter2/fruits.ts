@@ -2,6 +2,7 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { at } from '../../framework/story/facts.ts';
 import type { Chapter2 } from './memory.ts';
 
 /** Looks of a fruit, and of one that falls. */
@@ -11,40 +12,38 @@ const TORN_OFF = 2;
 const BURSTS = 1;
 
 const RATTLES_AT = 330;
-const FALLS_AT = 170;
-/** The last four rattle together, late, and fall together. */
-const TOGETHER_FALL_AT = 50;
 /** Faster by this much each second, px/s. */
 const GRAVITY = 700;
 const FLOOR = 570;
 const RATTLE = 7;
 
-interface Fruit {
-  name: ThingName;
-  shot: ThingName;
-  /** The place that counts for the whole group. */
-  measuredAt: number;
-  fallsAt: number;
-}
+/** `nth` tells their pictures apart. */
+const fruit = (
+  nth: '' | '2' | '3' | '4' | '5' | '6' | '7' | '8',
+  x: number,
+  { measuredAt = x, fallsAt = 170 } = {},
+) => ({ name: `FRUTTO${nth}`, shot: `PROIETTILE${nth}`, x, measuredAt, fallsAt }) as const;
 
-const single = (number: string, x: number): Fruit => ({
-  name: `FRUTTO${number}` as ThingName,
-  shot: `PROIETTILE${number}` as ThingName,
-  measuredAt: x,
-  fallsAt: FALLS_AT,
-});
-const together = (number: string): Fruit => ({ ...single(number, 1490), fallsAt: TOGETHER_FALL_AT });
+/** The last four rattle together, late, and fall together. */
+const TOGETHER = { measuredAt: 1490, fallsAt: 50 };
 
-const FRUITS: Fruit[] = [
-  single('', 1010),
-  single('6', 1130),
-  single('2', 1250),
-  single('3', 1310),
-  together('4'),
-  together('5'),
-  together('7'),
-  together('8'),
+const FRUITS = [
+  fruit('', 1010),
+  fruit('6', 1130),
+  fruit('2', 1250),
+  fruit('3', 1310),
+  fruit('4', 1370, TOGETHER),
+  fruit('5', 1430, TOGETHER),
+  fruit('7', 1490, TOGETHER),
+  fruit('8', 1640, TOGETHER),
 ];
+
+export const hangingFruits = FRUITS.map(({ name, x }) =>
+  at<Chapter2>(name, x, 170, {
+    z: 4,
+    look: (play) => ({ animation: play.fallen.has(name) ? TORN_OFF : HANGS }),
+  }),
+);
 
 /** Rotten fruits fall on whoever walks below them at an even pace. Each falls once. */
 export function fruitRules(play: Chapter2): void {

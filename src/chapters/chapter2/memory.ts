@@ -34,8 +34,6 @@ export abstract class Chapter2 extends Chapter {
 
   // The doctor's office and the wards
 
-  /** Lines of their first talk; 11 at its end. */
-  DIAL2 = 0;
   /** 1 once he has been sent to the board. */
   VAIBACHECA = 0;
   /** 1 once the guard has been sent back to his post. */

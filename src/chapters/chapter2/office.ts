@@ -22,27 +22,24 @@ function talkToDoctor(play: Chapter2): void {
 }
 
 function meet(play: Chapter2): void {
-  const counts = () => play.DIAL2++;
   const callsGuard = () => {
-    counts();
     play.things.GUARDIA.create({ x: 2350, y: 300, z: 4, mirrored: true, opacity: 0 });
     play.sound.play(DOOR_SOUND, 6);
   };
   const undresses = () => {
-    counts();
     Object.assign(play, { VAIBACHECA: 1, INCOGNITO: 0, CLOWN: 0 });
   };
   converse(play, [
-    ['doctor', LINES.meeting1, counts],
-    ['tolvan', LINES.meeting2, counts],
+    ['doctor', LINES.meeting1],
+    ['tolvan', LINES.meeting2],
     ['doctor', LINES.meeting3, callsGuard],
-    ['tolvan', LINES.meeting4, counts],
-    ['doctor', LINES.meeting5, counts],
-    ['tolvan', LINES.meeting6, counts],
-    ['doctor', LINES.meeting7, counts],
-    ['tolvan', LINES.meeting8, counts],
-    ['doctor', LINES.meeting9, counts],
-    ['tolvan', LINES.meeting10, counts],
+    ['tolvan', LINES.meeting4],
+    ['doctor', LINES.meeting5],
+    ['tolvan', LINES.meeting6],
+    ['doctor', LINES.meeting7],
+    ['tolvan', LINES.meeting8],
+    ['doctor', LINES.meeting9],
+    ['tolvan', LINES.meeting10],
     ['doctor', LINES.meeting11, undresses],
   ]);
 }

@@ -1,7 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
-import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
@@ -9,10 +8,10 @@ import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
-import { at, type Placement, type Room } from '../../framework/story/facts.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { BombPlant } from './bomb-plant.ts';
-import { fruitRules } from './fruits.ts';
+import { fruitRules, hangingFruits } from './fruits.ts';
 import type { Chapter2 } from './memory.ts';
 import { handRules, SinkPlant, sinkPlantIsAlive } from './sink-plant.ts';
 
@@ -76,22 +75,6 @@ function takeRedCard(play: Chapter2): void {
 /** Closed, open, the hand lit, the hand empty. */
 const cubicleLook = ({ ANIMDOCCE: step }: Chapter2) => ({ animation: [0, 1, 1, 2, 3][step] });
 
-const FRUITS: [ThingName, x: number][] = [
-  ['FRUTTO', 1010],
-  ['FRUTTO6', 1130],
-  ['FRUTTO2', 1250],
-  ['FRUTTO3', 1310],
-  ['FRUTTO4', 1370],
-  ['FRUTTO5', 1430],
-  ['FRUTTO7', 1490],
-  ['FRUTTO8', 1640],
-];
-
-const fruits = FRUITS.map(
-  ([name, x]): Placement<Chapter2> =>
-    at(name, x, 170, { z: 4, look: (play) => ({ animation: play.fallen.has(name) ? 2 : 0 }) }),
-);
-
 /** Whoever catches his breath at the door keeps his knife drawn. */
 const sinkFight = (play: Chapter2) => ({
   helps: play.FENDENTI >= 3,
@@ -123,7 +106,7 @@ export const RESTROOMS: Room<Chapter2> = {
     at('ORINATOI', 1010, 330, { z: 1 }),
     at('DOCCE2', 1215, 250, { z: 2 }),
     at('PIANTASOFFITTO', 880, 100, { z: 1 }),
-    ...fruits,
+    ...hangingFruits,
     at('FRUTTOBOMBA', 1690, 170, { z: 4 }),
     at('DOCCE', 1750, 250, { z: 2, look: cubicleLook }),
     at('CARNVAG', 2080, 230, { z: 3, look: (play) => ({ animation: bombIsDead(play) ? 2 : 0 }) }),
