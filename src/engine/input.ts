@@ -19,7 +19,7 @@ interface Press {
 }
 
 /** How the player acts: phone by touch, or desktop by mouse and keys. */
-export const TOUCH = 0;
+const TOUCH = 0;
 export const DESKTOP = 1;
 
 /** How far a finger moves across when it pushes a page aside. */

@@ -25,7 +25,7 @@ const STAGGER_SPEED = 480;
 /** Looks. */
 const SPRINGS = 0;
 const WALKS = 1;
-export const DEAD = 2;
+const DEAD = 2;
 const REELS = 3;
 
 export interface MonsterFacts {
