@@ -20,13 +20,15 @@ import { SCENES } from './shell/scenes.ts';
 
 /** Everything is kept for play without a connection, but only once nothing has been loaded for so long. */
 const KEEP_AFTER = 10_000;
+/** Nobody waits longer for a storage that does not answer. What comes later still counts. */
+const STORE_TIME = 2000;
 
 // The address may name a scene, a room in it and a language: ?scene=CHAPTER1&room=HALL&lang=it
 const address = new URLSearchParams(location.search);
 const scenes: Record<string, SceneClass> = { ...SCENES };
 if (import.meta.env.DEV) scenes.PLAYGROUND = (await import('./playground/playground.ts')).Playground;
 const store = new Store(new BrowserDisk());
-await store.open();
+await Promise.race([store.open(), new Promise((goOn) => setTimeout(goOn, STORE_TIME))]);
 const game = new Game({ scenes, sounds, store, seed: Date.now() });
 restoreChoices(game, navigator.language);
 if (address.has('lang')) game.globals.LINGUAATTIVA = address.get('lang') === 'it' ? 1 : 0;

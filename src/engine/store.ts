@@ -33,7 +33,9 @@ export class Store {
   async open(): Promise<void> {
     try {
       this.disk?.listen((changes) => this.remember(changes));
-      if (this.disk) this.remember(await this.disk.read());
+      const kept = await this.disk?.read();
+      // What has been changed meanwhile is newer.
+      this.remember(new Map([...(kept ?? []), ...this.unsaved]));
     } catch {
       this.refused = true;
     }

@@ -3,8 +3,8 @@ import type { Changes, Disk, Value } from '../engine/store.ts';
 
 const NAME = 'tolvan';
 const TABLE = 'elements';
-/** Some browsers never answer. The game does not wait for them. */
-const PATIENCE = 3000;
+/** Some browsers never answer. This long, in ms, a busy phone may take. */
+const PATIENCE = 8000;
 
 interface Saves extends DBSchema {
   [TABLE]: { key: string; value: Value };

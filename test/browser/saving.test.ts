@@ -54,7 +54,7 @@ const takeCoin = (page: Page): Promise<string> =>
     runner.advance(1);
     const { things, avatar } = runner.game.scene as unknown as Play;
     things.DKCOIN.create({ x: avatar.middle[0], y: avatar.middle[1] });
-    for (let waited = 0; waited < 200; waited++) {
+    for (const start = performance.now(); performance.now() < start + 30_000; ) {
       runner.advance(1);
       const notice = things.TXTSAVE.first;
       if (notice?.visible) return notice.text;
