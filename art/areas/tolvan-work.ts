@@ -2,7 +2,7 @@
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle } from '../core/picture.ts';
 import { avatarPicture, showPose, swings } from '../figure/avatar.ts';
-import { CROWBAR, EXTINGUISHER, SWISS_KNIFE } from '../figure/held.ts';
+import { CROWBAR, EXTINGUISHER, SWISS_KNIFE, WRENCH } from '../figure/held.ts';
 import { between, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { besideHand, reachFor } from '../figure/reach.ts';
@@ -21,6 +21,21 @@ const pries = pose(
   POSES.reach,
 );
 
+/** A bolt at the height of his eyes: a quarter of a turn, and back for the next. */
+function unscrews(phase: number): string {
+  const turn = Math.sin(phase * 6.28);
+  const stands = pose(
+    {
+      hip: { x: -4 },
+      head: -5,
+      face: { eyes: 0.8, look: { x: 1.2, y: -0.4 }, brow: { tilt: 10 }, mouth: 'grit' },
+    },
+    POSES.reach,
+  );
+  const steadies = reachFor(stands, 'far', [60, -146], 'open');
+  return showPose(reachFor(steadies, 'near', [62 + 2 * turn, -166 - 9 * turn]), { held: WRENCH });
+}
+
 const area: Area = {
   pictures: {
     TOLVANC3: avatarPicture({
@@ -33,6 +48,7 @@ const area: Area = {
         seconds: 0.8,
         once: true,
       },
+      30: cycle(4, 0.4, unscrews),
       42: cycle(4, 0.5, (phase) =>
         showPose(
           pose(

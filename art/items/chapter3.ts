@@ -2,26 +2,11 @@
 import { lightOf, shadowOf } from '../core/colour.ts';
 import { box, circle, ellipse, filled, inked, placed, stroked } from '../core/drawing.ts';
 import type { Picture } from '../core/picture.ts';
+import { drawWrench } from '../figure/held.ts';
 import { CHAPTER2_ITEMS } from './chapter2.ts';
 import { INK, itemPicture } from './item-picture.ts';
 
 const STEEL = '#c3d0d9';
-
-/** An adjustable wrench with tape around its handle: he has worked with it for years. */
-export function drawWrench(): string {
-  const jaw = 'M-10 -14C-22 -18 -26 -34 -18 -44L-8 -38L-7 -27L5 -25L10 -46C24 -42 26 -22 14 -13L9 -8L-7 -8Z';
-  return (
-    inked('M-7 -12L8 -12L10 40C10 48 -9 48 -9 40Z', STEEL, 2.8) +
-    filled('M-7 -12L-2 -12L-3 46C-7 46 -9 44 -9 40Z', shadowOf(STEEL, 0.4)) +
-    inked('M-10 12L11 12L12 40C12 48 -11 48 -11 40Z', '#5f6f98', 2.4) +
-    filled('M-10 12L-4 12L-5 46C-9 45 -11 43 -11 40Z', shadowOf('#5f6f98', 0.4)) +
-    stroked('M-9 22L10 17M-9 31L11 26M-9 40L11 35', '#98a8d0', 2.2) +
-    inked(jaw, STEEL, 2.8) +
-    filled('M-10 -14C-22 -18 -26 -34 -18 -44L-14 -41C-19 -32 -14 -20 -4 -16L-6 -8Z', shadowOf(STEEL, 0.4)) +
-    stroked('M14 -38C18 -32 17 -24 13 -20', '#ffffff', 3, 0.9) +
-    circle(2, -17, 4.6, '#8a98a6', INK, 2)
-  );
-}
 
 const ORANGE = '#f0863a';
 

@@ -1,9 +1,9 @@
 // What Tolvan has to lay down at gunpoint. Each lies in the lowest 25 px of a box of 100 x 80.
 import { contactShadow, placed } from '../../core/drawing.ts';
 import { type Picture, still } from '../../core/picture.ts';
-import { CROWBAR } from '../../figure/held.ts';
+import { CROWBAR, drawWrench } from '../../figure/held.ts';
 import { drawAccessCard } from '../../items/chapter1.ts';
-import { drawSsd, drawWrench } from '../../items/chapter3.ts';
+import { drawSsd } from '../../items/chapter3.ts';
 
 /** Seen from the side, flat things are half as high. */
 const lying = (thing: string, halfWidth: number, flat = 1): Picture =>

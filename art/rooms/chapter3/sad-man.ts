@@ -4,9 +4,9 @@ import { cosine, sine } from '../../core/geometry.ts';
 import { cycle, type Picture } from '../../core/picture.ts';
 import { drawFigure } from '../../figure/figure.ts';
 import { walk } from '../../figure/gait.ts';
+import { drawWrench } from '../../figure/held.ts';
 import { type Pose, pose } from '../../figure/pose.ts';
 import { reachFor } from '../../figure/reach.ts';
-import { drawWrench } from '../../items/chapter3.ts';
 
 const show = (shown: Pose, held?: string): string =>
   placed(100, 320, drawFigure(shown, { costume: 'zuro', held }));

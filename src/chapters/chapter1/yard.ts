@@ -11,6 +11,7 @@ import { DOOR_SOUND, examine, talkInTurn } from '../../framework/story/answers.t
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
+import { meetingPlace } from '../../framework/story/hands.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -66,7 +67,8 @@ function takeCard(play: Chapter1): void {
   strikePose(play, 'acts');
   const { WALKER, TESSERINA } = play.things;
   WALKER.set({ animation: LIES });
-  TESSERINA.create({ x: 880, y: 440, z: 6, animation: 1 });
+  const [x, y] = meetingPlace(play);
+  TESSERINA.create({ x: x - 30, y: y - 30, z: 6, animation: 1 });
   after(play, 1, () => TESSERINA.delete());
 }
 

@@ -16,6 +16,10 @@ const BREATH = 180;
 const GROWTH = 0.18;
 const NEAR = 300;
 const SPRAY = 2;
+/** Where the foam leaves the hose: px before his middle, and above the ground. */
+const HOSE = { ahead: 84, up: 142 };
+/** How far down the plant its eye is. */
+const PUPIL = 0.27;
 
 export function faceEyePlant(play: Chapter2): void {
   if (play.OCCHIORED === 1) say(play, LINES.eyeLast);
@@ -27,13 +31,25 @@ export function faceEyePlant(play: Chapter2): void {
   }
 }
 
+/** From the hose to the eye, wherever he stands. */
+function foam({ things, avatar }: Chapter2): void {
+  const [eye] = things.OCCHIO;
+  const cloud = things.VAPORE.create({ z: 6 });
+  const [fromX, fromY] = [avatar.middle[0] + HOSE.ahead, avatar.y + avatar.height - HOSE.up];
+  const [toX, toY] = [eye.middle[0], eye.y + eye.height * PUPIL];
+  const width = Math.hypot(toX - fromX, toY - fromY) * 1.2;
+  const angle = (Math.atan2(toY - fromY, toX - fromX) * 180) / Math.PI;
+  const [x, y] = [fromX + (toX - fromX) * 0.6, fromY + (toY - fromY) * 0.6];
+  cloud.set({ x: x - width / 2, y: y - cloud.height / 2, width, angle });
+}
+
 export function sprayEyePlant(play: Chapter2): void {
   play.ACCECATAX = 1;
   loseItem(play, 'ITEMESTINTORE');
   strikePose(play, 'sprays');
   play.sound.play('0ESTINTORE.mp3', 6);
   say(play, LINES.eyeOpenWide);
-  after(play, 0.5, () => play.things.VAPORE.create({ x: 1300, y: 370, z: 6 }));
+  after(play, 0.5, () => foam(play));
   busyFor(play, SPRAY, () => {
     play.OCCHIORED = 1;
     play.ACCECATAX = 0;

@@ -9,6 +9,7 @@ import { pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
+import { meetingPlace } from '../../framework/story/hands.ts';
 import { after } from '../../framework/story/moments.ts';
 import { BombPlant } from './bomb-plant.ts';
 import { fruitRules, hangingFruits } from './fruits.ts';
@@ -68,7 +69,8 @@ function takeRedCard(play: Chapter2): void {
   strikePose(play, 'acts');
   takeItem(play, 'ITEMTESSERAROSSA');
   const { TESSERINAR } = play.things;
-  TESSERINAR.create({ x: 1800, y: 400, z: 6, animation: 1 });
+  const [x, y] = meetingPlace(play);
+  TESSERINAR.create({ x: x - 30, y: y - 30, z: 6, animation: 1 });
   after(play, 1, () => TESSERINAR.delete());
 }
 

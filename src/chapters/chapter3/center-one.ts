@@ -48,13 +48,10 @@ function unscrewReader(play: Chapter3): void {
     lookAtReader(play);
     return;
   }
-  strikePose(play, 'repairs');
+  strikePose(play, 'unscrews');
   play.sound.play('0AGGIUSTA.mp3', 6);
   for (let bolt = 1; bolt <= BOLTS; bolt++) after(play, bolt * 0.3, () => showReader(play, bolt));
-  busyFor(play, 1.5, () => {
-    play.pose = undefined;
-    say(play, LINES.readerBoltsOut);
-  });
+  busyFor(play, 1.5, () => say(play, LINES.readerBoltsOut));
 }
 
 function takeCoverOff(play: Chapter3): void {

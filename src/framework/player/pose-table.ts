@@ -37,6 +37,7 @@ const CLOTHED = {
   umbrella: { plain: 20, air: 20, seconds: 0.5, meanwhile: 'moves' },
   forcesLocker: { plain: 22, seconds: 0.8, meanwhile: 'stands' },
   repairs: { plain: 4, seconds: 4, meanwhile: 'stands' },
+  unscrews: { plain: 30, seconds: 1.5, meanwhile: 'stands' },
   sprays: { plain: 21, seconds: 2, meanwhile: 'stands' },
   isHeld: { plain: 42, seconds: 1.2, meanwhile: 'stands' },
 } satisfies Record<string, OneShotPose>;

@@ -1,7 +1,7 @@
 // What he does with his hands: the pose that fits a thing, and the half step that brings them to it.
 import { FIGURES } from '../../content/speakers.ts';
 import { STEP } from '../../engine/clock.ts';
-import { clamp } from '../../engine/geometry.ts';
+import { clamp, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
@@ -10,19 +10,20 @@ import { strikePose } from '../player/poses.ts';
 /** How high above the ground, px, a thing begins that hangs over his head, and ends that lies low. */
 const HIGH = 215;
 const LOW = 145;
-/** From his middle to his hands, or to the end of what they hold. */
-const REACH: { readonly [Pose in PoseName]?: number } = {
-  acts: 75,
-  looksUp: 48,
-  bends: 48,
-  repairs: 50,
-  forcesLocker: 110,
+/** Where his hands are, or the end of what they hold: px before his middle, and above the ground. */
+const HANDS: { readonly [Pose in PoseName]?: readonly [ahead: number, up: number] } = {
+  acts: [75, 154],
+  looksUp: [48, 238],
+  bends: [48, 40],
+  repairs: [50, 76],
+  unscrews: [98, 205],
+  forcesLocker: [110, 150],
 };
 /** So far inside the edge of a thing his hands find something to hold. */
 const GRIP = 20;
 /** Px in a second; and the longest way that still looks like shifting his weight. */
 const HALF_STEP = 400;
-const LONGEST = 90;
+const LONGEST = 100;
 /** He need not turn to what is right before him. */
 const BEFORE_HIM = 25;
 
@@ -60,16 +61,24 @@ function gripOf(thing: Thing, hands: number): number {
   return clamp(hands, x + edge, x + width - edge);
 }
 
+/** Where his hands are now, and how far they are from what they work on. */
+function reachOf({ avatar, pose, handles, DIREZIONE }: Play) {
+  const [ahead, up] = (pose && HANDS[pose]) ?? HANDS.acts ?? [0, 0];
+  const x = avatar.middle[0] + (DIREZIONE === RIGHT ? ahead : -ahead);
+  const gap = handles ? gripOf(handles, x) - x : 0;
+  return { x, y: avatar.y + avatar.height - up, gap: Math.abs(gap) > LONGEST ? 0 : gap };
+}
+
+/** The place at which his hands are about to meet the thing. What he takes shows there. */
+export function meetingPlace(play: Play): Point {
+  const { x, y, gap } = reachOf(play);
+  return [x + gap, y];
+}
+
 /** Shifts his weight until his hands meet what they work on. */
 export function handRules(play: Play): void {
   const { handles, avatar, pose } = play;
-  const reach = pose && REACH[pose];
-  if (!handles || handles.isDeleted || !reach || play.FIGHTMODE === 1 || !avatar.body?.onFloor) {
-    play.handles = undefined;
-    return;
-  }
-  const hands = avatar.middle[0] + (play.DIREZIONE === RIGHT ? reach : -reach);
-  const gap = gripOf(handles, hands) - hands;
-  if (Math.abs(gap) > LONGEST) return;
-  avatar.body.pushBy(clamp(gap / STEP, -HALF_STEP, HALF_STEP));
+  const works = !!pose && pose in HANDS && play.FIGHTMODE === 0 && avatar.body?.onFloor;
+  if (!works || handles?.isDeleted) play.handles = undefined;
+  else if (handles) avatar.body?.pushBy(clamp(reachOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
 }
