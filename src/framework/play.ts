@@ -9,7 +9,6 @@ import type { Channels } from '../engine/sound.ts';
 import type { Setting, Thing } from '../engine/thing.ts';
 import { GameScene } from './game-scene.ts';
 import type { PoseName } from './player/pose-table.ts';
-import type { Memory } from './rooms/memory.ts';
 import type {
   Checkpoint,
   Conversation,
@@ -30,6 +29,14 @@ const AVATARS = { plain: 'TOLVANC3', trunks: 'TOLVANC6', winter: 'TOLVANC7' } as
 
 /** How many hits empty the energy bar. */
 export const NO_ENERGY = 4;
+
+/** The story as it stood when he came into the room. After a defeat it goes on from there. */
+export interface Memory {
+  /** Where his middle was, and how he faced. */
+  x: number;
+  facing: number;
+  values: Partial<Play>;
+}
 
 /**
  * What every playable scene knows. The rules of the framework and of the chapters read and write it; it has none

@@ -1,12 +1,4 @@
-import type { Play } from '../play.ts';
-
-/** The story as it stood when he came into the room. After a defeat it goes on from there. */
-export interface Memory {
-  /** Where his middle was, and how he faced. */
-  x: number;
-  facing: number;
-  values: Partial<Play>;
-}
+import type { Memory, Play } from '../play.ts';
 
 /** Lists and plain records are copied; what has a life of its own, such as a thing or a timer, stays as it is. */
 function copy(value: unknown): unknown {
