@@ -3,14 +3,11 @@
 import { lightOf, mix, shadowOf } from '../../core/colour.ts';
 import { blurred, box, circle, ellipse, filled, furniture, placed, stroked } from '../../core/drawing.ts';
 import { type Point, randomFrom, round, sine } from '../../core/geometry.ts';
-import { curveThrough } from '../../core/paths.ts';
+import { curveThrough, ribbon } from '../../core/paths.ts';
 import { cycle, type Picture, still } from '../../core/picture.ts';
 import { every, type Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawCoral, drawKelp } from './deep-sea.ts';
-
-/** Everything far out in the water has this tone, more or less of it. */
-const FAR = '#1d5f7c';
 
 /** One link from the side and one from its edge, 24 px each. */
 const drawLinks = (): string =>
@@ -72,7 +69,7 @@ function drawLedge(): string {
   );
 }
 
-/** A pinnacle of the sea bed, 420 x 920, soft and without a line. */
+/** A pinnacle of the sea bed, 420 x 920, soft and without a line. The depth tints it. */
 function drawPinnacle(): string {
   const random = randomFrom(77);
   const side = (direction: number) =>
@@ -92,15 +89,11 @@ function drawPinnacle(): string {
     [318, 480, 34],
     [236, 40, 6],
   ].map(([x, y, turn]) =>
-    placed(x, y, stroked('M0 0L0 -70M0 -20L-30 -60M0 -20L30 -62M0 -40L-14 -82M0 -40L16 -84', FAR, 9), {
+    placed(x, y, stroked('M0 0L0 -70M0 -20L-30 -60M0 -20L30 -62M0 -40L-14 -82M0 -40L16 -84', '#ffffff', 9), {
       turn,
     }),
   );
-  return blurred(
-    'soft',
-    2,
-    fans.join('') + filled(`${all}Z`, mix(FAR, '#3f9db2', 0.16)) + filled(`${shade}Z`, FAR),
-  );
+  return blurred('soft', 2, fans.join('') + filled(`${all}Z`, '#ffffff') + filled(`${shade}Z`, '#dfe6ec'));
 }
 
 /** Something large and friendly, 860 x 300, facing right. There is a light on inside, and a curtain. */
@@ -124,6 +117,50 @@ function drawWhale(): string {
     filled('M626 114C632 106 650 106 654 114L650 134C646 122 634 122 630 134Z', '#f2a08a', 0.9) +
     box(638, 107, 4, 34, BACK);
   return blurred('soft', 1.6, content) + window;
+}
+
+/** The bell tower of the old quarter, 360 x 1300. Somebody keeps it wound, and something holds on to it. */
+function drawBellTower(): string {
+  const stone = '#74a9ae';
+  const dark = shadowOf(stone, 0.2);
+  const windows = [520, 720, 920, 1120].map((y, i) =>
+    box(i % 2 ? 150 : 196, y, 26, 54, i === 2 ? '#e9f0b8' : shadowOf(stone, 0.34), { radius: 12 }),
+  );
+  /** One turn: what is before the tower, from its left edge to its right one. */
+  const coil = (y: number, thick: number) => {
+    const spine: Point[] = Array.from({ length: 9 }, (_, i) => [
+      78 + i * 25.5,
+      y + 46 - i * 11 + 16 * sine(i / 16),
+    ]);
+    const arm = ribbon(
+      spine,
+      spine.map((_, i) => thick * (0.9 + 0.1 * sine(i / 16))),
+    );
+    const suckers = spine
+      .slice(1, -1)
+      .map(([x, at]) => ellipse(x, at + thick * 0.5, thick * 0.2, thick * 0.16, '#b9a4c8'));
+    return filled(arm.outline, '#5f5c94') + filled(arm.band(-0.98, -0.3), '#4c4c84') + suckers.join('');
+  };
+  return blurred(
+    'soft',
+    1.6,
+    filled('M180 20L188 120L172 120Z', dark) +
+      filled('M96 300L180 92L264 300Z', dark) +
+      filled('M180 92L264 300L200 300Z', stone) +
+      box(92, 296, 176, 1010, stone) +
+      box(92, 296, 40, 1010, dark) +
+      box(80, 292, 200, 20, lightOf(stone, 0.2)) +
+      box(84, 470, 192, 14, lightOf(stone, 0.14)) +
+      circle(188, 384, 58, '#e9f0b8') +
+      circle(188, 384, 48, '#f6f8da') +
+      stroked('M188 384L188 350M188 384L214 398', '#3f6c7c', 7) +
+      windows.join('') +
+      coil(1150, 34) +
+      coil(940, 29) +
+      coil(740, 23) +
+      coil(560, 17) +
+      stroked('M262 512C296 486 312 452 292 430C276 416 258 430 268 446', '#5f5c94', 17),
+  );
 }
 
 /** Low banks and rocks far behind the coral, 900 x 150, of one tone. */
@@ -164,6 +201,7 @@ export const WAY_DOWN_SPRITES = {
   ledge: { width: 440, height: 350, detail: 0.8, content: placed(0, 150, drawLedge()) },
   pinnacle: { width: 460, height: 980, detail: 0.25, content: placed(20, 80, drawPinnacle()) },
   whale: { width: 870, height: 310, detail: 0.5, content: drawWhale() },
+  bellTower: { width: 360, height: 1310, detail: 0.5, content: drawBellTower() },
   shoal: { width: 900, height: 150, detail: 0.35, content: blurred('soft', 2, drawShoal()) },
 } satisfies Record<string, Drawing>;
 
@@ -204,6 +242,12 @@ export const WAY_DOWN_PICTURES = {
   },
   GUGLIA: still(460, 980, [{ sprite: 'pinnacle', x: 0, y: 0 }]),
   BALENA: still(870, 310, [{ sprite: 'whale', x: 0, y: 0 }]),
+  CAMPANILE: still(360, 1310, [{ sprite: 'bellTower', x: 0, y: 0 }]),
+  /** Street lamps that have gone for a swim. */
+  LAMPARA: {
+    size: [240, 240],
+    animations: { 0: cycle(4, 3.2, (_, i): Piece[] => [{ sprite: `lamp${i}` as 'lamp0', x: 0, y: 0 }]) },
+  },
   SECCA: still(900, 150, [{ sprite: 'shoal', x: 0, y: 0, tint: '#5fb8c0' }]),
   PELODACQUA: { size: [640, 24], animations: { 0: cycle(6, 2.4, drawWaterLine) }, detail: 0.8 },
 } satisfies Record<string, Picture>;

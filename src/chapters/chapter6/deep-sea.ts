@@ -54,22 +54,48 @@ const PINNACLES = [
   [2560, 1240, 520],
   [3120, 1500, 400],
 ];
+const DEEP_PINNACLES = [
+  [4250, 3500, 460],
+  [4700, 4300, 620],
+  [5580, 3300, 520],
+  [6060, 4100, 560],
+];
+const pinnacles = (places: number[][], foot: number, tint: string) =>
+  places.map(([x, y, width], i) =>
+    at<Chapter6>('GUGLIA', x, y, {
+      layer: 'SF',
+      z: 3,
+      width,
+      height: foot - y,
+      mirrored: i % 2 > 0,
+      tint,
+      opacity: 90 + 30 * (i % 3),
+    }),
+  );
+
+/** Lamps float where the dolphin will lead him: x, y, size. */
+const LAMPS = [
+  [1500, 1300, 130],
+  [2150, 1720, 150],
+  [2800, 2060, 170],
+  [5560, 2900, 190],
+  [5950, 3560, 170],
+  [6240, 4200, 200],
+  [6560, 4820, 180],
+  [7020, 5260, 210],
+];
 
 /** A wall with lights on its ledges, and soft shapes far out: so it goes down, and not just on. */
 const WAY_DOWN: readonly Placement<Chapter6>[] = [
   ...[900, 1500, 2100].map((y, i) => at<Chapter6>('SPORGENZA', 240 - 50 * (i % 2), y)),
   ...[1250, 1850].map((y, i) => at<Chapter6>('SPORGENZA', 3690 + 40 * i, y, { mirrored: true })),
   at('ROCCIA3', -230, 430, { z: 1 }),
-  ...PINNACLES.map(([x, y, width], i) =>
-    at<Chapter6>('GUGLIA', x, y, {
-      layer: 'SF',
-      z: 3,
-      width,
-      height: 2780 - y,
-      mirrored: i % 2 > 0,
-      opacity: 70 + 25 * (i % 3),
-    }),
-  ),
+  ...[3560, 4420, 5130].map((y, i) => at<Chapter6>('SPORGENZA', 5170 - 50 * (i % 2), y)),
+  ...pinnacles(PINNACLES, 3000, '#1d5f7c'),
+  ...pinnacles(DEEP_PINNACLES, BED, '#123f62'),
+  at('CAMPANILE', 5080, BED - 1300, { layer: 'SF', z: 3, opacity: 210 }),
+  ...LAMPS.map(([x, y, size]) => at<Chapter6>('LAMPARA', x, y, { width: size, height: size })),
+  at('BALENA', 4900, 3620, { layer: 'SF', z: 3, width: 560, height: 200, mirrored: true, opacity: 150 }),
   at('BALENA', 900, 960, { layer: 'SF', z: 3, opacity: 200 }),
 ];
 
