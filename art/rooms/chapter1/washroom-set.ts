@@ -300,27 +300,72 @@ export function drawVanity(): Drawing {
     box(x - 4, -18, 20, 7, '#d6bd9c', { radius: 3 });
   return {
     width: 420,
-    height: 150,
-    detail: 1,
+    height: 190,
+    detail: 0.8,
     content: placed(
       0,
       20,
       box(24, 22, 372, 10, '#6a4450', { opacity: 0.2 }) +
-        [40, 204, 368]
-          // Brackets: the marble hangs on the wall.
+        ellipse(210, 156, 214, 8, '#4a2c3c', 0.22) +
+        [30, 198, 366]
           .map(
             (x) =>
-              filled(
-                `M${x - 8} 16L${x + 24} 16C${x + 22} 40 ${x + 6} 44 ${x + 4} 70L${x - 8} 70Z`,
-                '#c9a878',
-              ) + box(x - 12, 22, 8, 56, '#b08f62', { radius: 3 }),
+              box(x, 20, 24, 134, '#c9a878', { radius: 3 }) +
+              box(x, 20, 8, 134, '#a3835e', { radius: 3 }) +
+              box(x - 5, 146, 34, 10, '#b8966a', { radius: 3 }),
           )
           .join('') +
+        stroked(
+          'M126 44L126 74C126 92 150 92 150 74L150 62M294 44L294 84C294 100 270 100 270 84L270 60',
+          '#c3a98a',
+          7,
+        ) +
         [84, 210, 336].map(basin).join('') +
         box(0, 8, 420, 15, marble, { radius: 3 }) +
         box(0, 8, 420, 4, '#fffaf2', { radius: 2 }) +
         stroked('M40 18L90 14L120 20M240 19L280 13L330 18', '#c9b5b0', 1.6, 0.7),
     ),
+  };
+}
+
+/** Something behind the tiles has had enough of waiting. */
+export function drawBurstTiles(): Drawing {
+  const hole = 'M34 96L58 52L96 60L124 22L168 44L214 30L236 78L222 120L188 134L150 162L104 146L60 152Z';
+  const root = (path: string, width: number) =>
+    stroked(path, '#5f7a62', width) + placed(1.5, -1, stroked(path, '#9dbb92', width * 0.3));
+  const tile = (x: number, y: number, turn: number) =>
+    placed(
+      x,
+      y,
+      box(-22, -9, 44, 19, '#c9d9dc', { radius: 2 }) + box(-22, 5, 44, 5, '#8fa5ac', { radius: 2 }),
+      { turn },
+    );
+  return {
+    width: 280,
+    height: 240,
+    detail: 0.7,
+    content:
+      filled(hole, '#8a9aa0') +
+      filled(
+        'M44 98L64 62L100 70L128 34L166 54L206 42L226 80L212 114L182 126L148 152L108 136L66 142Z',
+        '#54666e',
+      ) +
+      root('M70 130C100 90 140 120 160 84C176 58 196 70 208 62', 11) +
+      root('M120 140C128 160 96 176 104 208C108 220 100 226 96 236', 9) +
+      root('M176 120C180 150 204 160 196 196', 7) +
+      [
+        [208, 62, 50, 40],
+        [160, 84, -20, 34],
+        [104, 206, -76, 32],
+        [196, 194, 150, 30],
+        [112, 176, 70, 28],
+      ]
+        .map(([x, y, turn, length]) => placed(x, y, drawLeaf(length, 11, turn, '#86ab7c', { lined: false })))
+        .join('') +
+      tile(56, 226, -8) +
+      tile(150, 230, 5) +
+      tile(214, 224, -22) +
+      tile(172, 216, 14),
   };
 }
 

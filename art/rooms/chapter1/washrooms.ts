@@ -29,6 +29,7 @@ import {
 } from './running-water.ts';
 import {
   drawBeam,
+  drawBurstTiles,
   drawCageLamp,
   drawDampStain,
   drawDeadCubicle,
@@ -64,6 +65,7 @@ export const WASHROOM_SPRITES = {
   mensMirror: drawMensMirror(),
   reflection: drawReflection(),
   glassShelf: drawGlassShelf(),
+  burstTiles: drawBurstTiles(),
   ladiesStrip: drawWashroomStrip(LADIES),
   ladiesPanel: drawWashroomPanel(LADIES, 23, 0.26),
   ladiesMirror: drawLadiesMirror(),
@@ -113,6 +115,7 @@ const mensRoom: Pieces = [
   ...wallOf('mensStrip', 'mensPanel'),
   { sprite: 'reflection', x: mirror.x - 10, y: mirror.y + 4, behind: { ...mirrorGlass, rate: 0.84 } },
   { sprite: 'mensMirror', ...mirror },
+  { sprite: 'burstTiles', x: 706, y: 398, width: 262, height: 225 },
   { sprite: 'glassShelf', x: 828, y: 356 },
   { sprite: 'dampStain', x: 1900, y: 96, width: 200, height: 200, opacity: 0.5 },
   ...lampLight([1, 1, 0.9, 0.5], '#f2f8e4'),

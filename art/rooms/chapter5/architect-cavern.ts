@@ -4,7 +4,7 @@ import { cycle, type Picture, still } from '../../core/picture.ts';
 import { drawCavernSet, drawVein } from './cavern.ts';
 
 export const CAVERN_PICTURES: Record<string, Picture> = {
-  BOSSUNDERGROUND: still(1500, 800, placed(100, 100, drawCavernSet()), { detail: 0.58, margin: 20 }),
+  BOSSUNDERGROUND: still(1500, 800, placed(100, 100, drawCavernSet()), { detail: 0.8, margin: 0 }),
   VENA: {
     size: [110, 240],
     detail: 0.85,

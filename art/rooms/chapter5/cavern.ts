@@ -1,8 +1,9 @@
 // The cavern of the Great Architect: pale light from a shaft, roots, and what became of the orange bottles.
 import { lightOf, MONSTER_LINE, mix, shadowOf } from '../../core/colour.ts';
-import { blurred, box, ellipse, filled, glow, gradient, inked, placed } from '../../core/drawing.ts';
+import { blurred, box, ellipse, filled, glow, gradient, inked, placed, stroked } from '../../core/drawing.ts';
 import { lerp, type Point, randomFrom, sine } from '../../core/geometry.ts';
 import { bezier, curveThrough, ribbon } from '../../core/paths.ts';
+import { drawGreatPlan } from './great-plan.ts';
 
 const HORIZON = 566;
 
@@ -35,27 +36,49 @@ function drawRock(seed: number, edge: number, depth: number, border: number, col
   return filled(curveThrough(points, true, 0.55), colour);
 }
 
-/** Thousands of orange bottles, in heaps that fade into the haze. */
+/** An empty bottle, 24 x 60, around its middle. */
+function drawBottle(haze: number): string {
+  const toned = (colour: string) => mix(colour, '#b3a0bb', haze);
+  const body = 'M-12 30L-12 -4C-12 -14 -5 -15 -5 -24L5 -24C5 -15 12 -14 12 -4L12 30Z';
+  return (
+    stroked(body, toned('#8f4f58'), 3) +
+    filled(body, toned('#ee8a3c')) +
+    filled('M-12 30L-12 -4C-12 -14 -5 -15 -5 -24L-1 -24C-2 -14 -6 -12 -6 -2L-6 30Z', toned('#b85a44')) +
+    box(-7, -32, 14, 9, toned('#ffe3b0'), { radius: 2 }) +
+    box(5, -3, 3, 28, toned('#ffd9a0'))
+  );
+}
+
+/** What he has drunk until now. The heaps fade into the haze. */
 function drawBottleHeaps(): string {
   const random = randomFrom(12);
   const heaps = [
-    { x: 60, width: 260, height: 76 },
-    { x: 330, width: 360, height: 118 },
-    { x: 640, width: 320, height: 84 },
-    { x: 900, width: 300, height: 124 },
+    { x: 30, width: 300, height: 70 },
+    { x: 250, width: 200, height: 36 },
+    { x: 480, width: 290, height: 62 },
+    { x: 700, width: 220, height: 40 },
+    { x: 920, width: 340, height: 96 },
   ];
   return heaps
     .map(({ x, width, height }) => {
-      const mound = `M${x - width / 2} ${HORIZON}Q${x} ${HORIZON - height * 2} ${x + width / 2} ${HORIZON}Z`;
-      let bottles = '';
-      for (let i = 0; i < width * 0.62; i++) {
+      const bottles = Array.from({ length: Math.round(width / 8) }, () => {
         const across = random() * 2 - 1;
-        const y = HORIZON - random() * height * (1 - across * across) * 0.98 - 2;
-        const colour = mix('#e07b30', '#b3a0bb', 0.08 + random() * 0.36);
-        const bottle = box(-5, -8, 10, 17, colour, { radius: 2 }) + box(-4, -12, 8, 4, '#ecd6c0');
-        bottles += placed(x + (across * width) / 2, y, bottle, { turn: random() * 180 });
-      }
-      return filled(mound, '#a8705c') + bottles;
+        const up = random() * height * (1 - across * across);
+        return {
+          x: x + (across * width) / 2,
+          y: HORIZON - 10 - up,
+          turn: (random() > 0.5 ? 90 : -90) + random() * 70 - 35,
+        };
+      }).sort((one, other) => one.y - other.y);
+      const mound = `M${x - width / 2} ${HORIZON}Q${x} ${HORIZON - height * 2} ${x + width / 2} ${HORIZON}Z`;
+      return (
+        filled(mound, '#8f5f6c') +
+        bottles
+          .map(({ turn, ...at }) =>
+            placed(at.x, at.y, drawBottle(0.12 + ((HORIZON - at.y) / 110) * 0.3), { turn }),
+          )
+          .join('')
+      );
     })
     .join('');
 }
@@ -91,8 +114,9 @@ export function drawCavernSet(): string {
       2,
       drawRock(5, 250, 120, -120, '#4a3862') + ellipse(560, 500, 620, 150, 'url(#bottleGlow)'),
     ) +
-    blurred('caveHeaps', 0.8, drawBottleHeaps()) +
+    placed(150, 478, drawGreatPlan()) +
     drawFarRoots() +
+    drawBottleHeaps() +
     drawRock(9, 122, 90, -120, '#33234a') +
     blurred('caveShaft', 16, filled('M96 -20L300 -20L520 620L60 620Z', 'url(#shaft)')) +
     box(-100, HORIZON, 1500, 720 - HORIZON, 'url(#caveFloor)') +
@@ -124,6 +148,20 @@ function drawRoot(spine: Point[], girth: number, pulse: number): string {
   );
 }
 
+/** Where a vein ends, what it has brought grows. 0,0 is its stalk. */
+const drawPod = (size: number, pulse: number): string => {
+  const light = 0.45 + 0.4 * sine(pulse);
+  return placed(
+    0,
+    0,
+    inked('M0 -6C16 2 20 22 12 36C6 46 -6 46 -12 36C-20 22 -16 2 0 -6Z', '#6f9a4e', 3, MONSTER_LINE) +
+      filled('M0 -6C-16 2 -20 22 -12 36C-9 41 -5 43 -1 43C-9 30 -9 10 0 -6Z', '#44703f') +
+      ellipse(3, 22, 7, 11, '#e2ff9a', light) +
+      ellipse(3, 21, 3, 5.5, '#fbffe0', light),
+    { scale: size },
+  );
+};
+
 /** A thick vein, 110 x 240, out of the ceiling. What it carries swells as it passes. */
 export function drawVein(pulse: number, length = 240): string {
   const sway = 7 * sine(pulse);
@@ -131,5 +169,12 @@ export function drawVein(pulse: number, length = 240): string {
   const trunk = bezier([10, -130], at(-22, 0.1), at(26, 0.55), at(-6, 1), 22);
   const left = bezier(at(0, 0.24), at(-34, 0.34), at(-26, 0.6), at(-50, 0.76), 14);
   const right = bezier(at(4, 0.4), at(40, 0.46), at(30, 0.72), at(54, 0.9), 14);
-  return drawRoot(left, 9, pulse - 0.2) + drawRoot(right, 9, pulse - 0.3) + drawRoot(trunk, 19, pulse);
+  return (
+    drawRoot(left, 9, pulse - 0.2) +
+    drawRoot(right, 9, pulse - 0.3) +
+    drawRoot(trunk, 19, pulse) +
+    placed(...at(-50, 0.76), drawPod(0.62, pulse + 0.4)) +
+    placed(...at(54, 0.9), drawPod(0.7, pulse + 0.3)) +
+    placed(...at(-6, 1), drawPod(1, pulse))
+  );
 }
