@@ -102,6 +102,12 @@ export const CHAPTER_TITLES: { number: Line; title: Line }[] = [
   { number: line('CHAPTER SEVEN', 'CAPITOLO SETTE'), title: line('COLD, COLD GRAVE', 'BIANCO ARTICO') },
 ];
 
+/** Tolvan on each of the three hidden coins. */
+export const COIN_REMARK = line(
+  'A coin that nobody was meant to find. "One of three", says the rim.',
+  'Una moneta che nessuno doveva trovare. «Una di tre», dice il bordo.',
+);
+
 /** Tolvan on the cameras of ZIDAVEZ. */
 export const CAMERA_REMARKS: Line[] = [
   line(

@@ -96,6 +96,7 @@ export class Credits extends ShellScene {
     for (const group of [CREDITI, BBCREDITI, DIALOGODARVELO]) for (const thing of group) thing.y -= SPEED;
     this.end -= SPEED;
     const isPressed = this.clock.seconds >= AT_LEAST && this.isOpen && this.game.input.pressAnywhere();
-    if ((isPressed || this.end < 0) && !this.isLeaving) this.leaveFor('MENU');
+    // Nobody looks at an empty sky: it darkens as the last name leaves.
+    if ((isPressed || this.end < BREAK * LINE) && !this.isLeaving) this.leaveFor('MENU');
   }
 }

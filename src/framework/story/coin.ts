@@ -1,4 +1,6 @@
+import { COIN_REMARK } from '../../content/interface.ts';
 import { distance } from '../../engine/geometry.ts';
+import { say } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { fileOf, hasCoin } from '../progress.ts';
 
@@ -12,6 +14,7 @@ export function coinRules(play: Play): void {
     play.sound.play('0ITEMPICK.mp3', 5);
     recordChapterCoin(play);
     DKCOIN.delete();
+    if (play.VARCOMMENTO === 0 && play.VARDIALOGO === 0) say(play, COIN_REMARK);
   }
 }
 
