@@ -3,7 +3,7 @@ import { lightOf, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { cosine, lerp, type Point, sine } from '../core/geometry.ts';
 import { curveThrough } from '../core/paths.ts';
-import { cycle, motion, type Picture } from '../core/picture.ts';
+import { cycle, motion, type Picture, states } from '../core/picture.ts';
 
 const GOLD = '#f7c23c';
 const WATER = '#7fd3ee';
@@ -151,7 +151,34 @@ function drawWaterBall(phase: number): string {
   );
 }
 
+const HEART =
+  'M15 27C9 22 2 16 2 9.500C2 5 5.500 2 9 2C11.800 2 14 3.500 15 6C16 3.500 18.200 2 21 2C24.500 2 28 5 28 9.500C28 16 21 22 15 27Z';
+const BLOOD = '#e4483f';
+
+/** What a foe has left, and what it has just lost. */
+const drawHeart = (isLost: boolean): string =>
+  isLost
+    ? inked(HEART, '#8d97a0', 2.6) + stroked('M15 6L11 12L18 16L14 25', '#2a3238', 2.6)
+    : inked(HEART, BLOOD, 2.6) + ellipse(9, 8, 3, 2.2, lightOf(BLOOD, 0.65));
+
+/** Steel on something hard: a star that bursts and goes out. */
+function drawSpark(share: number): string {
+  const [near, far] = [6 + 16 * share, 16 + 22 * Math.sin(Math.PI * Math.min(1, 0.25 + share))];
+  const rays = Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = [cosine(i / 8 + 0.04), sine(i / 8 + 0.04)];
+    const reach = i % 2 ? far * 0.7 : far;
+    return `M${40 + near * x} ${40 + near * y}L${40 + reach * x} ${40 + reach * y}`;
+  }).join('');
+  return (
+    stroked(rays, '#1b2230', 8 - 4 * share) +
+    stroked(rays, '#fff3b8', 5 - 2.5 * share) +
+    sparkle(40, 40, 16 * (1 - share))
+  );
+}
+
 export const PLAY_THINGS = {
+  CUORE: states(30, 30, [drawHeart(false), drawHeart(true)], { detail: 1.5 }),
+  SCINTILLA: { size: [80, 80], animations: { 0: motion(4, 0.25, drawSpark) }, margin: 4 },
   POWERUP: { size: [80, 120], animations: { 0: cycle(6, 0.9, drawPowerUp) }, margin: 16 },
   DKCOIN: { size: [60, 60], animations: { 0: cycle(6, 0.8, drawCoin) }, margin: 4 },
   SPLASH: { size: [160, 100], animations: { 0: motion(6, 0.5, drawSplash) }, margin: 10 },

@@ -99,6 +99,17 @@ export const effects: Record<string, Effect> = {
         .trim(-40, 0.02, 0.04);
     },
   },
+  // a blade on something that does not feel it: short, dry, and with nothing of a hit in it
+  '0COLPOVANO.mp3': {
+    lufs: -15,
+    make: () =>
+      mix(
+        tick(2300, 0.05, 4),
+        struck(930, 0.22).gain(-3),
+        struck(1470, 0.16).gain(-8).delay(0.006),
+        thud(190, 0.08).gain(-6),
+      ).trim(-38),
+  },
   '0HITTOLVAN.mp3': {
     lufs: -11,
     make: () =>

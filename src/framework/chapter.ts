@@ -1,5 +1,6 @@
 import type { RoomName } from '../content/rooms.ts';
 import { Body } from '../engine/body.ts';
+import { signRules } from './foes/signs.ts';
 import { buttonRules } from './interface/buttons.ts';
 import { menuRules } from './interface/game-menu.ts';
 import { itemBarRules } from './interface/item-bar.ts';
@@ -78,6 +79,7 @@ export abstract class Chapter extends Play {
     stanceRules(this);
     momentRules(this);
     pressRules(this);
+    signRules(this);
     if (!this.change) {
       for (const foe of this.foes) foe.rules();
       if (this.STANZA) this.rooms[this.STANZA]?.rules?.(this);

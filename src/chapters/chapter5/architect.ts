@@ -4,6 +4,7 @@ import { STEP, STEPS_A_SECOND } from '../../engine/clock.ts';
 import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
@@ -123,7 +124,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     else if (name === 'vomits' && time >= 4) this.rest();
     else if (name === 'suffers' && time >= 4) this.recover();
     else if (name === 'recovers' && time >= 3) this.rest();
-    if (this.eye.animation === OPEN && strikes(play, this.eye, { within: EYE_REACH })) this.takeBlow();
+    if (strikes(play, this.eye, { within: EYE_REACH, isOpen: this.eye.animation === OPEN })) this.takeBlow();
     if (phase.name === 'dies') return;
     this.vomitRules();
     this.showerRules();
@@ -174,6 +175,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
   private takeBlow(): void {
     const { play } = this;
     play.BOSSFINALECOLPITO++;
+    showHearts(play, this.eye, BLOWS - play.BOSSFINALECOLPITO);
     if (play.BOSSFINALECOLPITO >= BLOWS) {
       this.fall();
       return;

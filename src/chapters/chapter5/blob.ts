@@ -2,6 +2,7 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
@@ -123,7 +124,7 @@ export class Blob extends Foe<
     } else {
       this.live(time);
       const canBeStruck = !RECOVERS.includes(phase.name);
-      if (canBeStruck && strikes(play, this.body)) this.takeBlow();
+      if (strikes(play, this.body, { isOpen: canBeStruck })) this.takeBlow();
       else if (this.threatens) this.hurtWithin(TOUCH);
     }
   }
@@ -223,6 +224,7 @@ export class Blob extends Foe<
     }
     const callsOther = ++this.blows === 1 && which === 'first' && play.BLOB2MORTO === 0;
     if (callsOther) play.foes.push(new Blob(play, 'second'));
+    showHearts(play, this.body, BLOWS - this.blows);
     if (this.blows < BLOWS) {
       this.begin('reels');
       return;

@@ -3,6 +3,7 @@ import { distance } from '../../engine/geometry.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
@@ -95,7 +96,7 @@ export class CapsuleMonster extends Foe<
     else {
       this.fight();
       const isReeling = phase.name === 'reels';
-      if (!isReeling && strikes(play, this.body)) this.takeBlow();
+      if (strikes(play, this.body, { isOpen: !isReeling })) this.takeBlow();
       else if (!isReeling && play.COLPISCI === 0) this.touch();
     }
   }
@@ -180,7 +181,9 @@ export class CapsuleMonster extends Foe<
   private takeBlow(): void {
     const { play, facts, body } = this;
     play.sound.playIfSilent('0TECAHIT.mp3', facts.cries);
-    if (++this.blows < BLOWS) {
+    this.blows++;
+    showHearts(play, body, BLOWS - this.blows);
+    if (this.blows < BLOWS) {
       this.begin('reels');
       return;
     }

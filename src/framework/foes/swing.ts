@@ -5,6 +5,7 @@ import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
 import { LEFT, type Play } from '../play.ts';
 import { strikePose } from '../player/poses.ts';
+import { showVainBlow } from './signs.ts';
 
 const REACH = 200;
 /** From his body to the tip of what he swings. */
@@ -70,13 +71,20 @@ interface Blow {
   anySide?: boolean;
   /** The place that must be met, if it is not the foe's middle. */
   at?: Point;
+  /** It can be hurt just now. If not, a spark says so. */
+  isOpen?: boolean;
 }
 
 /** A swing under way strikes this foe: once for each swing, and only if he faces it. */
-export function strikes(play: Play, foe: Thing, { within = REACH, anySide = false, at }: Blow = {}): boolean {
+export function strikes(
+  play: Play,
+  foe: Thing,
+  { within = REACH, anySide = false, at, isOpen = true }: Blow = {},
+): boolean {
   if (play.COLPISCI !== 1 || play.struck.has(foe) || play.timers.read('pose') < DRAWS_BACK) return false;
   const isMet = distance(at ?? foe.middle, play.avatar.middle) <= within || (!at && liesOn(play, foe));
   if (!isMet || !(anySide || faces(play, (at ?? foe.middle)[0]))) return false;
   play.struck.add(foe);
-  return true;
+  if (!isOpen) showVainBlow(play, foe);
+  return isOpen;
 }

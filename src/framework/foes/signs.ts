@@ -1,0 +1,46 @@
+// What tells how a blow has gone: hearts over a foe that felt it, a spark on one that did not.
+import { clamp, VIEW } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
+import { LEFT, type Play } from '../play.ts';
+
+const HEART = { width: 30, apart: 34, above: 44, z: 12 };
+const SECONDS = 1.4;
+/** The lost heart falls this fast at first, px in a step, and faster. */
+const FALLS = 0.1;
+/** Under the bar at the top of the screen. */
+const TOP = 112;
+/** From his middle to where the weapon lands. */
+const TIP = 200;
+
+/** A blow has counted: so many more will do. The heart that it took falls. */
+export function showHearts(play: Play, foe: Thing, left: number): void {
+  const { CUORE } = play.things;
+  CUORE.delete();
+  const { x, y, width } = foe.hitBox;
+  const highest = play.cameras.base.y - VIEW.height / 2 + TOP;
+  const start = x + width / 2 - ((left + 1) * HEART.apart) / 2;
+  for (let i = 0; i <= left; i++) {
+    const setting = { x: start + i * HEART.apart, y: Math.max(highest, y - HEART.above), z: HEART.z };
+    CUORE.create({ ...setting, animation: i === left ? 1 : 0 });
+  }
+}
+
+/** The weapon lands where it does no harm. */
+export function showVainBlow(play: Play, foe: Thing): void {
+  const [middle, height] = play.avatar.middle;
+  const { x, y, width, height: size } = foe.hitBox;
+  const tip = middle + (play.DIREZIONE === LEFT ? -TIP : TIP);
+  const place = { x: clamp(tip, x, x + width) - 40, y: clamp(height - 20, y, y + size) - 40 };
+  play.things.SCINTILLA.create({ ...place, z: HEART.z });
+  play.sound.play('0COLPOVANO.mp3', 3);
+}
+
+export function signRules(play: Play): void {
+  const { CUORE, SCINTILLA } = play.things;
+  for (const heart of CUORE) {
+    const steps = heart.animationTime * 60;
+    if (heart.animation === 1) heart.set({ y: heart.y + FALLS * steps, opacity: 255 - steps * 4 });
+    if (heart.animationTime >= SECONDS) CUORE.delete(heart);
+  }
+  for (const spark of SCINTILLA) if (spark.animationIsOver) SCINTILLA.delete(spark);
+}
