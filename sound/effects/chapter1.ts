@@ -13,7 +13,9 @@ import {
   GLASS,
   gulp,
   latch,
+  laugh,
   line,
+  murmur,
   scatter,
   squelch,
   struck,
@@ -27,8 +29,8 @@ import {
 } from './common.ts';
 
 // ---- people
-const duv = { size: 1.2, breath: 0.16, rough: 0.08 };
-const oldMan = { size: 0.97, breath: 0.9, rough: 1 };
+const duv = { size: 1.17, breath: 0.14, rough: 0.04 };
+const oldMan = { size: 0.97, breath: 0.8, rough: 0.5 };
 
 // ---- machines
 /** A paper cup falls into its holder. */
@@ -58,42 +60,45 @@ const board = () => mix(struck(185, 0.1, [1, 1.6, 2.7, 3.4]), tick(900, 0.04).ga
 
 export const effects: Record<string, Effect> = {
   // ---- voices
+  // she tells, asks, listens, and is amused; long enough that nobody notices that she says it again
   '0MISS.mp3': {
     lufs: -18,
-    loop: 3,
-    make: () =>
-      voice(
-        [
-          ['e', 0.17, 245, 275],
-          ['i', 0.13, 275, 262],
-          ['o', 0.24, 300, 235],
-          ['-', 0.1],
-          ['a', 0.15, 232, 250],
-          ['m', 0.08, 245, 245],
-          ['e', 0.15, 262, 285],
-          ['a', 0.13, 270, 250],
-          ['i', 0.3, 310, 262],
-          ['-', 0.18],
-          ['o', 0.14, 240, 238],
-          ['m', 0.07, 236, 240],
-          ['a', 0.2, 265, 248],
-          ['e', 0.14, 240, 225],
-          ['u', 0.28, 222, 196],
-          ['-', 0.3],
-        ],
-        duv,
-      ).room(0.35, 0.14, 4000),
+    loop: 8,
+    make: () => {
+      const inhale = breathe(0.22, 1500, 2300, 3).gain(-20);
+      return mix(
+        voice(murmur('alome nuila oneli', [236, 262, 300, 240, 216], 3), duv).delay(0.05),
+        inhale.delay(1.95),
+        voice(murmur('e nola umi', [228, 240, 222, 330], 5), { ...duv, seed: 2 }).delay(2.2),
+        voice(
+          [
+            ['m', 0.12, 262, 250],
+            ['m', 0.2, 246, 292],
+          ],
+          { ...duv, seed: 3 },
+        )
+          .gain(-5)
+          .delay(3.75),
+        inhale.gain(-2).delay(4.3),
+        voice(murmur('alaune milo e nalue', [250, 296, 258, 240, 206], 8), { ...duv, seed: 4 }).delay(4.55),
+        voice(laugh([310, 290, 262], 'e', 0.15), { ...duv, breath: 0.4, seed: 5 })
+          .gain(-6)
+          .delay(6.75),
+      ).room(0.35, 0.14, 4000);
+    },
   },
+  // called across a room: the second note a small third lower
   '0BYE.mp3': {
     lufs: -17,
     make: () =>
       voice(
         [
-          ['m', 0.06, 330, 345],
-          ['a', 0.24, 352, 340],
-          ['-', 0.03],
-          ['a', 0.2, 270, 262],
-          ['i', 0.24, 262, 255, 0.9],
+          ['m', 0.06, 335, 350],
+          ['a', 0.15, 356, 350],
+          ['i', 0.09, 350, 342],
+          ['m', 0.06, 300, 292],
+          ['a', 0.16, 297, 294],
+          ['i', 0.22, 294, 280, 0.8],
         ],
         duv,
       )
@@ -105,100 +110,93 @@ export const effects: Record<string, Effect> = {
     make: () =>
       voice(
         [
-          ['e', 0.17, 270, 350],
-          ['i', 0.23, 360, 445],
+          ['h', 0.06, 280, 280, 0.5],
+          ['e', 0.15, 285, 350],
+          ['i', 0.22, 365, 455],
         ],
-        { ...duv, breath: 0.25 },
+        { ...duv, breath: 0.2 },
       )
-        .drive(2)
+        .drive(1.8)
         .room(0.45, 0.2, 4000)
         .trim(-36),
   },
+  // two notes with a stop in the throat between them
   '0STOPANGEL.mp3': {
     lufs: -14,
     make: () =>
       voice(
         [
-          ['e', 0.13, 205, 232],
-          ['o', 0.32, 228, 150],
+          ['e', 0.12, 232, 246],
+          ['-', 0.05],
+          ['o', 0.3, 236, 158],
         ],
-        { size: 1.1, breath: 0.35, rough: 0.5, seed: 4 },
+        { size: 1.1, breath: 0.3, rough: 0.3, seed: 4 },
       )
-        .drive(2)
+        .drive(1.8)
         .room(0.6, 0.25, 3500)
         .trim(-36),
   },
-  // each "ha" lower, slower and with less conviction; the last is only air
+  // each "ha" lower, slower and with less conviction; then he needs air
   '0CLOWNLAUGHT.mp3': {
     lufs: -14,
     make: () =>
-      voice(
-        [
-          ['a', 0.1, 300, 330],
-          ['-', 0.05],
-          ['a', 0.1, 335, 310],
-          ['-', 0.05],
-          ['a', 0.1, 318, 285],
-          ['-', 0.06],
-          ['a', 0.11, 280, 250, 0.85],
-          ['-', 0.09],
-          ['e', 0.12, 240, 215, 0.6],
-          ['-', 0.15],
-          ['e', 0.13, 200, 175, 0.4],
-          ['-', 0.18],
-          ['u', 0.2, 160, 120, 0.22],
-        ],
-        { breath: 0.45, rough: 0.5, seed: 3 },
+      mix(
+        voice(laugh([300, 342, 318, 270, 226, 184]), { size: 1.1, breath: 0.35, rough: 0.2, seed: 3 }).drive(
+          1.8,
+        ),
+        breathe(0.3, 900, 1900, 4).gain(-13).delay(1.3),
       )
-        .drive(2)
         .room(0.5, 0.2)
         .trim(-42),
   },
+  // air comes in by jerks, and goes out as a thin note that breaks
   '0DONNAPIANGE.mp3': {
     lufs: -20,
     make: () => {
-      const sob = (from: number, k: number) =>
+      const woman = { size: 1.18, breath: 0.5, rough: 0.25 };
+      const jerk = (k: number) => breathe(0.12, 1300, 2200, k).gain(-4);
+      return mix(
+        jerk(1),
+        jerk(2).gain(2).delay(0.19),
         voice(
           [
-            ['u', 0.12, from, from * 1.12],
-            ['a', 0.3, from * 1.1, from * 0.72, 0.7],
+            ['u', 0.16, 372, 428],
+            ['a', 0.3, 430, 372],
+            ['h', 0.06, 350, 350, 0.3],
+            ['a', 0.16, 366, 330, 0.7],
+            ['h', 0.08, 320, 320, 0.25],
+            ['u', 0.2, 322, 268, 0.5],
           ],
-          { size: 1.18, breath: 0.7, rough: 0.5, seed: k },
-        );
-      const sniff = (k: number) => breathe(0.14, 1900, 2600, k).am(38, 0.7).gain(-12);
-      return mix(
-        sob(390, 1),
-        sob(360, 2).gain(-3).delay(0.48),
-        sob(330, 3).gain(-6).delay(0.9),
-        sniff(4).delay(1.38),
-        sniff(5).delay(1.54),
-        sob(370, 6).gain(-4).delay(1.82),
+          { ...woman, seed: 3 },
+        ).delay(0.38),
+        jerk(4).delay(1.5),
+        jerk(5).gain(1).delay(1.64),
+        jerk(6).gain(3).delay(1.8),
+        voice(
+          [
+            ['m', 0.1, 330, 352, 0.7],
+            ['u', 0.34, 356, 262, 0.6],
+          ],
+          { ...woman, seed: 7 },
+        ).delay(1.98),
       )
-        .lp(1700) // the cubicle's door
+        .lp(1900) // the cubicle's door
         .room(0.9, 0.35, 2600)
-        .env(0, 1, 2.2, 1, 2.6, 0)
+        .env(0, 1, 2.3, 1, 2.7, 0)
         .trim(-40);
     },
   },
   '0DIALWALK.MP3': {
     lufs: -20,
     make: () =>
-      voice(
-        [
-          ['o', 0.2, 112, 105],
-          ['m', 0.09, 104, 102],
-          ['e', 0.16, 118, 110],
-          ['a', 0.22, 108, 96],
-          ['-', 0.16],
-          ['u', 0.15, 100, 106],
-          ['o', 0.2, 112, 98, 0.9],
-          ['m', 0.1, 96, 94],
-          ['e', 0.15, 100, 92, 0.8],
-          ['o', 0.38, 92, 74, 0.6],
-        ],
-        oldMan,
+      mix(
+        voice(murmur('ona meulo', [112, 124, 104], 4), oldMan),
+        breathe(0.2, 900, 1500, 2).gain(-15).delay(0.95),
+        voice(murmur('ue nomo', [104, 112, 78], 9), { ...oldMan, seed: 6 })
+          .gain(-2)
+          .delay(1.2),
       )
-        .lp(2600)
+        .lp(2800)
         .trim(-38, 0.005, 0.04),
   },
   '242194__holvarine__help-me.wav': {
@@ -206,12 +204,14 @@ export const effects: Record<string, Effect> = {
     make: () =>
       voice(
         [
-          ['e', 0.5, 128, 150],
-          ['m', 0.25, 140, 95, 0.8],
+          ['h', 0.1, 130, 130, 0.4],
+          ['e', 0.42, 128, 154],
+          ['l', 0.14, 150, 138, 0.9],
+          ['m', 0.25, 134, 96, 0.8],
         ],
         { ...oldMan, seed: 8 },
       )
-        .lp(750) // bags of rubbish lie on him
+        .lp(900) // bags of rubbish lie on him
         .room(0.9, 0.5, 1200)
         .env(0, 1, 0.8, 1, 1, 0)
         .trim(-38),

@@ -11,6 +11,7 @@ import {
   type Effect,
   gulp,
   latch,
+  laugh,
   line,
   scatter,
   squelch,
@@ -234,34 +235,37 @@ export const effects: Record<string, Effect> = {
   '0SADMANCRY.mp3': {
     lufs: -21,
     make: () => {
-      const man = { size: 0.94, breath: 0.75, rough: 0.55 };
-      const sob = (from: number, seed: number) =>
-        voice(
-          [
-            ['m', 0.09, from, from * 1.14],
-            ['u', 0.13, from * 1.16, from],
-            ['m', 0.22, from * 0.95, from * 0.74, 0.8],
-          ],
-          { ...man, seed },
-        );
+      const man = { size: 0.95, breath: 0.55, rough: 0.3 };
       const sniff = (seed: number) => breathe(0.2, 1400, 2300, seed).am(34, 0.6);
       return mix(
-        sob(178, 1),
-        sob(166, 2).gain(-2).delay(0.43),
-        sniff(3).gain(-9).delay(0.95),
+        // his lips are shut, and his chest goes on without him
+        voice(
+          [
+            ['m', 0.14, 168, 196],
+            ['h', 0.05, 190, 190, 0.25],
+            ['m', 0.12, 190, 176, 0.8],
+            ['h', 0.06, 170, 170, 0.2],
+            ['m', 0.24, 172, 138, 0.6],
+          ],
+          man,
+        ).gain(5),
+        sniff(3).gain(-9).delay(0.85),
         // he holds his breath, and it breaks out all the same
         voice(
           [
-            ['m', 0.16, 150, 196, 0.7],
-            ['a', 0.22, 204, 176],
-            ['u', 0.3, 170, 118, 0.7],
+            ['m', 0.12, 170, 214, 0.7],
+            ['a', 0.2, 226, 192],
+            ['h', 0.06, 186, 186, 0.3],
+            ['a', 0.12, 184, 168, 0.6],
+            ['h', 0.07, 160, 160, 0.25],
+            ['u', 0.22, 158, 116, 0.5],
           ],
           { ...man, seed: 6 },
         )
           .gain(1)
-          .delay(1.3),
-        sniff(7).gain(-8).delay(2.06),
-        sniff(8).gain(-11).delay(2.28),
+          .delay(1.25),
+        sniff(7).gain(-8).delay(2.1),
+        sniff(8).gain(-11).delay(2.3),
       )
         .room(1, 0.3, 2400)
         .env(0, 1, 2.3, 1, 2.65, 0)
@@ -466,21 +470,8 @@ export const effects: Record<string, Effect> = {
   '0BOSSGODE.mp3': {
     lufs: -12,
     make: () => {
-      const laugh = voice(
-        [
-          ['o', 0.13, 92, 112],
-          ['-', 0.05],
-          ['o', 0.13, 116, 102],
-          ['-', 0.05],
-          ['a', 0.14, 108, 92],
-          ['-', 0.06],
-          ['o', 0.15, 94, 80, 0.9],
-          ['-', 0.06],
-          ['u', 0.26, 78, 58, 0.75],
-        ],
-        king,
-      );
-      return hollow(laugh).drive(3).room(1, 0.25, 2600).env(0, 1, 1, 0.9, 1.25, 0).trim(-36);
+      const pleased = voice(laugh([118, 134, 124, 106, 82], 'a', 0.2), king);
+      return hollow(pleased).drive(3).room(1, 0.25, 2600).env(0, 1, 1, 0.9, 1.25, 0).trim(-36);
     },
   },
   '0BOSSSOFFRE.mp3': {

@@ -12,6 +12,7 @@ import {
   GLASS,
   gulp,
   latch,
+  laugh,
   line,
   scatter,
   squelch,
@@ -205,20 +206,13 @@ export const effects: Record<string, Effect> = {
         noise(0.5, 4).bp(2900, 0.8).am(wander(48, 3), 1).env(0, 0, 0.42, 1, 0.5, 0),
         creak(line(0, 40, 0.45, 130), 0.46, 520, 5).gain(-4),
       );
-      const laugh = voice(
-        [
-          ['a', 0.09, 250, 290],
-          ['-', 0.045],
-          ['a', 0.09, 300, 275],
-          ['-', 0.045],
-          ['a', 0.09, 310, 330],
-        ],
-        { size: 1.05, breath: 0.4, rough: 0.4 },
-      ).drive(2);
+      const triumph = voice(laugh([270, 300, 335], 'a', 0.14), { size: 1.05, breath: 0.3, rough: 0.2 }).drive(
+        2,
+      );
       const shut = mix(sample('Clap(L)').speed(0.55).lp(2200), thud(85, 0.2), squelch(0.14, 220, 3).gain(-4));
       return mix(
         leaves.gain(1),
-        laugh.gain(-1).delay(0.12),
+        triumph.gain(-1).delay(0.1),
         shut.gain(2).delay(0.5),
         gulp(105, 0.24).gain(2).delay(0.86),
         bubbles(4, 0.1, 190).gain(-9).delay(1.08),
@@ -372,7 +366,7 @@ export const effects: Record<string, Effect> = {
           ...[0.95, 1.08, 1.22].map((size, k) =>
             voice(syllables, { size, breath: 5, rough: 1, seed: 3 * k + 1 })
               .hp(380)
-              .gain(-2 * k)
+              .gain(11 - 2 * k)
               .delay(0.07 * k),
           ),
           ...sibilants.map((at, k) =>

@@ -1,4 +1,6 @@
 // The building stones that the recipes of all areas share.
+
+import { utter } from '../tools/cords.ts';
 import { sample } from '../tools/samples.ts';
 import { mix, noise, random, type Sound, sweep, tone } from '../tools/signal.ts';
 
@@ -164,14 +166,16 @@ export const throat = (hz: Curve, sec: number, v: 'a' | 'e' | 'i' | 'o' | 'u', s
     noise(sec).gain(20 * Math.log10(rough)),
   ).vowel(v, size);
 
-/** Resonances of the mouth, and how loud the sound leaves it; "m" keeps the lips shut. */
+/** Resonances of the mouth, and how loud the sound leaves it; "m" and "n" keep it shut, "h" is breath alone. */
 const MOUTH = {
   a: [800, 1250, 2700, 1],
   e: [480, 1900, 2600, 0.8],
-  i: [300, 2300, 3000, 0.6],
+  i: [300, 2300, 3000, 0.65],
   o: [480, 880, 2600, 0.85],
-  u: [330, 750, 2500, 0.6],
-  m: [260, 1100, 2300, 0.3],
+  u: [330, 750, 2500, 0.65],
+  l: [360, 1250, 2800, 0.4],
+  m: [260, 1100, 2300, 0.35],
+  n: [270, 1600, 2600, 0.3],
 } as const;
 
 /** How a person speaks: `size` above 1 is a smaller head; `breath` and `rough` run from 0 to 1, a whisper has `breath` 5. */
@@ -181,59 +185,107 @@ interface Speaker {
   rough?: number;
   seed?: number;
 }
+type Syllable = [
+  sound: keyof typeof MOUTH | 'h' | '-',
+  sec: number,
+  from?: number,
+  to?: number,
+  loud?: number,
+];
+
+const isSpoken = (syllable?: Syllable) => syllable !== undefined && !'-h'.includes(syllable[0]);
+
+/** A curve without corners: nothing in a throat can jump. */
+const soften =
+  (curve: Curve, sec: number): Curve =>
+  (t) =>
+    [-0.5, -0.25, 0, 0.25, 0.5].reduce((sum, share) => sum + curve(t + share * sec), 0) / 5;
 
 /**
- * A human voice without words. Each syllable is a vowel (or "-" for a pause), its seconds, the pitch at its
- * start and end, and perhaps its loudness. Vowels glide into each other; between syllables the voice dips.
+ * A human voice without words. Each syllable is a sound (or "-" for a pause), its seconds, the pitch at its
+ * start and end, and perhaps its loudness. A phrase slides up to its first note and sinks at its end, and a
+ * little breath follows it.
  */
 export function voice(
-  syllables: [keyof typeof MOUTH | '-', number, number?, number?, number?][],
+  syllables: Syllable[],
   { size = 1, breath = 0.1, rough = 0.1, seed = 1 }: Speaker = {},
 ) {
   const pitch: number[] = [];
   const level: number[] = [0, 0];
+  const air: number[] = [0, 0];
   const mouth: number[][] = [[], [], []];
-  let t = 0;
-  syllables.forEach(([sound, sec, from = 200, to = from, loud = 1], k) => {
+  let [t, loudest] = [0, 0];
+  for (const [k, syllable] of syllables.entries()) {
+    const [sound, sec, from = 200, to = from, loud = 1] = syllable;
     const end = t + sec;
-    if (sound === '-') level.push(t, 0, end, 0);
-    else {
+    if (sound === '-') {
+      level.push(t + 0.01, 0, end, 0);
+      air.push(t + Math.min(0.12, sec * 0.8), 0, end, 0);
+    } else if (sound === 'h') {
+      level.push(t + 0.01, 0, end - 0.02, 0);
+      air.push(t + 0.3 * sec, loud, end, 0.6 * loud);
+    } else {
       const [f1, f2, f3, open] = MOUTH[sound];
-      const next = syllables[k + 1];
-      const dip = next && next[0] !== '-' ? 0.35 * open * loud : 0;
-      pitch.push(t, from, end, to);
+      const isFirst = !isSpoken(syllables[k - 1]);
+      const isLast = !isSpoken(syllables[k + 1]);
+      const slide = Math.min(0.05, sec * 0.3);
+      loudest = Math.max(loudest, open * loud);
+      pitch.push(t, isFirst ? 0.92 * from : from, t + slide, from);
+      pitch.push(end - slide, to, end, isLast ? 0.93 * to : to);
       for (const [i, f] of [f1, f2, f3].entries()) {
-        mouth[i]!.push(t + 0.25 * sec, f * size, t + 0.75 * sec, f * size);
+        mouth[i]!.push(t + 0.3 * sec, f * size, t + 0.75 * sec, f * size);
       }
-      level.push(
-        t + Math.min(0.04, sec * 0.3),
-        open * loud,
-        end - Math.min(0.07, sec * 0.4),
-        0.8 * open * loud,
-        end,
-        dip,
-      );
+      level.push(t + slide, open * loud, end - slide, 0.8 * open * loud);
+      if (isLast) level.push(end, 0);
+      air.push(t + slide, breath * open * loud, end, breath * open * loud);
     }
     t = end;
-  });
-  const stray = wander(28, seed);
-  const tremble = wander(6, seed + 1);
-  const hz = line(...pitch);
-  const cords = tone((s) => hz(s) * (1 + 0.12 * rough * stray(s) + 0.015 * tremble(s)), t, 'saw').lp(3800);
-  const air = noise(t, seed)
-    .am(hz, 0.6)
-    .gain(20 * Math.log10(breath + 1e-3) + 4);
-  const source = mix(
-    cords.am((s) => hz(s) / 2, 0.6 * rough),
-    air,
-  );
-  return mix(
-    source.bp(line(...mouth[0]!), 7),
-    source.bp(line(...mouth[1]!), 10).gain(-3),
-    source.bp(line(...mouth[2]!), 10).gain(-7),
-    source.hp(3200).gain(-22),
-  ).env(...level);
+  }
+  const tremble = wander(5, seed + 1);
+  const melody = soften(line(...pitch), 0.05);
+  return utter({
+    sec: t + 0.12,
+    hz: (s) => melody(s) * (1 + 0.012 * tremble(s)),
+    voice: soften((s) => Math.max(0, 1 - breath / 5) * line(...level, t + 0.02, 0)(s), 0.02),
+    air: soften(line(...air, t + 0.1, 0), 0.03),
+    mouth: mouth.map((points) => soften(line(...points), 0.05)),
+    size,
+    rough,
+    seed,
+  }).gain(20 * Math.log10(loudest) - 9);
 }
+
+/**
+ * What somebody says behind a door or through a smile: letters become sounds, blanks short pauses. The pitches
+ * are spread over the whole phrase, and no two letters last equally long.
+ */
+export function murmur(letters: string, pitches: number[], seed = 1): Syllable[] {
+  const r = random(seed);
+  const sounds = [...letters.replaceAll(' ', '-')] as Syllable[0][];
+  const lengths = sounds.map((sound, i) => {
+    const isVowel = 'aeiou'.includes(sound);
+    return (isVowel ? 0.1 : 0.05) * (0.8 + 0.5 * r()) * (i === sounds.length - 1 ? 2 : 1);
+  });
+  const whole = lengths.reduce((sum, sec) => sum + sec, 0);
+  const melody = line(...pitches.flatMap((hz, i) => [(i * whole) / (pitches.length - 1), hz]));
+  let t = 0;
+  return sounds.map((sound, i) => {
+    const from = t;
+    t += lengths[i]!;
+    return [sound, lengths[i]!, melody(from), melody(t), 0.8 + 0.2 * r()];
+  });
+}
+
+/** A laugh: each "ha" is a push of breath and then a note. The breath runs out, so they come slower and softer. */
+export const laugh = (pitches: number[], vowel: 'a' | 'e' | 'o' | 'u' = 'a', pace = 0.17): Syllable[] =>
+  pitches.flatMap((hz, k) => {
+    const sec = pace * (1 + 0.4 * (k / pitches.length) ** 2 + 0.08 * Math.sin(5 * k));
+    const loud = (1 - 0.7 * (k / pitches.length) ** 1.5) * (0.85 + 0.15 * Math.sin(9 * k + 1));
+    return [
+      ['h', 0.45 * sec, hz, hz, 0.35 * loud],
+      [vowel, 0.55 * sec, 1.07 * hz, 0.9 * hz, loud],
+    ] satisfies Syllable[];
+  });
 
 /** Breath through an open mouth, in or out. */
 export const breathe = (sec: number, from: number, to: number, seed = 1) => {
