@@ -9,6 +9,9 @@ const start = (scene = 'CHAPTER1', saved: string[] = []) => {
   return me;
 };
 
+/** What the restart button asks. */
+const questionOf = ({ things }: Play) => things.BARRARETRY.first?.captions[0].text.replace('\n', ' ');
+
 test.each([
   { from: 'play', before: [], saved: [], words: 'begin the chapter anew' },
   { from: 'play', before: [], saved: ['CAPITOLO1/CAPITOLISAVE25'], words: 'last saved progress' },
@@ -18,16 +21,21 @@ test.each([
   const me = start('CHAPTER1', [...saved]);
   const { scene } = me;
   for (const button of before) me.tap(button);
-  const question = () => scene.things.BARRARETRY.first?.captions[0].text.replace('\n', ' ');
   me.tap('RETRY');
-  expect(question()).toContain(words);
+  expect(questionOf(scene)).toContain(words);
   me.wait(8);
-  expect(question(), 'it goes by itself').toBeUndefined();
+  expect(questionOf(scene), 'it goes by itself').toBeUndefined();
   me.tap('RETRY');
   expect(me.scene).toBe(scene);
   me.tap('RETRY');
   expect(me.scene).not.toBe(scene);
   expect(me.game.device.wantsFullScreen).toBe(true);
+});
+
+test('a training that was finished before still begins anew', () => {
+  const me = play<Play>('TUTORIAL', { saved: ['CAPITOLO0/CAPITOLISAVE100'] });
+  me.tap('RETRYTUT');
+  expect(questionOf(me.scene)).toContain('begin the chapter anew');
 });
 
 test('the game-over card waits until the menu is closed', () => {

@@ -7,9 +7,10 @@ import type { Tutorial } from './memory.ts';
 
 /** The next mission begins this long after the last one is done. */
 const PAUSE = 2;
-/** Where the arrow hangs. */
+/** Where the arrow hangs, in the view, and how near he must be for it to go. */
 const BELOW_BANNER = 230;
 const EDGE = 60;
+const ARRIVED = 100;
 const OPEN = 0;
 const DONE = 1;
 
@@ -76,7 +77,7 @@ function pointToGoal(town: Tutorial): void {
   const { SEGNALE } = town.things;
   const goal = MISSIONS[town.NUMMISSIONE - 1]?.goal(town);
   const place = goal && town.things[goal].first;
-  if (!place || !isOpen(town) || isNear(town, place.name as ThingName, 100)) {
+  if (!place || !isOpen(town) || isNear(town, goal, ARRIVED)) {
     SEGNALE.delete();
     return;
   }

@@ -1,7 +1,7 @@
 import { INTERFACE } from '../../content/interface.ts';
 import { widthOf } from '../../engine/letters.ts';
 import type { Play } from '../play.ts';
-import { hasAnyCheckpoint } from '../progress.ts';
+import { hasCheckpoint } from '../progress.ts';
 
 /** The training has a button of its own. */
 export const RESTARTS = ['RETRY', 'RETRYTUT'] as const;
@@ -16,7 +16,8 @@ const FADE = 5;
 const OPACITY = 255 + FADE * 300;
 
 function ask(play: Play): void {
-  const hasSaved = hasAnyCheckpoint(play.game.store, play.NUMCAPITOLO);
+  const { store } = play.game;
+  const hasSaved = play.checkpoints.some(({ progress }) => hasCheckpoint(store, play.NUMCAPITOLO, progress));
   const text = play.read(hasSaved ? INTERFACE.askBackToSaved : INTERFACE.askFromStart);
   const width = 40 + Math.max(...text.split('\n').map((line) => widthOf(line, LETTERS, 600)));
   const words = {

@@ -78,7 +78,7 @@ function fadeAway(play: Play, name: ThingName, step: number): void {
 function liftCover(play: Play): void {
   const { CAPITOLO1 } = play.things;
   if (!CAPITOLO1.exists) return;
-  const isQuick = play.game.isRestart || play.NUMCAPITOLO === 0;
+  const isQuick = play.game.isRestart || play.isTraining;
   fadeAway(play, 'CAPITOLO1', isQuick ? COVER_STEP_QUICK : COVER_STEP);
   // The training gives its buttons when its instructions have been read.
   if (!CAPITOLO1.exists && !play.isTraining) restoreButtons(play);
