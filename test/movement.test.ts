@@ -159,4 +159,13 @@ describe('his hands', () => {
     const hand = middle[0] + (mirrored ? -75 : 75);
     expect(Math.abs(hand - extinguisher.middle[0])).toBeLessThan(extinguisher.width / 2);
   });
+
+  test('stay with a locker among lockers: the next press is for the same one', () => {
+    const me = standIn('CHAPTER2', 'OSPEDALE');
+    Object.assign(me.scene, { INCOGNITO: 0, AVVISO: 1 });
+    me.walkTo('ARMADIETTO4');
+    me.act();
+    me.wait(1);
+    expect(me.scene.named?.thing.name).toBe('ARMADIETTO4');
+  });
 });

@@ -181,9 +181,10 @@ export const handsUp = (look: Look = {}): Animation =>
 export const climbs = (costume: CostumeName = 'work'): Animation =>
   cycle(8, 0.5, (phase) => placed(100, 298, drawClimber(phase, costume)));
 
-/** Upright in the water: the arms sweep, the legs kick in turn. */
+/** Upright in the water: from above his head the arms sweep down, the legs kick in turn. */
 export const treadsWater = (look: Look = {}): Animation =>
-  cycle(8, 0.9, (phase) => {
+  cycle(8, 0.9, (sinceStroke) => {
+    const phase = sinceStroke + 0.25;
     const [sweep, kick] = [sine(phase), sine(phase + 0.25)];
     const change: PoseChange = {
       hip: { x: 0, y: -26 - 5 * sweep },

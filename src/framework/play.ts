@@ -115,7 +115,7 @@ export abstract class Play extends GameScene {
   hushedUntil = 0;
   /** With whom he stands, and where, until he walks on. */
   stance?: Stance;
-  /** What he has his hands on. */
+  /** What he has his hands on, until he walks on. */
   handles?: Thing;
   /** What he carries, in the order of finding. */
   readonly items: ThingName[] = [];

@@ -61,6 +61,7 @@ function walk(play: Play): void {
   ] as const) {
     if (!isHeld(play, control) || !canWalk(play)) continue;
     play.stance = undefined;
+    play.handles = undefined;
     // Who steps back while he swings still looks where he strikes.
     if (play.COLPISCI === 0) play.DIREZIONE = facing;
     body?.press(key);

@@ -111,6 +111,7 @@ export function placePlayer(play: Play, at: ThingName | number, facing?: number)
   avatar.body?.stop();
   play.stance = undefined;
   endPose(play);
+  play.handles = undefined;
   play.DIREZIONE = facing ?? (middle < facts.width / 2 ? RIGHT : LEFT);
 }
 

@@ -17,7 +17,7 @@ const HANDS: { readonly [Pose in PoseName]?: readonly [ahead: number, up: number
   bends: [48, 40],
   repairs: [50, 76],
   unscrews: [98, 205],
-  forcesLocker: [110, 150],
+  forcesLocker: [130, 150],
 };
 /** So far inside the edge of a thing his hands find something to hold. */
 const GRIP = 20;
@@ -78,7 +78,7 @@ export function meetingPlace(play: Play): Point {
 /** Shifts his weight until his hands meet what they work on. */
 export function handRules(play: Play): void {
   const { handles, avatar, pose } = play;
-  const works = !!pose && pose in HANDS && play.FIGHTMODE === 0 && avatar.body?.onFloor;
-  if (!works || handles?.isDeleted) play.handles = undefined;
-  else if (handles) avatar.body?.pushBy(clamp(reachOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
+  if (handles?.isDeleted || play.FIGHTMODE === 1) play.handles = undefined;
+  const works = !!pose && pose in HANDS && !!avatar.body?.onFloor;
+  if (play.handles && works) avatar.body?.pushBy(clamp(reachOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
 }

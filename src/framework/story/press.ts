@@ -54,22 +54,27 @@ function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | und
   return distance <= within || touches ? { hotspot, thing, distance } : undefined;
 }
 
+/** Until he walks on, a press is for whom he talks with, or for what he has had his hands on. */
+const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
+  thing === stance?.partner || thing === handles;
+
 /** Who or what answers first; of equals the nearest does. */
 function rank(play: Play, { hotspot, thing }: InReach, item: ThingName | undefined): number {
   if (hotspot.first) return 0;
   if (item && hotspot.use?.[item]) return 1;
-  if (thing === play.stance?.partner) return 2;
+  if (isAtHand(play, thing)) return 2;
   return hotspot.last ? 4 : 3;
 }
 
-/** What answers a press, and gives its name. Whom he talks with is always in reach. */
+/** What answers a press, and gives its name. What is at hand is always in reach. */
 function inReach(play: Play, item = play.selected): InReach | undefined {
   const room = play.STANZA && play.rooms[play.STANZA];
   if (!room) return undefined;
   return room.hotspots
     .flatMap((hotspot) => {
-      const isPartner = !hotspot.at && !!play.stance && thingOf(play, hotspot) === play.stance.partner;
-      return measure(play, hotspot, isPartner ? Number.POSITIVE_INFINITY : 0) ?? [];
+      const thing = thingOf(play, hotspot);
+      const staysInReach = !hotspot.at && !!thing && isAtHand(play, thing);
+      return measure(play, hotspot, staysInReach ? Number.POSITIVE_INFINITY : 0) ?? [];
     })
     .sort((a, b) => rank(play, a, item) - rank(play, b, item) || a.distance - b.distance)[0];
 }
