@@ -136,6 +136,45 @@ const drawCurtainRail = (): Drawing => ({
     box(0, 0, 8, 5, '#eef5ee') + box(0, 5, 8, 3, '#6f9aa4') + box(0, 8, 8, 4, '#45606a', { opacity: 0.14 }),
 });
 
+/** The next patient has been ready since this morning, with a blanket over his knees. He has no knees. */
+function drawWheelchair(): Drawing {
+  const [steel, cloth] = ['#7ba3ab', '#5f8f9c'];
+  const wheel = (x: number, y: number, r: number, width: number) =>
+    stroked(`M${x} ${y - r}A${r} ${r} 0 1 1 ${x - 0.1} ${y - r}`, '#4f7a86', width);
+  const spokes = [0, 1, 2, 3, 4, 5].map((i) => {
+    const [x, y] = rotation(i * 30)(0, 50);
+    return `M${78 - x} ${152 - y}L${78 + x} ${152 + y}`;
+  });
+  const patient = [
+    [-52, 86],
+    [-24, 108],
+    [4, 122],
+    [30, 104],
+    [56, 82],
+  ].map(([turn, length], i) =>
+    placed(96, 92, drawLeaf(length, 20, turn, ['#6fa58c', '#86b898'][i % 2], { lined: false })),
+  );
+  return {
+    width: 210,
+    height: 250,
+    content: placed(
+      0,
+      36,
+      filled('M16 208L196 208L180 214L30 214Z', '#45606a', 0.25) +
+        patient.join('') +
+        stroked('M46 34L24 34M48 34L58 122L150 122L168 182L194 182', steel, 9) +
+        filled('M46 48L62 46L72 118L58 122Z', cloth) +
+        filled('M62 102C84 84 128 84 150 102L160 152C130 164 92 162 72 148Z', '#e9dcc0') +
+        filled('M62 102C70 94 80 90 88 89L96 158C86 156 78 152 72 148Z', '#c9b9a0') +
+        stroked('M74 120L152 122M78 136L156 140', '#d98a7a', 4, 0.7) +
+        stroked(spokes.join(''), '#8fb4ba', 2) +
+        wheel(78, 152, 54, 7) +
+        wheel(166, 192, 14, 6) +
+        filled('M72 146L84 146L84 158L72 158Z', '#4f7a86'),
+    ),
+  };
+}
+
 /** The doctor's shadow. It is taller than she is, and it is hungry. */
 function drawDoctorShadow(): Drawing {
   const shape = drawBiter(300, -26, '#2f5d68', -14, 1.5);
@@ -166,24 +205,6 @@ const drawWallEdge = (): Drawing => ({
     box(0, 0, 26, 720, '#10283a', { opacity: 0.22 }),
 });
 
-/** A folding screen, just as close. Its cloth has been chewed. */
-function drawFrontScreen(): Drawing {
-  const [dark, light] = ['#183b48', '#28525e'];
-  const cloth = 'M14 16L96 4L96 250L84 236L76 262L62 240L50 270L38 246L26 262L14 250Z';
-  const fold = 'M108 4L196 22L196 260L182 244L172 266L158 250L146 262L134 246L122 258L108 244Z';
-  const frame = 'M10 8L10 320M102 0L102 320M200 16L200 320M10 12L102 0L200 18';
-  return {
-    width: 220,
-    height: 300,
-    detail: 0.5,
-    content: blurred(
-      'soft',
-      3.4,
-      placed(52, 96, filled(cloth, dark) + filled(fold, light) + stroked(frame, dark, 10)),
-    ),
-  };
-}
-
 /** A trolley close to the eye: only its edge and two bottles. */
 function drawFrontTrolley(): Drawing {
   const dark = '#183b48';
@@ -210,8 +231,8 @@ export const WARD_SET = {
   blinds: drawBlinds(),
   curtain: drawCurtain(),
   curtainRail: drawCurtainRail(),
+  wheelchair: drawWheelchair(),
   doctorShadow: drawDoctorShadow(),
   wallEdge: drawWallEdge(),
   frontTrolley: drawFrontTrolley(),
-  frontScreen: drawFrontScreen(),
 } satisfies Record<string, Drawing>;

@@ -18,7 +18,7 @@ import {
   drawWardClock,
 } from './ward-things.ts';
 
-const { wallEdge, frontTrolley, frontScreen, ...set } = WARD_SET;
+const { wallEdge, frontTrolley, ...set } = WARD_SET;
 const { windowLight } = CORRIDOR_SET;
 
 export const WARD_SPRITES = { ...withDetail(0.9, set), ...LIGHTS, windowLight };
@@ -36,6 +36,7 @@ const background: Pieces = [
   { sprite: 'blinds', x: 1290, y: 178 },
   { sprite: 'curtainRail', x: 0, y: 152, width: WIDTH, height: 12 },
   ...[466, 912, 1210].map((x): Pieces[number] => ({ sprite: 'curtain', x, y: 156 })),
+  { sprite: 'wheelchair', x: 1350, y: 348 },
   { sprite: 'glow', x: 420, y: 60, width: 640, height: 520, tint: '#f2ffd8', opacity: 0.5 },
   { sprite: 'glow', x: 40, y: 200, width: 460, height: 420, tint: '#f6ffe4', opacity: 0.42 },
   { sprite: 'glow', x: 1180, y: 90, width: 560, height: 480, tint: '#f2ffd8', opacity: 0.36 },
@@ -76,5 +77,4 @@ export const WARD_PICTURES = {
   PORTAOSPEDALE2: doubleDoorWith('headerWay'),
   EXIT: states(100, 50, [drawExitSign()], { margin: 6 }),
   PPCORSIE: stillOf(frontTrolley),
-  PPCORSIE2: stillOf(frontScreen),
 } satisfies Record<string, Picture>;

@@ -125,7 +125,7 @@ export const WARDS: Room<Chapter2> = {
     at('PORTAOSPEDALE2', 1590, 250, { z: 1 }),
     at('EXIT', 1640, 190, { z: 1 }),
     at('PPCORSIE', 315, 420, { layer: 'PP' }),
-    at('PPCORSIE2', 2340, 420, { layer: 'PP' }),
+    at('FRONTSTAND', 2430, 410, { layer: 'PP' }),
   ],
   hotspots: [
     {
