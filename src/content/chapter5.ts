@@ -13,6 +13,18 @@ export const CHAPTER5 = {
     en: "Cold, curved glass. A centimetre thick, I'd say. Two, if I ever want to sleep again.",
     it: 'Vetro freddo e curvo. Un centimetro di spessore, direi. Due, se voglio ancora dormire.',
   },
+  pickaxeOnGlass: {
+    en: "A pickaxe on glass, with somebody asleep behind it? I'd rather let them both be.",
+    it: 'Un piccone sul vetro, con qualcuno che dorme dietro? Lascio in pace tutti e due.',
+  },
+  fallen1: {
+    en: 'It has stopped growing. I recommend not watering it.',
+    it: 'Ha smesso di crescere. Consiglio di non annaffiarlo.',
+  },
+  fallen2: {
+    en: 'A tag with tally marks. Somebody counted its days in the glass, and then stopped.',
+    it: 'Un cartellino con delle tacche. Qualcuno contava i suoi giorni nel vetro, poi ha smesso.',
+  },
   brokenCapsule: { en: "Empty. I've met the former tenant.", it: "Vuota. L'inquilino l'ho conosciuto." },
   orangeTree: {
     en: 'Two floors high and in splendid health, with hardly any light. Somebody should ask it how.',
@@ -58,6 +70,10 @@ export const CHAPTER5 = {
     en: 'This yellow carpet is wide enough and long enough, so I take it with me.',
     it: 'Spesso, largo quanto basta e lungo a sufficienza, sì, questo tappeto giallo fa al caso mio. Lo porto con me.',
   },
+  sunTileShut: {
+    en: "A little sun in the wall. It smiles, but it won't budge. As if it were waiting for another one.",
+    it: 'Un piccolo sole nel muro. Sorride, ma non si muove. Come se ne aspettasse un altro.',
+  },
   sunTile: {
     en: "Behind the sun there's a hollow, and in the hollow a coin. At last something here that gives change.",
     it: "Dietro il sole c'è un vano, e nel vano una moneta. Finalmente qui qualcosa che dà il resto.",
@@ -95,6 +111,10 @@ export const CHAPTER5 = {
     en: "There's soil up there, and grass growing in it. In this company even the dust has a career.",
     it: "Lassù c'è della terra, e ci cresce l'erba. In questa azienda fa carriera perfino la polvere.",
   },
+  pickaxeOnLockers: {
+    en: 'Well brought up, I said. My mother would hear it, all the way home.',
+    it: 'Educato bene, dicevo. Mia madre lo sentirebbe fin da casa.',
+  },
   stickyHandle: {
     en: 'The handle is sticky. And something heavy has just let go of the ceiling.',
     it: 'La maniglia è appiccicosa. E qualcosa di pesante si è appena staccato dal soffitto.',
@@ -106,6 +126,10 @@ export const CHAPTER5 = {
   doorFellShut: {
     en: 'It has locked itself behind me. The man at the computer seems pleased.',
     it: "Si è chiusa da sola alle mie spalle. L'uomo al computer sembra contento.",
+  },
+  swordOnScientist: {
+    en: "He laughs. In that coat he doesn't feel a thing. Better watch the flasks, and jump.",
+    it: 'Ride. Con quel camice non sente niente. Meglio badare alle fiale, e saltare.',
   },
   scientistGone: {
     en: "His own plant! It didn't even chew. I'd rather not become its favourite.",
@@ -238,6 +262,14 @@ export const CHAPTER5 = {
     en: 'Everything seems to be in the right place ... but a heat source is missing.  I have to look for one.',
     it: 'Sembra tutto al posto giusto... ma manca una fonte di calore, devo cercarne una.',
   },
+  mixWrongFlame: {
+    en: 'There is a flame, but under the wrong potion. On the screen it burns under the orange one.',
+    it: "La fiamma c'è, ma sotto la pozione sbagliata. Sullo schermo arde sotto quella arancione.",
+  },
+  burnerOnMixer: {
+    en: "The mixer stirs, it doesn't cook. The flame belongs under a potion.",
+    it: 'Il miscelatore mescola, non cuoce. La fiamma va sotto una pozione.',
+  },
   mixGlue: {
     en: 'Yup! Yup! I have created a very powerful vegetable glue ... Now all that remains is to pour it on the plant.',
     it: 'Sì! Sì! Ho creato una colla vegetale potentissima... Ora non resta che sversarla sulla pianta.',
@@ -352,6 +384,10 @@ export const CHAPTER5 = {
     en: "Yup! The mosaic is shattered, but I can't pass, because I'd cut myself. I need a carpet like in The Lantern Hollow!",
     it: 'Sì! Il mosaico è in frantumi, ma non posso passare, mi taglierei. Mi serve un tappeto come in The Lantern Hollow!',
   },
+  carpetWhere: {
+    en: 'A carpet ... There was one, canary yellow, back in the capsule rooms, where Freedom is resting.',
+    it: "Un tappeto... Ce n'era uno color canarino, là nelle sale delle capsule, dove riposa Freedom.",
+  },
   swordOnMosaic: {
     en: 'The mosaic glass is sturdy enough to withstand the blows of this sword. I need something sharper.',
     it: 'Il vetro del mosaico è abbastanza robusto da reggere i colpi di questa spada. Serve qualcosa di più appuntito.',
@@ -409,6 +445,7 @@ export const CHAPTER5 = {
   nameShelves: { en: 'SHELVES', it: 'MESOLE' },
   nameBookcase: { en: 'BOOKCHASE', it: 'LIBRERIA' },
   nameCamera: { en: 'CAMERA', it: 'TELECAMERA' },
+  nameFallen: { en: 'PLANT MAN', it: 'UOMO PIANTA' },
   nameCapsule: { en: 'CAPSULE', it: 'CAPSULA' },
   nameCapsules1: { en: 'CAPSULE ROOM 1', it: 'SALA CAPSULE 1' },
   nameCapsules2: { en: 'CAPSULE ROOM 2', it: 'SALA CAPSULE 2' },

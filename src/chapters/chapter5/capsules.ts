@@ -100,6 +100,15 @@ const lookAtCapsule = (on: ThingName): Hotspot<Chapter5> => ({
   name: LINES.nameCapsule,
   act: (play, { animation }) =>
     say(play, animation === 0 ? LINES.capsule : inTurn(play, LINES.capsuleGlass, LINES.brokenCapsule)),
+  use: { ITEMPICCONE: examine(LINES.pickaxeOnGlass), ITEMSPADA: examine(LINES.pickaxeOnGlass) },
+});
+
+/** What lies before a broken capsule. */
+const lookAtFallen = ({ monster, dead }: MonsterFacts): Hotspot<Chapter5> => ({
+  on: monster,
+  when: (play) => play[dead] === 1,
+  name: LINES.nameFallen,
+  act: examine([LINES.fallen1, LINES.fallen2]),
 });
 
 const wake = (play: Chapter5, facts: readonly MonsterFacts[]): void => {
@@ -203,6 +212,7 @@ export const CAPSULES_TWO: Room<Chapter5> = {
     lookAtCapsule('TECAF'),
     lookAtCapsule('TECA5'),
     lookAtCapsule('TECA3'),
+    ...MONSTERS.map(lookAtFallen),
     {
       on: 'LCS2',
       within: 200,
@@ -234,6 +244,10 @@ const layCoin = (play: Chapter5): void => {
 };
 
 function openTile(play: Chapter5): void {
+  if (play.SOLEACCESO === 0) {
+    say(play, LINES.sunTileShut);
+    return;
+  }
   if (play.SOLEACCESO === 1) {
     play.SOLEACCESO = 2;
     play.things.MATTONELLASOLE.set({ animation: 2 });
@@ -260,10 +274,10 @@ export const CAPSULES_THREE: Room<Chapter5> = {
     { on: 'TELECAMERAC5B', within: 220, name: LINES.nameCamera, act: examineCamera },
     lookAtCapsule('TECA7'),
     lookAtCapsule('TECA8'),
+    ...PAIR.map(lookAtFallen),
     {
       on: 'MATTONELLASOLE',
       within: 100,
-      when: (play) => play.SOLEACCESO > 0,
       name: LINES.nameSunTile,
       act: openTile,
     },

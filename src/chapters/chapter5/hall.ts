@@ -44,6 +44,7 @@ export const HALL: Room<Chapter5> = {
       on: 'ARMADIETTIC5',
       name: LINES.nameLockers,
       act: examine([LINES.lockers1, LINES.lockers2, LINES.lockers3]),
+      use: { ITEMPICCONE: examine(LINES.pickaxeOnLockers) },
     },
     { on: 'POZZAC5', name: LINES.namePuddle, act: examine(LINES.puddle) },
     {

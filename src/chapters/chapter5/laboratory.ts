@@ -3,7 +3,7 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { door } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { bringFreedom, commonRules, FREEDOM } from './common.ts';
@@ -105,7 +105,12 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
   door('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN'], { within: 150, sound: '0STEPS.mp3' }),
   { on: 'ESPOSLAB', name: LINES.nameDisplay, act: searchDisplay },
   { on: 'POZIONEA', name: LINES.nameLeftHolder, act: pressLeftHolder, use: holderUses('left') },
-  { on: 'MISCELATORE', name: LINES.nameMixer, act: mix },
+  {
+    on: 'MISCELATORE',
+    name: LINES.nameMixer,
+    act: mix,
+    use: { ITEMLIGHTER: examine(LINES.burnerOnMixer) },
+  },
   { on: 'POZIONEB', name: rightHolderName, act: pressRightHolder, use: holderUses('right') },
   { on: 'VETRINALAB', name: LINES.nameShowcase, act: searchShowcase },
   { on: 'TELO', name: LINES.nameProjector, act: nextSlide },
@@ -121,8 +126,15 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
     at: [1610, 470],
     name: LINES.namePlant,
     act: (play) => say(play, play.MANOINCOLLATA === 1 ? LINES.handGlued : LINES.handLook),
+    use: { ITEMPOZMAG: pourGlue },
   },
-  { on: 'PORTALIBRERIA', name: LINES.nameLibrary, isWay: true, act: intoLibrary },
+  {
+    on: 'PORTALIBRERIA',
+    name: LINES.nameLibrary,
+    isWay: true,
+    act: intoLibrary,
+    use: { ITEMPOZMAG: pourGlue },
+  },
 ];
 
 /** Nothing there can be touched while the scientist is watching. */

@@ -61,13 +61,13 @@ function endWall(play: Chapter5): void {
 }
 
 function forgetIcons(play: Chapter5): void {
-  const wrong = play.litIcons.map((name) => play.things[name].first!);
+  const icons = [...PROPHECY, 'ICONAS'] as const;
   play.litIcons = [];
-  for (const icon of wrong) icon.animation = RED;
+  for (const name of icons) play.things[name].set({ animation: RED });
   play.sound.play('0ICONAROSSA.mp3', 3);
   say(play, LINES.iconsFailed);
   after(play, 1.5, () => {
-    for (const icon of wrong) icon.animation = 0;
+    for (const name of icons) play.things[name].set({ animation: 0 });
   });
 }
 
@@ -112,7 +112,8 @@ const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
 function lookAtWindow(play: Chapter5): void {
   if (play.SPOSTAMURO === 0) say(play, LINES.vaultDoor);
   else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 200, { sound: '0STEPS.mp3' });
-  else say(play, play.FINESTRAROTTA === 1 ? LINES.shattered : LINES.mosaic);
+  else if (play.FINESTRAROTTA === 0) say(play, LINES.mosaic);
+  else say(play, play.TAPPRESO === 0 ? inTurn(play, LINES.carpetWhere, LINES.shattered) : LINES.shattered);
 }
 
 const isWhole = (play: Chapter5): boolean => play.SPOSTAMURO > 0 && play.FINESTRAROTTA === 0;

@@ -204,7 +204,7 @@ export function mix(play: Chapter5): void {
     return;
   }
   if (isGlue(play) && play.burnerUnder !== 'left') {
-    say(play, LINES.mixNeedsHeat);
+    say(play, play.burnerUnder ? LINES.mixWrongFlame : LINES.mixNeedsHeat);
     return;
   }
   strikePose(play, 'acts');

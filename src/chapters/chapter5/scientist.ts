@@ -2,7 +2,8 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { STEP } from '../../engine/clock.ts';
 import { distance } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { strikes } from '../../framework/foes/swing.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -44,6 +45,7 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
     if (play.GIRAINLABADESSO === 1) return;
     const { name, time } = phase;
     this.flaskRules();
+    this.mindSword();
     if (name === 'waits') this.wait();
     else if (name === 'raises' && time >= 0.8) this.throw();
     else if (name === 'watches') {
@@ -52,6 +54,14 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
       else if (time >= 0.6) this.begin(this.thrown < FLASKS ? 'waits' : 'leaves');
     } else if (name === 'leaves') this.leave();
     else if (name === 'is taken') this.rise(time);
+  }
+
+  /** He is no foe for a sword, and says so with a laugh. */
+  private mindSword(): void {
+    const { play } = this;
+    strikes(play, this.body, { isOpen: false });
+    const isMet = play.struck.has(this.body);
+    if (isMet && !hasSaid(play, LINES.swordOnScientist)) say(play, LINES.swordOnScientist);
   }
 
   private wait(): void {

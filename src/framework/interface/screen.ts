@@ -8,6 +8,8 @@ import { restoreButtons } from './buttons.ts';
 
 const BARS = 3;
 const COVER = 20;
+/** Between the arrows and his energy, where the sign hides no foe. */
+const FIGHT = { x: 358, y: 655 };
 const WHOLE_SCREEN = { x: 0, y: 0, ...VIEW, layer: 'GUI' } as const;
 /** Opacity that the start cover loses each step; after a restart, and before the training, nobody waits for it. */
 const COVER_STEP = 1;
@@ -121,8 +123,8 @@ function showFightBanner(play: Play): void {
   } else if (!BARRAFIGHTMODE.exists) {
     const text = play.read(INTERFACE.fight);
     const width = widthOf(text, 28, 600) + 60;
-    BARRAFIGHTMODE.create({ layer: 'GUI', x: 950, y: 550, width, height: 44, z: 4 });
-    TESTOFIGHTMODE.create({ x: 990, y: 562, z: 5, text });
+    BARRAFIGHTMODE.create({ layer: 'GUI', x: FIGHT.x, y: FIGHT.y, width, height: 44, z: 4 });
+    TESTOFIGHTMODE.create({ x: FIGHT.x + 40, y: FIGHT.y + 12, z: 5, text });
   }
 }
 
