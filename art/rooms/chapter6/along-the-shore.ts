@@ -252,16 +252,21 @@ export const SHORE_PICTURES = {
   BARCHEORMEGGIATE: { size: [560, 340], animations: { 0: cycle(4, 3.6, drawMoored) }, detail: 0.7 },
   MANIFESTI: still(150, 380, drawPosterColumn()),
   /** Their pupils hang back behind the camera, and so they look at whoever walks by. */
-  AIUOLA: still(350, 190, [
-    drawFlowerBed(),
-    ...FACES.map(
-      ([x, y]): Piece => ({
-        sprite: 'pupilSmall',
-        x: x - 5,
-        y: y - 4,
-        behind: { x: x - 13, y: y - 13, width: 26, height: 26, rate: 0.985 },
-      }),
-    ),
-  ]),
+  AIUOLA: still(
+    350,
+    190,
+    [
+      drawFlowerBed(),
+      ...FACES.map(
+        ([x, y]): Piece => ({
+          sprite: 'pupilSmall',
+          x: x - 5,
+          y: y - 4,
+          behind: { x: x - 13, y: y - 13, width: 26, height: 26, rate: 0.985 },
+        }),
+      ),
+    ],
+    { margin: 16 },
+  ),
   RELITTO: still(460, 300, placed(20, 6, drawWreck()), { margin: 20, detail: 0.7 }),
 } satisfies Record<string, Picture>;

@@ -67,7 +67,7 @@ const umbrella = (colour: string): Picture =>
 
 /** It lies there, or it has been taken. */
 const find = (width: number, height: number, drawing: string): Picture =>
-  states(width, height, [drawing, '']);
+  states(width, height, [drawing, ''], { margin: 6 });
 
 const WET_SAND = still(160, 120, placed(80, 116, drawWetSand()), { margin: 40 });
 const DUNES = Object.fromEntries(
@@ -164,7 +164,7 @@ const BOARDWALK = {
     },
     margin: 30,
   },
-  CROISSANT: states(100, 80, [drawCroissantDome(true), drawCroissantDome(false)]),
+  CROISSANT: states(100, 80, [drawCroissantDome(true), drawCroissantDome(false)], { margin: 6 }),
   FISHCHIPS: {
     size: [100, 120],
     animations: { 0: cycle(4, 1.6, drawFishStand), 1: { frames: [drawFishStand()] } },
