@@ -2,7 +2,17 @@
 // Words cover what lies below y 344.
 import { LINE, lightOf, mix, shadowOf } from '../core/colour.ts';
 import { flattened, graded, withOwnIds } from '../core/composition.ts';
-import { blurred, box, circle, contactShadow, filled, inked, placed, stroked } from '../core/drawing.ts';
+import {
+  blurred,
+  box,
+  circle,
+  contactShadow,
+  ellipse,
+  filled,
+  inked,
+  placed,
+  stroked,
+} from '../core/drawing.ts';
 import { randomFrom } from '../core/geometry.ts';
 import { beam, dust, halo, rimmed, vignette, wash } from '../core/light.ts';
 import { drawClimber } from '../figure/back-view.ts';
@@ -379,6 +389,31 @@ const inShirtsleeves = (content: string): string =>
     return mix('#8f8a94', '#fff6e2', Math.min(1, (green - 80) / 90));
   });
 
+/** The front half of it: 0,0 is the ground under its front wheel. */
+function drawAmbulance(): string {
+  const [white, green] = ['#dfe6f4', '#3fa07c'];
+  return (
+    ellipse(-60, 4, 230, 13, '#101a33', 0.5) +
+    inked(
+      'M-330 -30L-330 -236L-56 -236C-34 -236 -22 -226 -10 -200L22 -134L68 -120C82 -116 88 -104 88 -90L88 -30Z',
+      white,
+      3.4,
+    ) +
+    filled('M-330 -30L-330 -74L88 -74L88 -30Z', shadowOf(white, 0.24)) +
+    filled('M-330 -112L84 -112L88 -86L-330 -86Z', green) +
+    inked('M-62 -216L-50 -216C-38 -216 -32 -210 -24 -194L0 -142L-62 -142Z', '#8fc4ec', 2.6) +
+    filled('M-52 -148L-34 -206L-24 -194L-40 -148Z', '#ffffff', 0.5) +
+    stroked('M-78 -230V-36M-60 -128H-48', shadowOf(white, 0.5), 3) +
+    inked('M-120 -262L-64 -262L-58 -238L-126 -238Z', '#4fb0ff', 3) +
+    filled('M-112 -256L-88 -256L-90 -242L-116 -242Z', '#e9f7ff') +
+    placed(-168, -176, inked('M-8 -26H8V-8H26V8H8V26H-8V8H-26V-8H-8Z', green, 2.4)) +
+    inked('M64 -106L86 -100L88 -82L66 -84Z', '#fff3c0', 2.6) +
+    inked('M52 -40L98 -40L98 -26L52 -26Z', '#8fa0ac', 2.6) +
+    circle(0, -26, 34, '#262a44', LINE, 4) +
+    circle(0, -26, 16, '#a9b4c8')
+  );
+}
+
 /** One has no voice left, one no jacket, and both have done what they came for. */
 export function drawBackYard(): string {
   const resting = pose(
@@ -431,9 +466,10 @@ export function drawBackYard(): string {
       [0, '#5d618c'],
       [1, '#2c2f52'],
     ]) +
-    // The ambulance has stopped around the corner.
     halo('blue-light', 250, 110, 420, '#4fb0ff', 0.9, 260) +
     halo('blue-floor', 210, 390, 330, '#4fb0ff', 0.55, 46) +
+    placed(190, 406, drawAmbulance(), { scale: 1.24 }) +
+    halo('blue-lamp', 76, 96, 160, '#8fd4ff', 0.9, 110) +
     halo('red-light', 560, 60, 200, '#ff6a78', 0.24, 140) +
     placed(560, 20, drawGarbageHeap(), { scale: 1.66 }) +
     placed(930, 150, withOwnIds(drawGarbageHeap()), { scale: 1.04 }) +
