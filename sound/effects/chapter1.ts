@@ -60,30 +60,31 @@ const board = () => mix(struck(185, 0.1, [1, 1.6, 2.7, 3.4]), tick(900, 0.04).ga
 
 export const effects: Record<string, Effect> = {
   // ---- voices
-  // she tells, asks, listens, and is amused; long enough that nobody notices that she says it again
+  // she tells, asks, listens, and is amused; long enough that nobody notices when she says it again
   '0MISS.mp3': {
     lufs: -18,
-    loop: 8,
+    loop: 6,
     make: () => {
-      const inhale = breathe(0.22, 1500, 2300, 3).gain(-20);
+      const says = (letters: string, pitches: number[], seed: number) =>
+        voice(murmur(letters, pitches, seed), { ...duv, seed });
+      const inhale = breathe(0.2, 1500, 2300, 3).gain(-20);
+      const agrees = voice(
+        [
+          ['m', 0.1, 262, 250],
+          ['m', 0.18, 246, 292],
+        ],
+        duv,
+      );
       return mix(
-        voice(murmur('alome nuila oneli', [236, 262, 300, 240, 216], 3), duv).delay(0.05),
-        inhale.delay(1.95),
-        voice(murmur('e nola umi', [228, 240, 222, 330], 5), { ...duv, seed: 2 }).delay(2.2),
-        voice(
-          [
-            ['m', 0.12, 262, 250],
-            ['m', 0.2, 246, 292],
-          ],
-          { ...duv, seed: 3 },
-        )
-          .gain(-5)
-          .delay(3.75),
-        inhale.gain(-2).delay(4.3),
-        voice(murmur('alaune milo e nalue', [250, 296, 258, 240, 206], 8), { ...duv, seed: 4 }).delay(4.55),
+        says('alome nuila oneli', [236, 262, 300, 240, 216], 3),
+        inhale.delay(1.68),
+        says('e nola umi', [228, 240, 222, 330], 5).delay(1.88),
+        agrees.delay(3.02),
+        inhale.gain(-2).delay(3.42),
+        says('alaune milo ne', [250, 296, 258, 206], 8).delay(3.62),
         voice(laugh([310, 290, 262], 'e', 0.15), { ...duv, breath: 0.4, seed: 5 })
-          .gain(-6)
-          .delay(6.75),
+          .gain(-5)
+          .delay(5.2),
       ).room(0.35, 0.14, 4000);
     },
   },
@@ -154,7 +155,7 @@ export const effects: Record<string, Effect> = {
     lufs: -20,
     make: () => {
       const woman = { size: 1.18, breath: 0.5, rough: 0.25 };
-      const jerk = (k: number) => breathe(0.12, 1300, 2200, k).gain(-4);
+      const jerk = (k: number) => breathe(0.12, 1300, 2200, k).gain(-8);
       return mix(
         jerk(1),
         jerk(2).gain(2).delay(0.19),
