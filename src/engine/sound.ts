@@ -44,6 +44,12 @@ export class Channels<File extends string = string> {
     if (!this.isPlaying(channel)) this.play(file, channel, options);
   }
 
+  /** Repeats the sound as long as this holds. Whatever else the channel carries is left alone. */
+  loopWhile(isHeard: boolean, file: File, channel: number): void {
+    if (isHeard) this.playIfSilent(file, channel, { loop: true });
+    else if (this.channels.get(channel)?.file === file) this.stop(channel);
+  }
+
   isPlaying(channel: number, file?: File): boolean {
     const playing = this.channels.get(channel);
     return !!playing && !playing.paused && (!file || playing.file === file);

@@ -1,4 +1,5 @@
 import type { RoomName } from '../content/rooms.ts';
+import type { SoundName } from '../content/sounds.ts';
 import { Body } from '../engine/body.ts';
 import { signRules } from './foes/signs.ts';
 import { buttonRules } from './interface/buttons.ts';
@@ -33,6 +34,9 @@ const AVATAR_DEPTH = 5;
  * something really happens by itself.
  */
 export abstract class Chapter extends Play {
+  /** Music of this chapter beside that of its rooms. */
+  protected readonly themes: readonly SoundName[] = [];
+
   /** Opens the story where nothing has been saved yet: the first room, what he wears and carries. */
   protected abstract begin(): void;
 
@@ -61,7 +65,7 @@ export abstract class Chapter extends Play {
       this.begin();
       if (this.opensWithTitle) showTitleCard(this);
     }
-    expectMusic(this, [this.STANZA, ...(Object.keys(this.rooms) as RoomName[])]);
+    expectMusic(this, [this.STANZA, ...(Object.keys(this.rooms) as RoomName[])], this.themes);
   }
 
   private roomRules(): void {

@@ -12,6 +12,8 @@ import { lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
 const VOICE = 2;
+/** Announces the clown. */
+const MARCH = '0CLOWNMUSIC.mp3';
 
 // The ticket machine
 
@@ -213,9 +215,11 @@ export const HALL: Room<Chapter1> = {
     { on: 'WORKAREA', name: LINES.nameCorridor, act: goToWorkArea, isWay: true },
   ],
   enter(play) {
-    if (play.INCOGNITO === 1) play.sound.play('0CLOWNMUSIC.mp3', 3);
+    if (play.INCOGNITO === 1) play.sound.play(MARCH, 3);
   },
   rules(play) {
+    // The lobby's own tune waits until the clown has had his entrance.
+    play.sound.pause(0, play.sound.isPlaying(3, MARCH));
     const { TICKET, BIGLIETTO, MISS } = play.things;
     TICKET.set({ animation: play.FUTURE === 1 ? 1 : 0 });
     MISS.set({ animation: play.conversation ? 1 : 0 });

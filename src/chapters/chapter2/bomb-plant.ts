@@ -6,6 +6,7 @@ import { strikes } from '../../framework/foes/swing.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
+import { after } from '../../framework/story/moments.ts';
 import type { Chapter2 } from './memory.ts';
 
 const ARMED_FROM = 1700;
@@ -27,12 +28,17 @@ const LIES_TIME = 2;
 const SWEPT_FROM = 1650;
 const SLASH_FROM = 1600;
 const JUMPED = 60;
+/** Its moan begins while the scream still rings. */
+const LAST_BREATH = 1.6;
 
 /** Looks of the feeler. */
 const CURLED = 0;
 const REARS = 1;
 const WITHERED = 2;
 const SWEEPS = 3;
+
+/** The dead plant breathes out once more. */
+export const moan = (play: Chapter2): void => play.sound.playIfSilent('0VAG.mp3', 34);
 
 /** The plant at the end of the restrooms: three pods from above, then its feeler along the floor. */
 export class BombPlant {
@@ -69,8 +75,7 @@ export class BombPlant {
 
   private rattle(rattles: boolean): void {
     this.play.things.FRUTTOBOMBA.set({ animation: rattles ? 1 : 0 });
-    if (rattles) this.play.sound.playIfSilent('0SONAGLIBOMBA.mp3', 23, { loop: true });
-    else this.play.sound.stopLoops([23]);
+    this.play.sound.loopWhile(rattles, '0SONAGLIBOMBA.mp3', 23);
   }
 
   private beginPods(): void {
@@ -144,5 +149,6 @@ export class BombPlant {
     play.things.CARNVAGPEN.set({ animation: WITHERED });
     play.things.CARNVAG.set({ animation: 1 });
     play.sound.play('377216__brevolt__agony-3.wav', 3);
+    after(play, LAST_BREATH, () => moan(play));
   }
 }

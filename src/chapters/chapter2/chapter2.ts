@@ -25,6 +25,7 @@ export class Chapter2Scene extends Chapter2 {
   readonly NUMCAPITOLO = 2;
   readonly itemFacts = ITEMS;
   override readonly checkpoints = CHECKPOINTS;
+  protected override readonly themes = ['0GUARDDIAL.mp3', '0PIANO.mp3'] as const;
   readonly rooms = {
     WORKING: CORRIDOR,
     OSPEDALE: OFFICE,

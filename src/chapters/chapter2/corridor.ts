@@ -88,6 +88,13 @@ function readBoard(play: Chapter2): void {
   }
 }
 
+const refuseCard = (play: Chapter2): void => play.sound.play('483598__vostane__wrong.mp3', 6);
+
+function lookAtReader(play: Chapter2): void {
+  if (gateIsLive(play)) refuseCard(play);
+  say(play, gateIsLive(play) ? LINES.readerNoCard : LINES.readerDone);
+}
+
 function insertBlueCard(play: Chapter2): void {
   if (play.GATESPENTO === 1) {
     say(play, LINES.readerDone);
@@ -97,7 +104,8 @@ function insertBlueCard(play: Chapter2): void {
   play.PASSOTESSERA++;
   if (play.PASSOTESSERA < 3) {
     play.things.LETTORE.set({ animation: 1 });
-    play.sound.play('483598__vostane__wrong.mp3', 6);
+    refuseCard(play);
+    if (play.PASSOTESSERA === 2) play.sound.play('0AGITATO.mp3', 2);
     say(play, play.PASSOTESSERA === 1 ? LINES.readerError403 : LINES.readerError503);
     return;
   }
@@ -253,7 +261,7 @@ export const CORRIDOR: Room<Chapter2> = {
       on: 'LETTORE',
       within: 60,
       name: LINES.nameCardReader,
-      act: (play) => say(play, gateIsLive(play) ? LINES.readerNoCard : LINES.readerDone),
+      act: lookAtReader,
       use: { ITEMTESSERABLU: insertBlueCard },
     },
     {

@@ -58,8 +58,7 @@ export function fruitRules(play: Chapter2): void {
     }
     for (const falling of play.things[shot]) fall(play, falling, shot);
   }
-  if (rattles) play.sound.playIfSilent('0SONAGLI.mp3', RATTLE, { loop: true });
-  else play.sound.stopLoops([RATTLE]);
+  play.sound.loopWhile(rattles, '0SONAGLI.mp3', RATTLE);
 }
 
 function tearOff(play: Chapter2, fruit: Thing, shot: ThingName): void {

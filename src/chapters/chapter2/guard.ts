@@ -28,9 +28,13 @@ const HOSPITAL_DOOR = 720;
 const SHOCK = 1.8;
 
 /** A talk with the guard has its own music. */
-function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], end?: () => void): void {
+function startTheme(play: Chapter2): void {
   play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
   play.sound.pause(ROOM_MUSIC);
+}
+
+function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], end?: () => void): void {
+  startTheme(play);
   converse(play, lines, {
     end: () => {
       play.sound.stop(THEME);
@@ -71,6 +75,7 @@ export function refuseAtHospitalDoor(play: Chapter2): void {
 function shoutAndAsk(play: Chapter2, shout: Line, lines: readonly SpokenLine[], end?: () => void): void {
   hideButtons(play);
   talk(play, 'guard', shout);
+  startTheme(play);
   play.avatar.body?.stop();
   after(play, SHOCK, () => {
     strikePose(play, 'handsUp');
@@ -83,15 +88,12 @@ function shoutAndAsk(play: Chapter2, shout: Line, lines: readonly SpokenLine[], 
 
 /** The guard has seen him reach for the extinguisher. */
 export function guardExtinguisherWarning(play: Chapter2): void {
-  const aims = () => {
-    play.INDAGATO = 1;
-    play.sound.play('0GUNLOAD.mp3', 4);
-  };
+  play.sound.playIfSilent('0GUNLOAD.mp3', 4);
   shoutAndAsk(
     play,
     LINES.guardExtinguisher,
     [
-      ['tolvan', LINES.questioning1, aims],
+      ['tolvan', LINES.questioning1, () => (play.INDAGATO = 1)],
       ['guard', LINES.questioning2],
       ['tolvan', LINES.questioning3],
       ['guard', LINES.questioning4],

@@ -51,6 +51,7 @@ function openSafe(play: Chapter2): void {
     takeItem(play, 'ITEMBISTURI');
     say(play, LINES.safeTakeScalpel);
   } else {
+    play.sound.playIfSilent('0SOLDI.mp3', 4);
     say(play, LINES.safeMoney);
     return;
   }

@@ -11,7 +11,7 @@ import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace } from '../../framework/story/hands.ts';
 import { after } from '../../framework/story/moments.ts';
-import { BombPlant } from './bomb-plant.ts';
+import { BombPlant, moan } from './bomb-plant.ts';
 import { fruitRules, hangingFruits } from './fruits.ts';
 import type { Chapter2 } from './memory.ts';
 import { handRules, SinkPlant, sinkPlantIsAlive } from './sink-plant.ts';
@@ -178,6 +178,7 @@ export const RESTROOMS: Room<Chapter2> = {
   changes: (play) => play.UCCISACARNVAG === 1 && { ambience: track('0CARNVAGCUORE2.mp3', 8) },
   enter(play) {
     play.foes = [new SinkPlant(play), new BombPlant(play)];
+    if (bombIsDead(play)) moan(play);
   },
   rules(play) {
     setFight(play, sinkPlantIsAlive(play) ? sinkFight(play) : bombFight(play));

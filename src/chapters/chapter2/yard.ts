@@ -48,7 +48,8 @@ const refuse = (line: Line) => (play: Chapter2) => say(play, line);
 
 const rummage = (play: Chapter2): void => {
   strikePose(play, 'bends');
-  play.sound.playIfSilent('0SEARCH.mp3', 5);
+  // What he finds is heard on another channel, and must not cut the search short.
+  play.sound.playIfSilent('0SEARCH.mp3', 6);
 };
 
 function searchUnsorted(play: Chapter2): void {

@@ -4,7 +4,7 @@ import { loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -84,6 +84,16 @@ function throughGate(play: Chapter3): void {
   }
   play.sound.play(LOCKED_SOUND, 8);
   say(play, LINES.gateLocked);
+}
+
+function forceGate(play: Chapter3): void {
+  if (play.PC2SBLOCCATA === 1) {
+    throughGate(play);
+    return;
+  }
+  play.sound.play(LOCKED_SOUND, 8);
+  play.sound.play(DOOR_SOUND, 6);
+  say(play, LINES.gateCrowbar);
 }
 
 function throughGrate(play: Chapter3): void {
@@ -182,9 +192,7 @@ export const CENTER_ONE: Room<Chapter3> = {
       name: LINES.nameGate,
       isWay: true,
       act: throughGate,
-      use: {
-        ITEMPDPORCO: (play) => (play.PC2SBLOCCATA === 1 ? throughGate(play) : say(play, LINES.gateCrowbar)),
-      },
+      use: { ITEMPDPORCO: forceGate },
     },
     {
       on: 'FPSCANNER',
@@ -225,7 +233,7 @@ export const CENTER_ONE: Room<Chapter3> = {
   rules(play) {
     setFight(play, { helps: play.PLANTHIT >= PLANT_ANGRY_FROM && play.PLANTMORTO === 0 });
     const isNearReader = Math.abs(play.avatar.middle[0] - 1165) < 600;
-    if (play.PC2SBLOCCATA === 1 && isNearReader) play.sound.playIfSilent('0CORTOCIRCUITO.mp3', 5);
+    play.sound.loopWhile(play.PC2SBLOCCATA === 1 && isNearReader, '0CORTOCIRCUITO.mp3', 5);
     zuroInCenterRules(play);
     arrestRules(play);
   },

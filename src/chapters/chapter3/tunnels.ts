@@ -133,6 +133,6 @@ export const TUNNELS: Room<Chapter3> = {
     const [x] = play.avatar.middle;
     // Whoever has come this far may rest here before the way back.
     setFight(play, { helps: x > HELP_FROM && play.CALAMITAFISICA !== TAKEN });
-    if (Math.abs(x - 2730) < 300) play.sound.playIfSilent('0FUOCHERELLO.mp3', 5);
+    play.sound.loopWhile(Math.abs(x - 2730) < 300, '0FUOCHERELLO.mp3', 5);
   },
 };

@@ -126,8 +126,10 @@ function lookAtTree(play: Chapter4): void {
 // The passage
 
 function throughPassage(play: Chapter4): void {
-  if (play.FREDLIBERATO === 0) talk(play, 'zuro', LINES.zuroPlea);
-  else if (play.PALAPRESA === 1 && play.TESSERINAVPRESA === 0) talk(play, 'zuro', LINES.zuroCalls);
+  if (play.FREDLIBERATO === 0) {
+    play.sound.playIfSilent('0SADMANCRY.mp3', 8);
+    talk(play, 'zuro', LINES.zuroPlea);
+  } else if (play.PALAPRESA === 1 && play.TESSERINAVPRESA === 0) talk(play, 'zuro', LINES.zuroCalls);
   else travel(play, 'SURVEILLANCE', 'TORNASECURITY1', { facing: RIGHT, sound: '0STEPS.mp3' });
 }
 

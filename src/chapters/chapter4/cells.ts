@@ -5,7 +5,7 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -90,7 +90,7 @@ function feedOwl(play: Chapter4): void {
 const wayOut = (on: ThingName, door: ThingName, line: keyof typeof LINES): Hotspot<Chapter4> => ({
   on,
   name: LINES.nameCellDoor,
-  act: examine(LINES[line]),
+  act: examine(LINES[line], { sound: LOCKED_SOUND, channel: 6 }),
   use: {
     ITEMCHIAVEPRIG: (play) => travel(play, 'SECURITY1', door, { facing: RIGHT, sound: '0PORTAXELLA.mp3' }),
   },

@@ -15,8 +15,6 @@ import { type Chapter4, hasBeatenGuards } from './memory.ts';
 import { Lasher, Leaper } from './skeletons.ts';
 import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
 
-const DENIED_SOUND = '0ACCESSDENIED.mp3';
-
 function searchKit(play: Chapter4): void {
   play.sound.playIfSilent('0MATERASSO.mp3', 4);
   const line = [LINES.kitOpened, LINES.kitEmpty, LINES.lampTaken][play.EMERGENCY];
@@ -37,6 +35,7 @@ function lookAtBanner(play: Chapter4): void {
 function cutWire(play: Chapter4): void {
   play.STOPCEILING = 1;
   play.sound.stop(CART_CHANNEL);
+  play.sound.play('0ITEMPICK.mp3', 5);
   loseItem(play, 'ITEMCESOIE');
   strikePose(play, 'acts');
   for (const name of ['STENDARDO2', 'CEILINGUN', 'WALLPC', 'WALLPC2'] as const) {
@@ -65,6 +64,11 @@ function takePickaxe(play: Chapter4): void {
 
 // Two steel doors, one card
 
+function refuseCard(play: Chapter4): void {
+  play.sound.play(LOCKED_SOUND, 2);
+  play.sound.play('0ACCESSDENIED.mp3', 6);
+}
+
 const lookAtSteelDoor = (play: Chapter4): void =>
   say(play, carries(play, 'ITEMTESSERAVIOLA') ? LINES.cardInPocket : LINES.cardNeeded);
 
@@ -78,7 +82,7 @@ function intoThroneRoom(play: Chapter4): void {
     travel(play, 'SALAPRETRONO', 'PORTAESCISALAPRETRONO', { facing: RIGHT, sound: DOOR_SOUND });
     return;
   }
-  play.sound.play(DENIED_SOUND, 6);
+  refuseCard(play);
   say(play, LINES.cardScreams);
 }
 
@@ -86,7 +90,7 @@ export const computer = (on: ThingName, name: keyof typeof LINES): Hotspot<Chapt
   on,
   within: 100,
   name: LINES[name],
-  act: examine(LINES.password, { sound: '0WRONGPASSWORD.mp3', channel: 6 }),
+  act: examine(LINES.password, { pose: 'acts', sound: '0WRONGPASSWORD.mp3', channel: 6 }),
   use: { ITEMCESOIE: (play) => say(play, LINES.noPowerCut) },
 });
 
@@ -170,13 +174,10 @@ export const SURVEILLANCE: Room<Chapter4> = {
       on: 'ASCENS',
       within: 100,
       name: LINES.nameLift,
-      act: examine(LINES.liftBroken, {
-        sound: LOCKED_SOUND,
-        channel: 2,
-      }),
+      act: examine(LINES.liftBroken),
       use: {
         ITEMTESSERAVIOLA(play) {
-          play.sound.play(DENIED_SOUND, 6);
+          refuseCard(play);
           say(play, LINES.liftCard);
         },
       },

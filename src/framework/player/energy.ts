@@ -56,9 +56,7 @@ function recover(play: Play): void {
 
 function soundAlarm(play: Play): void {
   const isLow = play.ENERGYATOLVAN === NO_ENERGY - 1 && play.gameOverAt === undefined;
-  if (isLow) play.sound.playIfSilent('0CRITICAL.mp3', ALARM_CHANNEL, { loop: true });
-  // Only the alarm: the channel carries jingles too.
-  else play.sound.stopLoops([ALARM_CHANNEL]);
+  play.sound.loopWhile(isLow, '0CRITICAL.mp3', ALARM_CHANNEL);
 }
 
 /** Offers help in a fight, on the side where there is more room. */

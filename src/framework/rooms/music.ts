@@ -1,4 +1,5 @@
 import type { RoomName } from '../../content/rooms.ts';
+import type { SoundName } from '../../content/sounds.ts';
 import type { Play } from '../play.ts';
 import { roomFacts } from './room-facts.ts';
 
@@ -14,7 +15,11 @@ export function musicRules(play: Play): void {
   }
 }
 
-/** Lets the music of these rooms be fetched before he enters them, the next one first. */
-export function expectMusic(play: Play, rooms: readonly (RoomName | '')[]): void {
-  play.sound.expect(...rooms.flatMap((room) => roomFacts(play, room).music?.file ?? []));
+/** Lets the music of these rooms, and these pieces, be fetched before they are needed, the next one first. */
+export function expectMusic(
+  play: Play,
+  rooms: readonly (RoomName | '')[],
+  themes: readonly SoundName[] = [],
+): void {
+  play.sound.expect(...rooms.flatMap((room) => roomFacts(play, room).music?.file ?? []), ...themes);
 }
