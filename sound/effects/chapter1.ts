@@ -248,6 +248,7 @@ export const effects: Record<string, Effect> = {
   },
   '12740__mirelk__locked-door2.wav': {
     lufs: -15,
+    overtones: 1,
     make: () => {
       const bolt = struck(2300, 0.05, BAR).gain(-8);
       return mix(
@@ -279,10 +280,13 @@ export const effects: Record<string, Effect> = {
   },
   '0PORTETOILET.mp3': {
     lufs: -17,
+    overtones: -6,
     make: () =>
       mix(
         creak(line(0, 48, 0.2, 95, 0.42, 70), 0.42, 980, 3),
-        board().gain(-2).delay(0.46),
+        mix(board().gain(-4), struck(720, 0.08, [1, 1.7, 2.4]), tick(1100, 0.04).gain(6))
+          .gain(-2)
+          .delay(0.46),
         tick(2700, 0.02).delay(0.52),
         tick(1900, 0.02).delay(0.56),
       )
@@ -291,7 +295,7 @@ export const effects: Record<string, Effect> = {
   },
   '0ACCESSDENIED.mp3': {
     lufs: -17,
-    make: () => beep(392, 0.16).then(beep(277.18, 0.26), 0.05).lp(3000).trim(-40),
+    make: () => beep(783.99, 0.16).then(beep(554.37, 0.26), 0.05).lp(3000).trim(-40),
   },
 
   // ---- restrooms
@@ -339,6 +343,7 @@ export const effects: Record<string, Effect> = {
   },
   '0PLANTBEVE.mp3': {
     lufs: -16,
+    overtones: -9,
     make: () => {
       const gulps = [0, 0.26, 0.5, 0.71, 0.9, 1.07].map((at, k) =>
         mix(gulp(165 + 9 * k), squelch(0.09, 330, k + 1).gain(-13)).delay(at),
@@ -473,6 +478,7 @@ export const effects: Record<string, Effect> = {
   },
   'CAFFE.mp3': {
     lufs: -17,
+    overtones: -1,
     make: () =>
       mix(
         cup(),
@@ -507,6 +513,7 @@ export const effects: Record<string, Effect> = {
   },
   '131874__pondrel__drinking-coffe.wav': {
     lufs: -18,
+    overtones: -3,
     make: () => {
       const sip = noise(0.42, 2)
         .bp(line(0, 1300, 0.42, 3400), 2.5)

@@ -5,7 +5,6 @@ import {
   BAR,
   beep,
   bell,
-  blend,
   bubbles,
   creak,
   type Effect,
@@ -64,6 +63,7 @@ export const effects: Record<string, Effect> = {
   },
   '0ERROR.mp3': {
     lufs: -17,
+    overtones: -11,
     make: () =>
       tone(93, 0.58, 'square').lp(1700).hp(200).am(46, 0.35).env(0, 0, 0.01, 1, 0.5, 1, 0.58, 0).trim(-40),
   },
@@ -76,28 +76,23 @@ export const effects: Record<string, Effect> = {
         .drive(3)
         .trim(-40),
   },
+  // the bell, then the doors; the lift stands while they move
   '0ELEVATOR.mp3': {
     lufs: -17,
-    make: () => {
-      const doors = mix(
+    make: () =>
+      mix(
+        bell(1174.66, 1.1),
+        bell(880, 1.1).gain(-2).delay(0.22),
         noise(0.75)
-          .bp(sweep(1500, 500, 0.75), 1.3)
+          .bp(sweep(1500, 700, 0.75), 1.3)
           .env(0, 0, 0.12, 0.6, 0.65, 0.8, 0.75, 0)
-          .gain(-6),
-        thud(75, 0.25).delay(0.72),
-        tick(800, 0.05).delay(0.72),
-      );
-      const cabin = mix(tone(sweep(230, 96, 1.5), 1.6, 'saw').lp(900), noise(1.6).lp(500).gain(-6))
-        .am(17, 0.15)
-        .env(0, 0, 0.25, 1, 0.9, 0.8, 1.6, 0);
-      return mix(
-        mix(bell(1174.66, 1.1), bell(2349.3, 0.5).gain(-14)),
-        doors.gain(-2).delay(0.5),
-        cabin.gain(-5).delay(1.42),
+          .gain(-4)
+          .delay(0.55),
+        mix(thud(95, 0.2), tick(900, 0.05).gain(6)).gain(-3).delay(1.27),
       )
-        .room(0.4, 0.15, 3500)
-        .trim(-42);
-    },
+        .room(0.5, 0.15)
+        .cut(0, 1.6)
+        .trim(-40, 0.001, 0.08),
   },
 
   // ---- the guard
@@ -118,12 +113,13 @@ export const effects: Record<string, Effect> = {
   },
   '266682__fembrow__door-close.mp3': {
     lufs: -11,
+    overtones: 2,
     make: () =>
       mix(
         sample('Door').speed(0.72).lp(2200),
         thud(68, 0.35),
         struck(150, 0.25, [1, 1.6, 2.5, 3.3]).lp(1500).gain(-6),
-        latch().gain(-5).delay(0.05),
+        latch().gain(1).delay(0.05),
       )
         .drive(1.5)
         .room(1, 0.4, 2200)
@@ -171,6 +167,7 @@ export const effects: Record<string, Effect> = {
   },
   'SCASSINA.wav': {
     lufs: -12,
+    overtones: -2,
     make: () => {
       const bend = mix(
         creak(line(0, 34, 0.5, 88, 0.62, 150), 0.62, 520, 5),
@@ -232,6 +229,7 @@ export const effects: Record<string, Effect> = {
   },
   '0SIRINGA.mp3': {
     lufs: -19,
+    overtones: -5,
     make: () => {
       const plunger = creak(line(0, 140, 0.4, 260), 0.42, 2100, 4);
       const thick = mix(gulp(165, 0.28), squelch(0.26, 300, 6).gain(-6));
@@ -339,20 +337,36 @@ export const effects: Record<string, Effect> = {
         .trim(-38);
     },
   },
+  // two breaths: a long one that swells and threatens, a short one that ends in a snort; then it listens
   'GROWLPRIMA.wav': {
-    lufs: -17,
-    loop: 2.5,
+    lufs: -18,
+    overtones: -6,
+    loop: 5.6,
     make: () => {
       const mood = wander(2.2, 4);
-      const chest = throat((t) => 74 + 12 * mood(t), 2.7, 'o', 0.72, 0.6)
-        .am((t) => 25 + 5 * mood(t), 0.85)
-        .drive(4);
-      const full = mix(
-        squelch(0.3, 200, 1).delay(0.5),
-        squelch(0.26, 260, 4).delay(1.45),
-        bubbles(14, 2, 170).gain(2).delay(0.2),
+      const growl = (sec: number, from: number, top: number) => {
+        const hz = line(0, from, sec * 0.6, top, sec, from * 0.8);
+        return mix(
+          throat((t) => hz(t) + 5 * mood(t), sec, 'o', 0.8, 0.6)
+            .am((t) => 24 + 6 * mood(t), 0.85)
+            .drive(4),
+          throat((t) => 2 * hz(t), sec, 'a', 0.85, 0.8)
+            .am((t) => 24 + 6 * mood(t), 0.85)
+            .gain(-5),
+        ).env(0, 0, sec * 0.25, 0.55, sec * 0.65, 1, sec * 0.9, 0.5, sec, 0);
+      };
+      const sniff = (sec: number, seed: number) =>
+        noise(sec, seed)
+          .bp(sweep(900, 1900, sec), 2)
+          .env(0, 0, sec * 0.5, 1, sec, 0)
+          .gain(-9);
+      return mix(
+        growl(2.1, 66, 92),
+        sniff(0.35, 5).delay(2.3),
+        growl(1.3, 72, 108).gain(-2).delay(2.8),
+        squelch(0.3, 300, 3).gain(-8).delay(4.05),
+        sniff(0.4, 6).gain(-3).delay(4.6),
       );
-      return mix(blend(chest), full.gain(-13));
     },
   },
   'CARNATTACK.wav': {

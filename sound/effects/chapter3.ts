@@ -13,6 +13,7 @@ import {
   latch,
   line,
   scatter,
+  screech,
   squelch,
   struck,
   TIN,
@@ -35,19 +36,6 @@ const flames = (sec: number, seed = 1) => {
   ).am((t) => 11 + 9 * draught(t), 0.3);
   const sparks = scatter(Math.ceil(sec * 22), sec, (r, k) => tick(1800 + 3200 * r(), 0.012, k + 1), seed);
   return mix(roar, sparks.gain(15));
-};
-
-/** The cry of a barn owl has hardly a note: breath that is pressed through a narrow throat. */
-const screech = (hz: (t: number) => number, sec: number, seed: number) => {
-  const stray = wander(70, seed);
-  const hoarse = (t: number) => hz(t) * (1 + 0.07 * stray(t));
-  return mix(
-    tone(hoarse, sec, 'saw', [0.5, 1.6]).bp((t) => 1.9 * hz(t), 1.6),
-    tone((t) => 1.03 * hoarse(t), sec, 'saw')
-      .hp(900)
-      .gain(-7),
-    noise(sec, seed).bp((t) => 2.4 * hz(t), 2.5),
-  ).drive(2);
 };
 
 /** A bolt as thick as an arm springs back into its wall. */
@@ -86,6 +74,7 @@ export const effects: Record<string, Effect> = {
   },
   '0SLUGATTACCA.mp3': {
     lufs: -11,
+    overtones: -6,
     make: () =>
       mix(
         throat(sweep(70, 190, 0.35), 0.6, 'o', 0.8, 0.7)
@@ -133,36 +122,33 @@ export const effects: Record<string, Effect> = {
   // ---- tanks
   '0FUOCHERELLO.mp3': {
     lufs: -22,
+    loop: 5,
     make: () => {
-      const pops = [0.22, 0.31, 0.78, 1.21, 1.27, 1.66].map((at, k) =>
-        mix(tick(1300 + 260 * (k % 4), 0.035, k + 1), struck(640 + 90 * k, 0.04, [1, 1.7]).gain(-5))
+      const pops = [0.22, 0.31, 0.98, 1.41, 1.47, 2.36, 2.9, 3.02, 3.71, 4.38, 4.44].map((at, k) =>
+        mix(tick(1300 + 260 * (k % 4), 0.035, k + 1), struck(640 + 90 * (k % 5), 0.04, [1, 1.7]).gain(-5))
           .gain(k % 2 ? 6 : 11)
           .delay(at),
       );
-      return mix(flames(2, 5).lp(5500).gain(-5), ...pops)
-        .env(0, 0, 0.25, 1, 1.6, 1, 2, 0)
-        .trim(-40);
+      return mix(blend(flames(5.2, 5).lp(5500)).gain(-5), ...pops);
     },
   },
+  // steam is widest between 1.5 and 6 kHz; above that it only pricks
   '0GASSTEAM.mp3': {
-    lufs: -15,
+    lufs: -16,
     make: () => {
       const push = wander(26, 4);
       const jet = mix(
-        noise(1.4, 2).hp(2600),
-        noise(1.4, 5).bp((t) => 1250 + 260 * push(t), 3),
-        tone((t) => 2350 + 60 * push(t), 1.4, 'saw')
-          .bp(2350, 8)
-          .gain(-14),
-      ).env(0, 0, 0.012, 1, 0.1, 0.6, 0.35, 0.8, 0.5, 0.65, 1.2, 1, 1.225, 0.04, 1.4, 0);
+        noise(1.4, 2).bp(3000, 0.7).lp(6500),
+        noise(1.4, 5)
+          .bp((t) => 1250 + 260 * push(t), 2)
+          .gain(-1),
+      ).env(0, 0, 0.012, 1, 0.1, 0.6, 0.35, 0.8, 0.5, 0.65, 1.0, 0.9, 1.2, 0.25, 1.4, 0);
       const drips = mix(drop(1100).delay(1.3), drop(820).gain(-4).delay(1.42));
       return mix(
         tick(900, 0.06),
         thud(140, 0.08),
         jet,
-        mix(tick(1700, 0.03), struck(480, 0.15, BAR))
-          .gain(-2)
-          .delay(1.2),
+        struck(480, 0.15, BAR).gain(-4).delay(1.2),
         drips.gain(-7),
       )
         .room(0.3, 0.12, 5000)
@@ -173,6 +159,7 @@ export const effects: Record<string, Effect> = {
   // ---- slugs
   '0SLUG.mp3': {
     lufs: -19,
+    overtones: -6,
     loop: 2,
     make: () => {
       const weight = wander(5, 8);
@@ -233,6 +220,7 @@ export const effects: Record<string, Effect> = {
   // ---- pools
   '0APRIPORTONE.mp3': {
     lufs: -13,
+    overtones: 4,
     make: () => {
       const drag = wander(11, 5);
       const rumble = noise(1.75, 2)
@@ -362,6 +350,7 @@ export const effects: Record<string, Effect> = {
   },
   '0SBLOCCOPC2.mp3': {
     lufs: -13,
+    overtones: 2,
     make: () =>
       mix(bolt(265, 1), bolt(222, 2).delay(0.42), bolt(176, 3).gain(2).delay(0.93))
         .room(0.7, 0.25, 2800)

@@ -1,6 +1,6 @@
 // The fourth chapter: prison, surveillance, servers, torture chamber, throne room.
 import { sample } from '../tools/samples.ts';
-import { mix, noise, type Sound, sweep, tone } from '../tools/signal.ts';
+import { mix, noise, random, type Sound, sweep, tone } from '../tools/signal.ts';
 import {
   BAR,
   beep,
@@ -14,6 +14,7 @@ import {
   laugh,
   line,
   scatter,
+  screech,
   squelch,
   struck,
   TIN,
@@ -73,26 +74,19 @@ export const effects: Record<string, Effect> = {
         .room(0.4, 0.18)
         .trim(-40),
   },
+  // the same bird as in the lift, without strength: it begins its screech twice and breaks off
   '0FLYERMORTOPIANGE.mp3': {
-    lufs: -16,
-    make: () => {
-      const hoot = (hz: number, sec: number) => {
-        const bend = (t: number) => 1 + 0.05 * Math.sin((Math.PI * t) / sec) - 0.1 * (t / sec) ** 2;
-        const call = tone((t) => hz * bend(t) * (1 + 0.008 * Math.sin(t * 38)), sec);
-        return mix(
-          call,
-          noise(sec)
-            .bp(hz * 1.1, 5)
-            .gain(-13),
-        ).env(0, 0, 0.06, 1, sec * 0.6, 0.75, sec, 0);
-      };
-      return hoot(430, 0.28)
-        .then(hoot(410, 0.16).gain(-4), 0.14)
-        .then(hoot(395, 0.75), 0.07)
-        .lp(1800)
-        .room(1.4, 0.4, 2500)
-        .trim(-42);
-    },
+    lufs: -18,
+    make: () =>
+      mix(
+        screech(line(0, 620, 0.2, 820, 0.34, 700), 0.34, 3).env(0, 0, 0.06, 0.7, 0.34, 0),
+        screech(line(0, 640, 0.25, 900, 0.42, 560), 0.42, 8)
+          .env(0, 0, 0.08, 1, 0.3, 0.6, 0.33, 0.05, 0.42, 0)
+          .delay(0.5),
+      )
+        .lp(3800)
+        .room(0.9, 0.35, 2500)
+        .trim(-38),
   },
 
   // ---- cells
@@ -122,23 +116,36 @@ export const effects: Record<string, Effect> = {
         .trim(-34);
     },
   },
+  // it gobbles, listens, chews, and gobbles on
   '0RATBITE.mp3': {
     lufs: -24,
-    loop: 1,
+    loop: 5.3,
     make: () => {
-      const bites = [0.03, 0.12, 0.2, 0.29, 0.47, 0.55, 0.64, 0.72, 0.8].map((at, k) =>
+      const r = random(7);
+      const bite = (k: number) =>
         mix(
-          tick(1900 + 240 * (k % 3), 0.022, k + 1).gain(8),
+          tick(1700 + 700 * r(), 0.022, k + 1).gain(8),
           squelch(0.05, 520, k + 1)
             .gain(-8)
             .delay(0.01),
           struck(1250, 0.025, [1, 1.8]).gain(-8),
-        )
-          .gain(k % 2 ? -3 : 0)
-          .delay(at),
+        ).gain(-5 * r());
+      const meals: [from: number, bites: number, pace: number][] = [
+        [0.05, 10, 0.085],
+        [1.5, 3, 0.19],
+        [2.35, 12, 0.08],
+        [4.2, 5, 0.11],
+      ];
+      const bites = meals.flatMap(([from, count, pace]) =>
+        Array.from({ length: count }, (_, k) => bite(k).delay(from + pace * (k + 0.4 * r()))),
       );
-      const joy = tone(line(0, 2500, 0.05, 3100), 0.06, 'tri').env(0, 0, 0.02, 1, 0.06, 0);
-      return mix(...bites, joy.gain(-9).delay(0.38));
+      const joy = (hz: number) => tone(line(0, hz, 0.05, hz * 1.24), 0.06, 'tri').env(0, 0, 0.02, 1, 0.06, 0);
+      return mix(
+        ...bites,
+        joy(2500).gain(-9).delay(1.12),
+        joy(2250).gain(-11).delay(3.52),
+        joy(2850).gain(-9).delay(3.63),
+      );
     },
   },
   '0BANANASPLIT.mp3': {
@@ -211,6 +218,7 @@ export const effects: Record<string, Effect> = {
   },
   '0STEPS.mp3': {
     lufs: -17,
+    overtones: -9,
     make: () => {
       const step = (k: number) =>
         mix(
@@ -400,6 +408,7 @@ export const effects: Record<string, Effect> = {
   },
   '0SKELGROWL.mp3': {
     lufs: -14,
+    overtones: -6,
     make: () => {
       const growl = hollow(throat(line(0, 82, 0.22, 128, 0.6, 74), 0.6, 'e', 0.82, 0.9).am(29, 0.7));
       const teeth = noise(0.55, 4).bp(3300, 3).am(29, 0.6).env(0, 0, 0.2, 1, 0.55, 0);
@@ -593,6 +602,7 @@ export const effects: Record<string, Effect> = {
   // ---- torture chamber
   '0SPINEGIU.mp3': {
     lufs: -16,
+    overtones: -6,
     make: () =>
       mix(spikes(1500, 380, 236), thud(90, 0.14).delay(0.11))
         .lp(2600)

@@ -82,6 +82,7 @@ export const effects: Record<string, Effect> = {
   },
   '0MONSTER2.mp3': {
     lufs: -13,
+    overtones: -4,
     make: () => {
       const growl = mix(
         throat(line(0, 54, 0.4, 82, 0.8, 148), 0.8, 'o', 0.75, 0.7),
@@ -113,19 +114,18 @@ export const effects: Record<string, Effect> = {
     },
   },
 
-  // ---- blobs
   '0BLOBDROP.mp3': {
-    lufs: -14,
+    lufs: -13,
     make: () =>
       mix(
-        sample('Slap').speed(0.6).cut(0, 0.2).lp(1500).gain(-2),
-        thud(82, 0.2),
-        tone(sweep(150, 420, 0.12), 0.14)
+        sample('Slap').speed(0.75).cut(0, 0.18).lp(3200),
+        thud(110, 0.14).gain(-6),
+        tone(sweep(330, 900, 0.12), 0.14)
           .decay(0.2)
-          .gain(-2)
-          .delay(0.06),
-        squelch(0.26, 170, 6).gain(-1).delay(0.09),
-        bubbles(6, 0.2, 210).gain(-9).delay(0.2),
+          .gain(-3)
+          .delay(0.05),
+        squelch(0.26, 420, 6).gain(2).delay(0.08),
+        bubbles(6, 0.2, 480).gain(-7).delay(0.2),
       ).trim(-36),
   },
   // brighter than a slug: the stone is heard through the slime, and it sticks
@@ -162,23 +162,24 @@ export const effects: Record<string, Effect> = {
       ).trim(-34),
   },
   '0POZZAVERDE.mp3': {
-    lufs: -13,
+    lufs: -12,
     make: () => {
       const drain = wander(15, 7);
       const away = mix(
-        noise(0.8, 3).bp((t) => 620 - 420 * t + 110 * drain(t), 5),
-        throat(sweep(120, 46, 0.8), 0.8, 'u', 0.8, 0.8).gain(-5),
+        noise(0.8, 3).bp((t) => 1250 - 800 * t + 200 * drain(t), 4),
+        throat(sweep(240, 92, 0.8), 0.8, 'o', 0.9, 0.8).gain(-4),
       )
         .am((t) => 21 - 12 * t, 0.85)
         .env(0, 0, 0.15, 1, 0.8, 0);
       return mix(
-        thud(70, 0.25),
+        thud(100, 0.15).gain(-6),
         noise(0.35)
-          .bp(sweep(1900, 400, 0.3), 0.9)
-          .decay(0.4),
-        squelch(0.3, 190, 2).gain(1),
-        away.gain(2).delay(0.34),
-        bubbles(24, 0.85, 200).gain(-6).delay(0.25),
+          .bp(sweep(2600, 600, 0.3), 0.9)
+          .decay(0.4)
+          .gain(2),
+        squelch(0.3, 450, 2).gain(2),
+        away.gain(6).delay(0.34),
+        bubbles(24, 0.85, 430).gain(-2).delay(0.25),
       ).trim(-38);
     },
   },
@@ -200,6 +201,7 @@ export const effects: Record<string, Effect> = {
   // he is still pleased with himself when it closes
   '0MANOCHIUDE.mp3': {
     lufs: -12,
+    overtones: 2,
     make: () => {
       const leaves = mix(
         whoosh(0.5, 300, 3200),
@@ -262,22 +264,26 @@ export const effects: Record<string, Effect> = {
         .trim(-36),
   },
   '0WRONGPOT.mp3': {
-    lufs: -16,
+    lufs: -15,
     make: () => {
       const fizz = scatter(60, 0.6, (r, k) =>
         mix(
           tick(3200 + 3600 * r(), 0.012, k + 1).gain(8),
-          drop(420 + 500 * r())
-            .speed(2.6)
-            .gain(-8),
+          drop(620 + 500 * r())
+            .speed(1.6)
+            .gain(-6),
         ),
       );
       const pop = mix(
-        tone(sweep(310, 120, 0.09), 0.16).decay(0.22),
-        noise(0.1).lp(900).decay(0.12).gain(2),
-        squelch(0.14, 170, 3).gain(-6).delay(0.04),
+        tone(sweep(760, 260, 0.08), 0.16).decay(0.2),
+        noise(0.1).bp(1100, 0.9).decay(0.12).gain(3),
+        squelch(0.14, 420, 3).gain(-2).delay(0.04),
       );
-      return mix(fizz.env(0, 0.2, 0.5, 1, 0.66, 0.3), bubbles(12, 0.5, 260).gain(-8), pop.gain(4).delay(0.62))
+      return mix(
+        fizz.env(0, 0.4, 0.5, 1, 0.66, 0.3).gain(3),
+        bubbles(12, 0.5, 480).gain(-4),
+        pop.gain(1).delay(0.62),
+      )
         .room(0.3, 0.12, 3500)
         .trim(-36);
     },
@@ -429,6 +435,7 @@ export const effects: Record<string, Effect> = {
   },
   '0ICONAROSSA.mp3': {
     lufs: -17,
+    overtones: -3,
     make: () =>
       mix(tick(1300, 0.02).gain(4), lamp(line(0, 175, 0.15, 165, 0.68, 82), 0.68).drive(2))
         .room(0.4, 0.15, 3000)
@@ -453,6 +460,7 @@ export const effects: Record<string, Effect> = {
   },
   '0MURO.mp3': {
     lufs: -14,
+    overtones: 6,
     make: () => {
       const dust = scatter(80, 1.9, (r, k) => tick(2200 + 3800 * r(), 0.016, k + 1), 9);
       return mix(

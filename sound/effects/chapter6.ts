@@ -259,6 +259,42 @@ export const effects: Record<string, Effect> = {
     },
   },
 
+  // two pairs of strokes on the ship's bell, the hull leans into the waves, and somebody goes over board
+  '0SALPA.mp3': {
+    lufs: -15,
+    make: () => {
+      const stroke = mix(struck(1180, 1.7, [1, 1.51, 2.02, 2.76, 4.07]), tick(3200, 0.012).gain(3));
+      const strokes = [0, 0.27, 0.95, 1.22].map((at, k) => stroke.gain(k % 2 ? -3 : 0).delay(at));
+      const wave = (sec: number, seed: number) =>
+        mix(
+          noise(sec, seed).bp((t) => 500 + 900 * Math.sin((Math.PI * t) / sec), 0.7),
+          noise(sec, seed + 1)
+            .hp(2600)
+            .am(wander(30, seed), 0.8)
+            .gain(-13),
+        ).env(0, 0, sec * 0.35, 1, sec * 0.5, 0.8, sec, 0);
+      const hull = creak(line(0, 18, 0.5, 46, 0.9, 24), 0.9, 430, 4);
+      return mix(
+        mix(...strokes).gain(-4),
+        wave(1.7, 3).gain(-2).delay(0.5),
+        wave(2, 8).delay(1.7),
+        hull.gain(-9).delay(1.35),
+        mix(
+          thud(75, 0.22),
+          noise(1)
+            .lp(sweep(8000, 900, 0.6))
+            .decay(0.9, 0.008),
+          bubbles(18, 0.8, 260).gain(-8),
+        )
+          .gain(2)
+          .delay(2.95),
+      )
+        .room(0.6, 0.15, 4000)
+        .env(0, 1, 3.6, 1, 4.1, 0)
+        .trim(-40);
+    },
+  },
+
   // ---- cliffs
   '0WATERGUN.mp3': {
     lufs: -15,
@@ -355,6 +391,7 @@ export const effects: Record<string, Effect> = {
   },
   '0POLIPOHIT3.mp3': {
     lufs: -12,
+    overtones: -4,
     make: () => {
       const roar = mix(
         throat(line(0, 78, 0.2, 132, 0.6, 104, 1, 52), 1, 'o', 0.7, 0.7),

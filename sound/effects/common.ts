@@ -7,10 +7,12 @@ import { mix, noise, random, type Sound, sweep, tone } from '../tools/signal.ts'
 /**
  * A recipe. `lufs` is the loudness of the loudest tenth of a second: -21 buttons, -17 pick-ups and small
  * things, -14 actions and doors, -11 blows, shots, screams. `loop` is the length in seconds of an endless sound.
+ * `overtones`, so loud in dB against the whole, let a telephone's speaker play what is low.
  */
 export interface Effect {
   lufs: number;
   loop?: number;
+  overtones?: number;
   make: () => Sound;
 }
 
@@ -165,6 +167,19 @@ export const throat = (hz: Curve, sec: number, v: 'a' | 'e' | 'i' | 'o' | 'u', s
     tone((t) => hz(t) * (1 + 0.03 * Math.sin(t * 41) + 0.02 * Math.sin(t * 67)), sec, 'saw'),
     noise(sec).gain(20 * Math.log10(rough)),
   ).vowel(v, size);
+
+/** The cry of a barn owl has hardly a note: breath that is pressed through a narrow throat. */
+export const screech = (hz: Curve, sec: number, seed: number) => {
+  const stray = wander(70, seed);
+  const hoarse = (t: number) => hz(t) * (1 + 0.07 * stray(t));
+  return mix(
+    tone(hoarse, sec, 'saw', [0.5, 1.6]).bp((t) => 1.9 * hz(t), 1.6),
+    tone((t) => 1.03 * hoarse(t), sec, 'saw')
+      .hp(900)
+      .gain(-7),
+    noise(sec, seed).bp((t) => 2.4 * hz(t), 2.5),
+  ).drive(2);
+};
 
 /** Resonances of the mouth, and how loud the sound leaves it; "m" and "n" keep it shut, "h" is breath alone. */
 const MOUTH = {

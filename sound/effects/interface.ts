@@ -51,11 +51,12 @@ export const effects: Record<string, Effect> = {
   },
   // heard for minutes on end: soft, round, and far from an alarm clock
   '0CRITICAL.mp3': {
-    lufs: -19,
+    lufs: -15,
+    overtones: -8,
     loop: 2,
     make: () => {
       const beat = sample('HeartBeat').speed(1.25).drive(6).lp(650);
-      const note = tone(660, 0.11).env(0, 0, 0.015, 1, 0.07, 0.8, 0.11, 0).gain(-1);
+      const note = tone(660, 0.11).env(0, 0, 0.015, 1, 0.07, 0.8, 0.11, 0).gain(1);
       const pair = mix(beat, beat.gain(-4).delay(0.3));
       return mix(pair, pair.gain(-1).delay(1), note.delay(0.02), note.delay(0.18)).room(0.5, 0.2, 2500);
     },

@@ -37,17 +37,21 @@ const gullCalls = (hz: number, lengths: number[], seed: number) => {
   return mix(...calls);
 };
 
-/** A heart that is more pump than muscle. Driven hard, so that a telephone's speaker has something to play. */
+/** A heart that is more pump than muscle. Its blow has a body between 300 and 900 Hz, for telephones. */
 const wetBeat = (force: number, seed: number) => {
   const push = (hz: number) =>
-    mix(thud(hz, 0.34).drive(8).gain(-8), tick(hz * 6, 0.13, seed).gain(11)).lp(1100);
-  const valve = mix(
-    squelch(0.16, 260, seed),
-    squelch(0.24, 210, seed + 1)
-      .gain(-1)
-      .delay(0.31),
-  ).lp(1700);
-  return mix(push(74), push(62).gain(-3).delay(0.3), valve.gain(-5)).gain(-9 * (1 - force));
+    mix(
+      thud(hz, 0.3).drive(8).gain(-9),
+      noise(0.18, seed)
+        .bp(sweep(950, 300, 0.12), 1.4)
+        .decay(0.2)
+        .gain(7),
+      tone(sweep(420, 170, 0.07), 0.16)
+        .decay(0.17)
+        .gain(-4),
+    );
+  const valve = mix(squelch(0.16, 420, seed), squelch(0.22, 360, seed + 1).delay(0.31)).gain(-3);
+  return mix(push(74), push(62).gain(-3).delay(0.3), valve).gain(-9 * (1 - force));
 };
 
 export const effects: Record<string, Effect> = {
@@ -156,18 +160,20 @@ export const effects: Record<string, Effect> = {
   },
   '0CARNVAGCUORE.mp3': {
     lufs: -15,
+    overtones: -6,
     loop: 2.4,
-    make: () => mix(wetBeat(1, 3), wetBeat(0.95, 7).delay(1.2)).room(0.5, 0.15, 900),
+    make: () => mix(wetBeat(1, 3), wetBeat(0.95, 7).delay(1.2)).room(0.5, 0.15, 1800),
   },
   '0CARNVAGCUORE2.mp3': {
-    lufs: -19,
+    lufs: -17,
+    overtones: -3,
     loop: 4,
-    // three beats where there should be four, and the last one comes too early
     make: () =>
-      mix(wetBeat(0.5, 3), wetBeat(0.2, 5).delay(1.35), wetBeat(0.35, 9).delay(3.02)).room(0.5, 0.15, 900),
+      mix(wetBeat(0.7, 3), wetBeat(0.35, 5).delay(1.35), wetBeat(0.5, 9).delay(3.02)).room(0.5, 0.15, 1800),
   },
   '0VAG.mp3': {
     lufs: -13,
+    overtones: -4,
     make: () =>
       mix(
         throat(line(0, 62, 0.5, 105, 1.2, 90, 1.9, 48), 1.9, 'o', 0.75, 0.5)

@@ -7,6 +7,7 @@ export const effects: Record<string, Effect> = {
   // rubbish in the street's bin, folders in the yard's: something light, something heavy, then the lid
   '0BUTTALIBRI.mp3': {
     lufs: -14,
+    overtones: 0,
     make: () => {
       const wall = (hz: number, sec: number) => struck(hz, sec, TIN).lp(2600);
       const light = mix(wall(410, 0.14).gain(-6), noise(0.07).bp(2600, 1).decay(0.09).gain(-4));

@@ -21,7 +21,7 @@ const song: Song = {
       pipes: '. . . . | . . g5 f5 | . . . . | . . . . | . . . . | . . c6 .',
       hands: '.x.x',
       bass: '1.5.',
-      drums: { kick: 'x...', snare: '..x.', crash: '....|....|....|....|....|..x.' },
+      drums: { kick: 'x...', snare: '..x.', splash: '....|....|....|....|....|..x.' },
     },
   },
   form: 'A',

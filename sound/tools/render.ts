@@ -12,7 +12,7 @@ const FONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
 /** Spare sound before and after the loop inside the file; the game repeats what lies between. */
 export const MARGIN = 0.1;
 /** All tracks are measured and set against this loudness. */
-const REFERENCE = -20;
+export const REFERENCE = -20;
 const SILENT = -69;
 
 type Stereo = [left: Float32Array, right: Float32Array];

@@ -83,6 +83,19 @@ export class Sound {
     return this.map((value) => Math.tanh(value * k) / Math.tanh(k));
   }
 
+  /**
+   * Adds overtones of what is low, this loud against the whole. A telephone's speaker plays nothing below 450 Hz,
+   * but where it plays the overtones, the ear hears their ground too.
+   */
+  overtones(db = 0): Sound {
+    const low = this.lp(400);
+    const force = new Sound(low.x.map(Math.abs)).lp(40);
+    const rough = low.gain(-level(low)).drive(8).hp(700).hp(700).lp(2000);
+    // Driven so hard, all is equally loud; they shall swell and fade with their ground.
+    const bright = new Sound(rough.x.map((value, i) => value * force.x[i]));
+    return mix(this, bright.gain(db + level(this) - level(bright)));
+  }
+
   /** A state variable filter, stable while its frequency moves. */
   private filter(kind: 'low' | 'high' | 'band', hz: Curve, q: number): Sound {
     let [a, b] = [0, 0];
@@ -194,6 +207,9 @@ export class Sound {
 
 export const peak = (x: Float32Array): number =>
   x.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+
+/** The peak in dB. */
+const level = ({ x }: Sound): number => 20 * Math.log10(peak(x));
 
 export function mix(...sounds: Sound[]): Sound {
   const sum = new Float32Array(Math.max(...sounds.map(({ x }) => x.length)));

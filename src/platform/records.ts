@@ -20,8 +20,13 @@ const FIRST = [
   '0SPRANGATA.mp3',
 ] as const satisfies readonly (keyof typeof sounds)[];
 
-const facts: Record<string, SoundFacts> = sounds;
-export const factsOf = (file: string): SoundFacts | undefined => facts[file];
+interface RecordFacts extends SoundFacts {
+  /** How loud it is: an effect at its loudest, music on the whole. */
+  lufs: number;
+}
+
+const facts: Record<string, RecordFacts> = sounds;
+export const factsOf = (file: string): RecordFacts | undefined => facts[file];
 export const isShort = (file: string): boolean => (facts[file]?.seconds ?? 0) <= SHORT;
 
 /** All sounds, fetched before they are needed and unpacked when they are. */

@@ -7,8 +7,10 @@ const FADE = 0.02;
 const TAIL = 0.12;
 /** Music is turned down and up within about this time, as slowly as the picture darkens. */
 const MUSIC_FADE = 0.5;
-/** Music steps back to this share while something happens, soon, and comes back unnoticed. */
+/** Music steps back to this share while something loud happens, soon, and comes back unnoticed. */
 const BACKGROUND = { share: 0.6, leaves: 0.1, returns: 1 };
+/** So loud, in LUFS, are doors, blows and alarms; panting, strokes under water and buttons are not. */
+const LOUD = -16;
 /** An effect that arrives later than this, in ms, belongs to nothing on the screen any more. */
 const TOO_LATE = 250;
 /** By how many dB the bright part of a sound differs each time: no two blows are alike. */
@@ -21,6 +23,9 @@ interface Sounding {
   volume: number;
   paused: boolean;
 }
+
+const needsRoom = ({ file, paused, volume }: Playing): boolean =>
+  !paused && isShort(file) && (factsOf(file)?.lufs ?? 0) + 20 * Math.log10(volume / 100) >= LOUD;
 
 /** Plays what the game's channels say. Sounds that do not arrive are missed, never waited for. */
 export class Speaker {
@@ -64,7 +69,7 @@ export class Speaker {
     for (const [channel, wanted] of playing) {
       this.adjust(this.channels.get(channel) ?? this.start(channel, wanted), wanted);
     }
-    this.makeRoom([...playing.values()].some((each) => !each.loop && !each.paused && isShort(each.file)));
+    this.makeRoom([...playing.values()].some(needsRoom));
     if (expected === this.expected) return;
     this.expected = expected;
     const [next, ...others] = expected;

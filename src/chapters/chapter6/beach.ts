@@ -167,8 +167,11 @@ function throughReeds(play: Chapter6): void {
 
 // The sailor and his boat, at dusk
 
+/** Seconds in the dark: the ship's bell, and waves. */
+const VOYAGE = 2.8;
+
 const setSail = (play: Chapter6): void =>
-  travel(play, 'MEDUSACITY', 400, { facing: RIGHT, sound: '0ENTERWATER.mp3' });
+  travel(play, 'MEDUSACITY', 400, { facing: RIGHT, sound: '0SALPA.mp3', lasts: VOYAGE });
 
 function talkToSailor(play: Chapter6): void {
   if (play.SALPA === 1) setSail(play);

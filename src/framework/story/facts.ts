@@ -137,6 +137,8 @@ export interface RoomChange {
   facing?: number;
   /** Steps since the black began to fall. */
   step: number;
+  /** Steps that the way still takes, in the dark. */
+  waits: number;
 }
 
 /** Something that happens by itself a little later, if he is still in this room. */
