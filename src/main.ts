@@ -3,13 +3,12 @@ import type { RoomName } from './content/rooms.ts';
 import { SHELL } from './content/shell.ts';
 import sounds from './content/sounds.json' with { type: 'json' };
 import { Game, type SceneClass } from './engine/game.ts';
-import { Store } from './engine/store.ts';
 import { Play } from './framework/play.ts';
 import { restoreChoices } from './framework/progress.ts';
 import { enterRoom } from './framework/rooms/travel.ts';
 import { listen } from './platform/controls.ts';
 import { fillScreen, keepOffline, leave, readPreferences } from './platform/device.ts';
-import { BrowserDisk } from './platform/disk.ts';
+import { openStore } from './platform/disk.ts';
 import { Gallery } from './platform/gallery.ts';
 import { loadLetters } from './platform/lettering.ts';
 import { Notices } from './platform/notices.ts';
@@ -20,16 +19,12 @@ import { SCENES } from './shell/scenes.ts';
 
 /** Everything is kept for play without a connection, but only once nothing has been loaded for so long. */
 const KEEP_AFTER = 10_000;
-/** Nobody waits longer for a storage that does not answer. What comes later still counts. */
-const STORE_TIME = 2000;
 
 // The address may name a scene, a room in it and a language: ?scene=CHAPTER1&room=HALL&lang=it
 const address = new URLSearchParams(location.search);
 const scenes: Record<string, SceneClass> = { ...SCENES };
 if (import.meta.env.DEV) scenes.PLAYGROUND = (await import('./playground/playground.ts')).Playground;
-const store = new Store(new BrowserDisk());
-await Promise.race([store.open(), new Promise((goOn) => setTimeout(goOn, STORE_TIME))]);
-const game = new Game({ scenes, sounds, store, seed: Date.now() });
+const game = new Game({ scenes, sounds, store: await openStore(), seed: Date.now() });
 restoreChoices(game, navigator.language);
 if (address.has('lang')) game.globals.LINGUAATTIVA = address.get('lang') === 'it' ? 1 : 0;
 if (address.has('trailer')) game.globals.TRAILERMODE = 1;

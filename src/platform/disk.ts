@@ -1,10 +1,11 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
-import type { Changes, Disk, Value } from '../engine/store.ts';
+import { type Changes, type Disk, Store, type Value } from '../engine/store.ts';
 
 const NAME = 'tolvan';
 const TABLE = 'elements';
-/** Some browsers never answer. This long, in ms, a busy phone may take. */
+/** Some browsers never answer. This long, in ms, a busy phone may take; the start of the game waits less. */
 const PATIENCE = 8000;
+const PATIENCE_AT_START = 2000;
 
 interface Saves extends DBSchema {
   [TABLE]: { key: string; value: Value };
@@ -43,7 +44,7 @@ async function use<T>(work: (db: IDBPDatabase<Saves>) => Promise<T>): Promise<T>
 }
 
 /** The browser's own storage. */
-export class BrowserDisk implements Disk {
+class BrowserDisk implements Disk {
   private otherPages?: BroadcastChannel;
 
   read(): Promise<Changes> {
@@ -70,4 +71,12 @@ export class BrowserDisk implements Disk {
     this.otherPages = new BroadcastChannel(NAME);
     this.otherPages.onmessage = ({ data }) => report(data);
   }
+}
+
+/** What the player has reached and chosen so far. What the browser finds too late for the start still counts. */
+export async function openStore(): Promise<Store> {
+  const store = new Store(new BrowserDisk());
+  const goOn = new Promise((start) => setTimeout(start, PATIENCE_AT_START));
+  await Promise.race([store.open(), goOn]);
+  return store;
 }

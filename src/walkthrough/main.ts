@@ -3,14 +3,11 @@ import '@fontsource/barlow-condensed/latin-700.css';
 import type { Language, Line } from '../content/line.ts';
 import { CHAPTERS, WALKTHROUGH } from '../content/walkthrough/index.ts';
 import { Game } from '../engine/game.ts';
-import { Store } from '../engine/store.ts';
 import { restoreChoices } from '../framework/progress.ts';
-import { BrowserDisk } from '../platform/disk.ts';
+import { openStore } from '../platform/disk.ts';
 
 // The page speaks the language of the game.
-const store = new Store(new BrowserDisk());
-await store.open();
-const game = new Game({ scenes: {}, sounds: {}, store });
+const game = new Game({ scenes: {}, sounds: {}, store: await openStore() });
 restoreChoices(game, navigator.language);
 const language: Language = game.globals.LINGUAATTIVA === 1 ? 'it' : 'en';
 document.documentElement.lang = language;
