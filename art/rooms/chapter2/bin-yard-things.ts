@@ -326,21 +326,26 @@ export const drawDryLeaf = (): string =>
 
 // Ways up
 
-/** Metal, a rung every 50 px. */
+/** How far a ladder goes on above its box: whoever stands at its end still has something to hold. */
+export const HANDHOLD = 270;
+
+/** Metal, a rung every 50 px, as wide as a climber holds his hands. */
 export function drawLadder(): string {
   const steel = '#b3bccb';
+  const height = HANDHOLD + 344;
   const rail = (x: number) =>
-    linedBox(x, 2, 11, 344, steel, 3) + box(x + 2, 4, 3.5, 340, shadowOf(steel, 0.34));
-  const rungs = [20, 70, 120, 170, 220, 270, 320].map(
-    (y) => linedBox(12, y, 56, 9, lightOf(steel, 0.2), 3) + box(14, y + 5, 52, 3, shadowOf(steel, 0.3)),
+    linedBox(x, 2 - HANDHOLD, 11, height, steel, 3) +
+    box(x + 2, 4 - HANDHOLD, 3.5, height - 4, shadowOf(steel, 0.34));
+  const rungs = [-230, -180, -130, -80, -30, 20, 70, 120, 170, 220, 270, 320].map(
+    (y) => linedBox(-10, y, 100, 9, lightOf(steel, 0.2), 3) + box(-8, y + 5, 96, 3, shadowOf(steel, 0.3)),
   );
   return (
-    placed(40, 344, contactShadow(40)) +
+    placed(40, 344, contactShadow(60)) +
     rungs.join('') +
-    rail(5) +
-    rail(64) +
-    [70, 220]
-      .map((y) => linedBox(-1, y - 8, 18, 10, '#6d7690', 2) + linedBox(63, y - 8, 18, 10, '#6d7690', 2))
+    rail(-18) +
+    rail(87) +
+    [-180, 70, 220]
+      .map((y) => linedBox(-24, y - 8, 18, 10, '#6d7690', 2) + linedBox(86, y - 8, 18, 10, '#6d7690', 2))
       .join('')
   );
 }

@@ -21,6 +21,7 @@ import {
   drawPit,
   drawStuckCrowbar,
   drawWallLedge,
+  HANDHOLD,
 } from './bin-yard-things.ts';
 
 export const BIN_YARD_SPRITES = {
@@ -202,7 +203,7 @@ export const BIN_YARD_PICTURES = {
   PDPORCO: states(60, 110, [drawStuckCrowbar(), ''], { margin: 10 }),
   FOGLIECH2: still(100, 100, drawDryLeaf(), { detail: 1 }),
   DKCOINCOVER: still(60, 60, drawNiche()),
-  SCALA3: still(80, 350, drawLadder(), { margin: 8 }),
+  SCALA3: still(80, 350, drawLadder(), { margin: HANDHOLD + 8 }),
   SCALINO2: still(700, 40, drawWallLedge(700), { margin: 6 }),
   SCALINO3: still(250, 40, drawWallLedge(250), { margin: 6 }),
 } satisfies Record<string, Picture>;

@@ -139,6 +139,7 @@ const climb = (key: 'up' | 'down') => (play: Chapter2) => {
   play.things.SCALA3.set({ z: key === 'up' ? 8 : 2 });
   busyFor(play, CLIMB, () => {
     play.climbs = undefined;
+    play.things.SCALA3.set({ z: 2 });
     play.avatar.body?.press('jump');
   });
 };

@@ -79,8 +79,9 @@ function inReach(play: Play, item = play.selected): InReach | undefined {
     .sort((a, b) => rank(play, a, item) - rank(play, b, item) || a.distance - b.distance)[0];
 }
 
-function lookAt(play: Play, { hotspot, thing }: InReach): void {
-  if (!hotspot.isWay && play.avatar.body?.onFloor) turnTo(play, thing);
+/** He looks at what he is about to touch; through a way out he just walks. */
+function lookAt(play: Play, { hotspot, thing }: InReach, { withItem = false } = {}): void {
+  if ((withItem || !hotspot.isWay) && play.avatar.body?.onFloor) turnTo(play, thing);
 }
 
 /** Something a step away wants the item: the idea is right, only his feet are wrong. */
@@ -94,7 +95,7 @@ function useItem(play: Play, item: ThingName, found: InReach | undefined): void 
   const use = found?.hotspot.use?.[item];
   const { useOnSelf } = play.itemFacts[item] ?? {};
   if (found && use) {
-    lookAt(play, found);
+    lookAt(play, found, { withItem: true });
     use(play, found.thing);
     touch(play, found.thing);
   } else if (found?.hotspot.first || found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
