@@ -122,10 +122,10 @@ export const effects: Record<string, Effect> = {
         thud(58, 0.18).gain(-2),
         voice(
           [
-            ['a', 0.16, 215, 240],
-            ['a', 0.16, 240, 150, 0.7],
+            ['a', 0.1, 232, 290],
+            ['a', 0.18, 284, 168, 0.7],
           ],
-          { rough: 0.7, breath: 0.25 },
+          { rough: 0.25, breath: 0.25 },
         )
           .drive(3)
           .gain(1)

@@ -9,7 +9,15 @@ const song: Song = {
   seed: 61,
   lufs: -22,
   tracks: {
-    notes: { program: 12, kind: 'melody', db: 0, reverb: 0.7, gate: 1.2, filter: 'lowpass=f=2200' },
+    notes: {
+      program: 12,
+      kind: 'melody',
+      db: 0,
+      reverb: 0.7,
+      gate: 1.2,
+      transpose: 12,
+      filter: 'lowpass=f=2600',
+    },
     low: { program: 71, kind: 'melody', db: -3, pan: -0.2, reverb: 0.5, swell: true, transpose: -12 },
     pad: { program: 89, kind: 'chords', db: -10, reverb: 0.6, center: 57, gate: 1.05 },
     bass: { program: 32, kind: 'bass', db: -6, reverb: 0.3, center: 33 },

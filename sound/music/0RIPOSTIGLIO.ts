@@ -11,7 +11,7 @@ const A = {
   chords: 'Dm | Dm | Ebmaj7/D | Dm | Dm | Cm/D | Ebmaj7/D | Dm',
   bassoon: walk,
   bass: '1-------|....1.5.',
-  pizz: '. . . . . . . . | . . d4 . . . . . | . . . . . . . . | . . . . . a4 . f4',
+  pizz: '. . . . . . . . | . . d5 . . . . . | . . . . . . . . | . . . . . a5 . f5',
 };
 const song: Song = {
   bpm: 84,

@@ -7,7 +7,7 @@ const tune = `
 const A = {
   chords: 'Gm | Gm | Cm | D7 | Gm | Cm | Gm/D D7 | Gm',
   bassoon: tune,
-  brass: `. . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . d4+f#4 . [d4+f#4 d4+f#4] . |
+  brass: `. . . . . . . . | . . . . [d4+g4 d4+g4] d4+g4 . . | . . . . . . . . | . . . . d4+f#4 . [d4+f#4 d4+f#4] . |
     . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . d4+g4 . [d4+g4 d4+g4] .`,
   pizz: '..x...x.',
   bass: '1...5...',
