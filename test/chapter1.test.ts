@@ -39,6 +39,7 @@ function fetchTea(me: Player<Chapter1>): void {
   me.goThrough('HALL', 'HALL');
   me.useItem('ITEMTE', 'MISS');
   me.useItem('ITEMCHIAVETTA', 'MISS');
+  me.listen();
   expect(me.scene.BAGNISBLOCCATI).toBe(2);
 }
 
@@ -46,7 +47,7 @@ function findKeys(me: Player<Chapter1>): void {
   me.goThrough('SERVICESAREA', 'SERVIZI');
   me.use(1190, 2);
   me.goThrough('PORTABAGNOF', 'BAGNOF');
-  me.useItem('ITEMBIDONE', 1305);
+  me.useItem('ITEMBIDONE', 'GRIGLIAF');
   me.use('GRIGLIAF');
   me.goThrough('PORTASERVIZI2', 'SERVIZI');
   me.goThrough('PORTABAGNOM', 'BAGNOM');
@@ -67,8 +68,8 @@ function findDoctor(me: Player<Chapter1>): void {
   me.goThrough('PORTARETRO', 'RETRO');
   me.use('RUDO', 3);
   me.listen();
-  me.use('RUDO');
-  expect(me.scene.items).toContain('ITEMTESSERABLU');
+  me.use('MUCCHIOTERRA');
+  expect(me.scene.items, 'the card is held out to him wherever he stands').toContain('ITEMTESSERABLU');
   me.goThrough('PORTARIPOSTIGLIO', 'RIPOSTIGLIO');
   me.goThrough('PORTASERVIZI4', 'SERVIZI');
   me.goThrough('HALL', 'HALL');

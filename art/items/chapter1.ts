@@ -11,7 +11,7 @@ export function drawTicket(): string {
     inked(paper, '#fff3d0', 2.8) +
     filled('M-33 16L33 16L33 24L-33 24Z', '#d9c294') +
     stroked('M-18 -18L-18 12', '#d9c294', 2.4) +
-    words(7, 10, '42', { size: 30, colour: '#c8463a' });
+    words(7, 11, '1', { size: 34, colour: '#c8463a' });
   return placed(0, 0, ticket, { turn: -10 });
 }
 

@@ -9,6 +9,10 @@ export const CHAPTER1 = {
     en: 'Look as if you did this every day. Two, suppliers… pound key… Enter. Flawless.',
     it: 'Faccio finta di essere pratico. Due, fornitori... cancelletto... Invio. Impeccabile.',
   },
+  ticketPrinting: {
+    en: "It's printing. You can hear it think about every single digit.",
+    it: 'Sta stampando. Si sente che riflette su ogni singola cifra.',
+  },
   ticketEnough: {
     en: "I already have my ticket. With two I'd look greedy.",
     it: "Il mio biglietto ce l'ho già. Con due sembrerei ingordo.",
@@ -38,8 +42,8 @@ export const CHAPTER1 = {
     it: 'E il biglietto? Serve di più sul mio banco che nella tua tasca. A meno che tu non ti sia affezionato.',
   },
   registered: {
-    en: 'Perfect. Tolvan Brennick, supplier, number one of one. The broken machine is in the refreshment room, down the corridor, next to the restrooms.',
-    it: 'Perfetto. Tolvan Brennick, fornitore, numero uno di uno. Il distributore guasto è in sala ristoro, in fondo al corridoio, accanto ai bagni.',
+    en: 'Perfect. Tolvan Brennick, supplier, number one of one. The broken machine is in the refreshment room: the corridor under the green sign, next to the restrooms.',
+    it: 'Perfetto. Tolvan Brennick, fornitore, numero uno di uno. Il distributore guasto è in sala ristoro: corridoio col cartello verde, accanto ai bagni.',
   },
   comeBack: {
     en: "Hey! Back here, please! Nobody goes in there before I know what they're doing in this building.",
@@ -50,8 +54,8 @@ export const CHAPTER1 = {
     it: 'Tolvan, per cortesia... prima di andare vorrei tutte e due le cose: la chiavetta e il mio tè caldo. Una su due è un ottimo inizio.',
   },
   employeeAreaWarning: {
-    en: 'Hey! Staff only beyond that sign. One more step and I call security, and they never bring good news.',
-    it: 'Ehi! Oltre quel cartello, solo il personale. Un altro passo e chiamo la sicurezza, che non porta mai buone notizie.',
+    en: 'Hey! Staff only beyond the red sign. One more step and I call security, and they never bring good news.',
+    it: 'Ehi! Oltre il cartello rosso, solo il personale. Un altro passo e chiamo la sicurezza, che non porta mai buone notizie.',
   },
   repairReport: {
     en: "I've written down the spare parts. It's a long list. They take about a week; I'll phone you as soon as they reach the warehouse.",
@@ -69,6 +73,14 @@ export const CHAPTER1 = {
     en: "Before you go, Tolvan: my key back on this desk, and a hot tea beside it. After that you're a free man.",
     it: 'Prima di andare, Tolvan: la mia chiavetta su questo banco, e accanto un tè caldo. Dopo sei un uomo libero.',
   },
+  keyMissing: {
+    en: "Lemon, and hot! You've saved my evening. Now only my vending key, and you're a free man.",
+    it: 'Al limone, e caldo! Mi hai salvato la serata. Adesso manca solo la mia chiavetta, e sei un uomo libero.',
+  },
+  teaMissing: {
+    en: 'My key, thank you. And that lemon I smell: is it a hot tea, or are you just well washed?',
+    it: 'La chiavetta, grazie. E questo profumo di limone: è un tè caldo, o ti sei solo lavato bene?',
+  },
   keyTooSoon: {
     en: "Keep the key a little longer. Without it there's no tea, and without tea there's no Duv.",
     it: "Tieni la chiavetta ancora un po'. Senza chiavetta niente tè, e senza tè niente Duv.",
@@ -78,6 +90,18 @@ export const CHAPTER1 = {
     it: 'Ciao, Tolvan. E stai attento, là fuori. Harsh Town è un posto strano, e col buio smette di nasconderlo.',
   },
   goodbyeTolvan: { en: "Goodbye, Duv. Drink it while it's hot.", it: 'Ciao, Duv. Bevilo finché è caldo.' },
+  washHands: {
+    en: 'A free man! Only one stop before the long drive home: the restroom. Its floor must be dry by now.',
+    it: 'Un uomo libero! Solo una sosta prima del viaggio: il bagno. Il pavimento ormai sarà asciutto.',
+  },
+  keysAtDesk: {
+    en: "Lost keys belong at the desk. And they'll get there. Right after a small look around.",
+    it: "Le chiavi smarrite vanno consegnate al banco. E ci arriveranno. Dopo un'occhiata in giro.",
+  },
+  hideCard: {
+    en: "Show Duv a doctor's card? She'd ask for the doctor. I'd rather show it to a lock.",
+    it: 'Mostrare a Duv la tessera di un dottore? Mi chiederebbe il dottore. Meglio mostrarla a una serratura.',
+  },
   clown1: {
     en: 'Doctor?! With a red nose? If this is meant to get my attention, congratulations. Now explain yourself, or I call security.',
     it: 'Dottore?! Col naso rosso? Se voleva farsi notare, complimenti. Adesso però si spieghi, o chiamo la sicurezza.',
@@ -92,6 +116,22 @@ export const CHAPTER1 = {
   },
   clown4: { en: '...', it: '...' },
   clown5: { en: '...', it: '...' },
+  redSign: {
+    en: "She wants me gone, and thinks I work here. Then it's the red sign for me: staff only.",
+    it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale.",
+  },
+  streetDoor: {
+    en: 'The way out. Leave now? It took me an hour to find a parking space!',
+    it: "L'uscita. Andarmene adesso? Ci ho messo un'ora a trovare parcheggio!",
+  },
+  notHomeYet: {
+    en: "Home! But it's a long drive to Davi Town, and the restrooms are down the corridor. First things first.",
+    it: 'A casa! Ma Davi Town è lontana, e i bagni sono in fondo al corridoio. Una cosa alla volta.',
+  },
+  streetAsClown: {
+    en: "Out there, at night, with a red nose? That's how legends start in this town.",
+    it: 'Là fuori, di notte, col naso rosso? In questa città le leggende cominciano così.',
+  },
   aquarium: {
     en: 'A big aquarium and very few fish. They keep their distance, like everyone in here.',
     it: 'Un acquario enorme e pochissimi pesci. Si tengono a distanza, come tutti qua dentro.',
@@ -99,6 +139,10 @@ export const CHAPTER1 = {
   plant: {
     en: 'The soil is bone dry. A company that lives on plants, and nobody waters the plant.',
     it: "La terra è secchissima. Un'azienda che vive di piante, e la pianta non la annaffia nessuno.",
+  },
+  teaForPlant: {
+    en: 'Tea for the plant? Duv would never forgive me. The plant would only ask for lemon.',
+    it: 'Il tè alla pianta? Duv non me lo perdonerebbe. E la pianta vorrebbe pure il limone.',
   },
   monitor: {
     en: "Hey, that's the ice level of Comet Gherkin 3! It isn't even out yet!",
@@ -186,10 +230,18 @@ export const CHAPTER1 = {
     it: "Il mocio è rimasto solo e abbandonato. Quell'aria la conosco: le feste della scuola.",
   },
   bucket: {
-    en: "It's only the janitor's cleaning bucket. Red, round, and out of work since she left.",
+    en: "It's only the janitor's cleaning bucket. Red, round, out of work, and open to any offer.",
     it: "Solo un secchio delle pulizie. Ma se in qualche bagno perdesse un tubo, raccoglierebbe l'acqua.",
   },
+  emptyBucket: {
+    en: "This bucket wants something that drips. I know the feeling: I want something that's broken.",
+    it: 'Questo secchio cerca qualcosa che gocciola. Lo capisco: io cerco sempre qualcosa di rotto.',
+  },
   doorLocked: { en: 'The door is locked.', it: 'La porta è chiusa.' },
+  noKeyhole: {
+    en: 'No keyhole, only a reader for cards. It looks down on keys.',
+    it: "Niente serratura, solo un lettore di tessere. Le chiavi le guarda dall'alto in basso.",
+  },
   faceUncovered: {
     en: 'Not with my face uncovered: Duv would know me at once. Maybe the restrooms hold something to hide behind.',
     it: "A viso scoperto no: Duv mi riconoscerebbe subito. Forse nei bagni c'è qualcosa per mascherarmi.",
@@ -205,6 +257,14 @@ export const CHAPTER1 = {
   enoughSoap: {
     en: "That's enough soap. I'm freeing a grate, not opening a laundry.",
     it: 'Basta sapone. Devo liberare una griglia, non aprire una lavanderia.',
+  },
+  wrongDrain: {
+    en: "Right soap, wrong drain. The stuck grate with the keys is next door, at the ladies'.",
+    it: 'Sapone giusto, scolo sbagliato. La griglia con le chiavi è qui accanto, dalle signore.',
+  },
+  noRefill: {
+    en: 'I could fill them up again. But a grate asked first.',
+    it: "Potrei riempirli io. Ma c'è una griglia che l'ha chiesto prima.",
   },
   emptyDispensers: {
     en: 'Soap dispensers, all empty. Whoever saw that coming, please raise a dirty hand.',
@@ -243,8 +303,8 @@ export const CHAPTER1 = {
     it: 'Guardo sotto la tavoletta? ...No. Certi misteri possono restare misteri.',
   },
   drinkingPlant: {
-    en: "There's a live plant in this sink, and it's drinking. In gulps. Like a person.",
-    it: "C'è una pianta viva in questo lavandino, e sta bevendo. A sorsate. Come una persona.",
+    en: "There's a live plant in this sink. It drinks like a person: in gulps, until its berry is all red.",
+    it: "C'è una pianta viva in questo lavandino. Beve come una persona: a sorsate, finché la bacca è tutta rossa.",
   },
   pipeVoice: {
     en: 'Did that pipe just cry for help? …It did. Very softly, but with excellent diction.',
@@ -294,6 +354,14 @@ export const CHAPTER1 = {
     en: 'The drain is empty now. It looks a little lonely without its keys.',
     it: "Lo scolo ora è vuoto. Senza le chiavi è un po' giù.",
   },
+  keysFound: {
+    en: "Vuzer's keys! The tag says STOREROOM. One little look, and she gets them back.",
+    it: "Le chiavi di Vuzer! L'etichetta dice RIPOSTIGLIO. Un'occhiatina, e gliele rendo.",
+  },
+  keysAtCubicle: {
+    en: 'The tag on these keys says STOREROOM. Not a word about toilets.',
+    it: "L'etichetta di queste chiavi dice RIPOSTIGLIO. Di gabinetti non parla.",
+  },
   crying: { en: '...', it: '...' },
   occupied: {
     en: "It's taken! Leave me alone… I don't feel well.",
@@ -310,6 +378,10 @@ export const CHAPTER1 = {
   brokenMachineSurvey: {
     en: "Glass, coil, coin slot, flap… It would be quicker to note the parts I don't have to order.",
     it: 'Vetro, spirale, gettoniera, sportello... Farei prima a segnare i pezzi da non ordinare.',
+  },
+  reportToDuv: {
+    en: "All noted. Duv should hear it at the desk, and sitting down: it's a long list.",
+    it: 'Tutto segnato. Ora lo dico a Duv, al banco. Meno male che è seduta: la lista è lunga.',
   },
   outOfOrder: {
     en: "Out of order. It's the reason I came. Now it waits for its parts, as we all do.",
@@ -367,6 +439,10 @@ export const CHAPTER1 = {
     en: "The chairs smell of mint and have green stains. Thanks, I'll stand.",
     it: 'Le sedie sanno di menta e hanno macchie verdi. Grazie, resto in piedi.',
   },
+  vuzerLeft: {
+    en: "Vuzer isn't here any more. Green stains lead to the door, and on to the restrooms.",
+    it: "Vuzer non c'è più. Delle macchie verdi vanno verso la porta, e poi verso i bagni.",
+  },
   tvInterference: {
     en: "Nothing but interference. And it's still the most normal thing in this strange place.",
     it: 'Solo interferenze. Ed è comunque la cosa più normale di questo strano posto.',
@@ -375,9 +451,17 @@ export const CHAPTER1 = {
     en: 'The office water cooler. It has heard every secret of ZIDAVEZ, and all it says is "glug".',
     it: "L'erogatore dell'ufficio. Ha sentito tutti i segreti della ZIDAVEZ, e sa dire solo «glu».",
   },
+  freeWater: {
+    en: "The water is free. In this building I'd call that suspicious.",
+    it: "L'acqua è gratis. In questo palazzo, la cosa mi insospettisce.",
+  },
   arcade: {
     en: "No! They made a sequel to Doctor Pudding's Lighthouse! And nobody told me!",
     it: 'No! È uscito il seguito del Faro del dottor Budino! E nessuno mi ha detto niente!',
+  },
+  arcadeWantsCoins: {
+    en: 'It wants a coin, as in the good old days. A vending key has no sense of adventure.',
+    it: "Vuole una moneta, come ai bei tempi. La chiavetta non ha spirito d'avventura.",
   },
   trash: {
     en: 'An overflowing bin. The only thing in this room that never runs out.',
@@ -476,8 +560,8 @@ export const CHAPTER1 = {
     it: "Mentre asciuga, devo essere sicuro che nessuno mi veda. Dov'è Vuzer? Non aveva una bella cera...",
   },
   coatOn: {
-    en: 'It fits. Dr. Brennick: no degree, but excellent sleeves.',
-    it: 'Mi sta. Dottor Brennick: niente laurea, ma ottime maniche.',
+    en: 'It fits. Dr. Brennick: no degree, but excellent sleeves. "Staff only"? That\'s me.',
+    it: 'Mi sta. Dottor Brennick: niente laurea, ma ottime maniche. «Solo personale»? Eccolo.',
   },
   dryerEmpty: {
     en: 'The dryer is empty now. It has done enough for one evening.',
@@ -499,6 +583,10 @@ export const CHAPTER1 = {
   nameCamera: { en: 'CAMERA', it: 'TELECAMERA' },
   nameCorridor: { en: 'CORRIDOR', it: 'CORRIDOIO' },
   nameEntrance: { en: 'ENTRANCE', it: 'INGRESSO' },
+  nameFrontDoor: {
+    en: 'FRONT DOOR',
+    it: 'PORTONE',
+  },
   nameHazardSign: { en: 'HAZARD SIGN', it: 'CARTELLO' },
   nameBarbedWire: { en: 'BARBED WIRE', it: 'FILO SPINATO' },
   namePottedPlant: { en: 'PLANT IN A VASE', it: 'PIANTA NEL VASO' },

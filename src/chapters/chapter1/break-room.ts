@@ -7,7 +7,7 @@ import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, talkInTurn } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
-import { busyFor } from '../../framework/story/moments.ts';
+import { busyFor, thinkNext } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -31,7 +31,10 @@ function surveyMachine(play: Chapter1): void {
   say(play, LINES.brokenMachineSurvey);
   play.sound.play('0AGGIUSTA.mp3', 6);
   strikePose(play, 'repairs');
-  busyFor(play, SURVEY, () => (play.DISTRAGGIUSTATO = 1));
+  busyFor(play, SURVEY, () => {
+    play.DISTRAGGIUSTATO = 1;
+    thinkNext(play, LINES.reportToDuv);
+  });
 }
 
 /** The machine works for some seconds, then the cup is in his hand. */
@@ -73,7 +76,8 @@ const lookAtMachine = (offer: Line, had: Line) => (play: Chapter1) => {
 
 function talkToVuzer(play: Chapter1): void {
   if (!vuzerIsIll(play)) {
-    say(play, LINES.mintyChairs);
+    const isLookedFor = play.ULTIMAFASE === 1 && play.ANGELALCES === 1;
+    say(play, isLookedFor ? LINES.vuzerLeft : LINES.mintyChairs);
     return;
   }
   // With her keys in his pocket he thinks twice before he says goodbye.
@@ -105,6 +109,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
       on: 'SEDIE',
       name: (play) => (vuzerIsIll(play) ? LINES.nameCleanerOnChairs : LINES.nameChairs),
       act: talkToVuzer,
+      use: { ITEMCHIAVE: (play) => say(play, vuzerIsIll(play) ? LINES.keepKeys : LINES.mintyChairs) },
     },
     {
       on: 'TV',
@@ -112,7 +117,12 @@ export const BREAK_ROOM: Room<Chapter1> = {
       name: LINES.nameMonitor,
       act: examine(LINES.tvInterference),
     },
-    { on: 'DISTROTTO', name: LINES.nameVendingMachine, act: lookAtBrokenMachine },
+    {
+      on: 'DISTROTTO',
+      name: LINES.nameVendingMachine,
+      act: lookAtBrokenMachine,
+      use: { ITEMCHIAVETTA: examine(LINES.outOfOrder) },
+    },
     {
       on: 'TE',
       name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameTea),
@@ -125,11 +135,17 @@ export const BREAK_ROOM: Room<Chapter1> = {
       act: lookAtMachine(LINES.coffeeMachine, LINES.oneCoffeeOnly),
       use: { ITEMCHIAVETTA: drawCoffee },
     },
-    { on: 'EROGATORE', name: LINES.nameWaterCooler, act: examine(LINES.waterCooler) },
+    {
+      on: 'EROGATORE',
+      name: LINES.nameWaterCooler,
+      act: examine(LINES.waterCooler),
+      use: { ITEMCHIAVETTA: examine(LINES.freeWater), ITEMBIDONE: examine(LINES.emptyBucket) },
+    },
     {
       on: 'CABINATO',
       name: LINES.nameArcade,
       act: examine(LINES.arcade, { sound: '0CABINATO.mp3', channel: 9 }),
+      use: { ITEMCHIAVETTA: examine(LINES.arcadeWantsCoins) },
     },
     { on: 'SPAZZATURA', name: LINES.nameTrash, act: examine(LINES.trash) },
   ],

@@ -1,6 +1,7 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
@@ -8,6 +9,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
+import { thinkNext } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -22,16 +24,15 @@ function useTicketMachine(play: Chapter1): void {
   if (play.OKKTICK === 1) say(play, LINES.ticketEnough);
   else if (play.FUTURE === 2) takeTicket(play);
   else if (play.PROCEDITICKET === 0) say(play, LINES.ticketMenu);
-  else {
-    say(play, LINES.ticketChoice);
-    if (play.FUTURE === 0) printTicket(play);
-  }
+  else if (play.FUTURE === 1) say(play, LINES.ticketPrinting);
+  else printTicket(play);
 }
 
 function printTicket(play: Chapter1): void {
+  say(play, LINES.ticketChoice);
   play.FUTURE = 1;
   play.timers.restart('future');
-  play.game.device.vibration = 300;
+  play.game.device.vibration = 500;
 }
 
 function takeTicket(play: Chapter1): void {
@@ -53,8 +54,8 @@ function talkToReceptionist(play: Chapter1): void {
   else if (play.ACCETTAZIONEFATTA === 0) askForRegistration(play);
   else if (play.DISTRAGGIUSTATO === 0) talk(play, 'duv', LINES.registered);
   else if (play.AGGIUSTATO === 0) reportRepair(play);
-  else if (play.BAGNISBLOCCATI === 0) talk(play, 'duv', LINES.errandReminder);
-  else sayGoodbye(play);
+  else if (play.BAGNISBLOCCATI === 0) askForRest(play);
+  else talkInTurn(play, ...goodbye(play));
 }
 
 function askForRegistration(play: Chapter1): void {
@@ -71,6 +72,7 @@ function greet(play: Chapter1): void {
     ['tolvan', LINES.greeting2],
     ['duv', LINES.greeting3],
     ['tolvan', LINES.greeting4, () => (play.PROCEDITICKET = 1)],
+    ['duv', LINES.greeting5],
   ]);
 }
 
@@ -121,30 +123,45 @@ function endErrand(play: Chapter1): void {
   strikePose(play, 'acts');
   if (play.TECONSEGNATO === 1 && play.CHIAVETTARICONSEGNATA === 1) {
     play.BAGNISBLOCCATI = 2;
-    sayGoodbye(play);
-  } else talk(play, 'duv', LINES.errandReminder);
+    converse(play, goodbye(play), { end: () => thinkNext(play, LINES.washHands) });
+  } else askForRest(play);
 }
 
-function sayGoodbye(play: Chapter1): void {
-  const waves = () => play.sound.playIfSilent('0BYE.mp3', VOICE);
-  talkInTurn(play, ['duv', LINES.goodbyeDuv, waves], ['tolvan', LINES.goodbyeTolvan]);
+/** What she has back already she does not ask for. */
+function askForRest(play: Chapter1): void {
+  if (play.TECONSEGNATO === 1) talk(play, 'duv', LINES.keyMissing);
+  else talk(play, 'duv', play.CHIAVETTARICONSEGNATA === 1 ? LINES.teaMissing : LINES.errandReminder);
 }
+
+const goodbye = (play: Chapter1): readonly SpokenLine[] => [
+  ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3', VOICE)],
+  ['tolvan', LINES.goodbyeTolvan],
+];
 
 function talkAsClown(play: Chapter1): void {
   if (play.DIALCLOWN > 0) {
     talk(play, 'duv', LINES.clown5);
+    thinkNext(play, LINES.redSign);
     return;
   }
   const laugh = () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE);
-  converse(play, [
+  const lines: readonly SpokenLine[] = [
     ['duv', LINES.clown1, () => (play.DIALCLOWN = 1)],
     ['tolvan', LINES.clown2, () => (play.DIALCLOWN = 2)],
     ['duv', LINES.clown3, () => (play.DIALCLOWN = 3)],
     ['tolvan', LINES.clown4, laugh],
-  ]);
+  ];
+  converse(play, lines, { end: () => thinkNext(play, LINES.redSign) });
 }
 
-// The two passages
+// The front door and the two passages
+
+function lookAtStreet(play: Chapter1): void {
+  play.DIREZIONE = LEFT;
+  strikePose(play, 'acts');
+  if (play.INCOGNITO === 1) say(play, LINES.streetAsClown);
+  else say(play, play.BAGNISBLOCCATI === 2 ? LINES.notHomeYet : LINES.streetDoor);
+}
 
 function callBack(play: Chapter1, line: (typeof LINES)['comeBack']): void {
   play.sound.playIfSilent('0HEY.mp3', 1);
@@ -182,7 +199,13 @@ export const HALL: Room<Chapter1> = {
     at('FRONTLEAVES', 3300, 470, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
-    { on: 'PIANTAVASO', name: LINES.namePottedPlant, act: examine(LINES.plant) },
+    { on: 'FONDOHALL', at: [90, 470], within: 60, name: LINES.nameFrontDoor, act: lookAtStreet },
+    {
+      on: 'PIANTAVASO',
+      name: LINES.namePottedPlant,
+      act: examine(LINES.plant),
+      use: { ITEMTE: examine(LINES.teaForPlant), ITEMBIDONE: examine(LINES.emptyBucket) },
+    },
     {
       on: 'SCRITTA',
       name: LINES.nameSign,
@@ -192,11 +215,13 @@ export const HALL: Room<Chapter1> = {
       on: 'TICKET',
       name: (play) => (play.FUTURE === 2 && play.OKKTICK === 0 ? LINES.nameTicket : LINES.nameTicketMachine),
       act: useTicketMachine,
+      use: { ITEMTICKET: examine(LINES.ticketEnough) },
     },
     {
       on: 'ACQUARIO',
       name: LINES.nameAquarium,
       act: examine(LINES.aquarium, { sound: '0ACQUARIO.mp3' }),
+      use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
     {
       on: 'MONITORADV1',
@@ -208,7 +233,13 @@ export const HALL: Room<Chapter1> = {
       within: 280,
       name: (play) => (play.things.CHIAVETTA.exists ? LINES.nameVendingKey : LINES.nameReceptionist),
       act: talkToReceptionist,
-      use: { ITEMTICKET: handOverTicket, ITEMTE: handOverTea, ITEMCHIAVETTA: handOverKey },
+      use: {
+        ITEMTICKET: handOverTicket,
+        ITEMTE: handOverTea,
+        ITEMCHIAVETTA: handOverKey,
+        ITEMCHIAVE: examine(LINES.keysAtDesk),
+        ITEMTESSERABLU: examine(LINES.hideCard),
+      },
     },
     { on: 'CAMERAC1', within: 240, name: LINES.nameCamera, act: examineCamera },
     { on: 'SERVICESAREA', name: LINES.nameCorridor, act: goToServices, isWay: true },

@@ -1,13 +1,15 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
+import { approach } from '../../engine/geometry.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, type Turn, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { after } from '../../framework/story/moments.ts';
+import { meetingPlace } from '../../framework/story/hands.ts';
+import { thinkNext } from '../../framework/story/moments.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -44,12 +46,17 @@ function listenToSinkPlant(play: Chapter1): void {
     say(play, LINES.brokenSink);
     return;
   }
+  // Whoever has heard all that the plant has to say gets the idea at once.
+  if (play.INCOGNITO === 1 && hasSaid(play, LINES.sinkPlant)) {
+    takeSprig(play);
+    return;
+  }
   const gulps = () => play.sound.playIfSilent('0PLANTBEVE.mp3', 2);
-  const ideas: Turn<Chapter1>[] = play.INCOGNITO === 1 ? [[LINES.clownNoseIdea, takeSprig]] : [];
-  say(play, inTurn(play, [LINES.drinkingPlant, gulps], LINES.pipeVoice, LINES.sinkPlant, ...ideas));
+  say(play, inTurn(play, [LINES.drinkingPlant, gulps], LINES.pipeVoice, LINES.sinkPlant));
 }
 
 function takeSprig(play: Chapter1): void {
+  say(play, LINES.clownNoseIdea);
   play.ANIMLAVCLOWN = 1;
   play.things.LAVCLOWN.set({ animation: 1 });
   strikePose(play, 'acts');
@@ -96,15 +103,31 @@ export const MENS_ROOM: Room<Chapter1> = {
   hotspots: [
     door('PORTASERVIZI', LINES.nameCorridor, ['SERVIZI', 'PORTABAGNOM'], { facing: LEFT }),
     { on: 'ORINATOI', name: LINES.nameUrinals, act: examine(LINES.urinals) },
-    { on: 'SCOLO', name: LINES.nameFloorDrain, act: examine(LINES.signAndDrain) },
+    {
+      on: 'SCOLO',
+      name: LINES.nameFloorDrain,
+      act: examine(LINES.signAndDrain),
+      use: { ITEMSAPONE: examine(LINES.wrongDrain), ITEMBIDONE: examine(LINES.emptyBucket) },
+    },
     HAND_DRYER,
-    { on: 'SAPONEM', name: LINES.nameSoapDispensers, act: useSoapDispenser },
+    {
+      on: 'SAPONEM',
+      name: LINES.nameSoapDispensers,
+      act: useSoapDispenser,
+      use: { ITEMSAPONE: examine(LINES.enoughSoap) },
+    },
     {
       on: 'LAVCLOWN',
       name: (play) => (play.ANIMLAVCLOWN === 1 ? LINES.nameSink : LINES.nameSinkPlant),
       act: listenToSinkPlant,
+      use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
-    { on: 'LAVROTTO', name: LINES.nameSink, act: examine(LINES.brokenSink) },
+    {
+      on: 'LAVROTTO',
+      name: LINES.nameSink,
+      act: examine(LINES.brokenSink),
+      use: { ITEMBIDONE: examine(LINES.emptyBucket) },
+    },
     cubicle('WATER', LINES.plantInToilet),
     cubicle('WATER2', LINES.plunger),
     cubicle('WATER3', LINES.toiletStink),
@@ -114,12 +137,19 @@ export const MENS_ROOM: Room<Chapter1> = {
 
 // The ladies' room: a leak, a flooded drain with keys in it, and somebody behind a door
 
+/** The bucket's place, and how far it slides in one step. */
+const UNDER_LEAK = 1250;
+const SLIDE = 12;
+
 function placeBucket(play: Chapter1): void {
   loseItem(play, 'ITEMBIDONE');
   play.GOCCIATOLTA = 1;
   play.ANIMGRIGLIA = 1;
   strikePose(play, 'bends');
   layLeak(play);
+  // From the drain he gives it a push.
+  const [x] = meetingPlace(play);
+  for (const bucket of play.things.BIDONE) bucket.x = x - bucket.width / 2;
   say(play, LINES.bucketPlaced);
 }
 
@@ -130,7 +160,7 @@ function layLeak(play: Chapter1): void {
   for (const group of [ACQUAPART, ACQUAPART2, ACQUAPART3, POZZA]) group.delete();
   ACQUAPART.create({ x: 1305, y: 160, z: 3, animation: isCaught ? 1 : 0 });
   ACQUAPART2.create({ x: 1305, y: isCaught ? 497 : 600, z: 3 });
-  if (isCaught) BIDONE.create({ x: 1250, y: 500, z: 2 });
+  if (isCaught) BIDONE.create({ x: UNDER_LEAK, y: 500, z: 2 });
   else {
     ACQUAPART3.create({ x: 1305, y: 620, z: 4 });
     POZZA.create({ x: 1060, y: 530, z: 1 });
@@ -157,6 +187,7 @@ function takeKeys(play: Chapter1): void {
   play.ANIMGRIGLIA = EMPTY;
   play.things.GRIGLIAF.set({ animation: EMPTY });
   takeItem(play, 'ITEMCHIAVE');
+  say(play, LINES.keysFound);
 }
 
 function freeGrate(play: Chapter1): void {
@@ -187,7 +218,14 @@ function knockAtCubicle(play: Chapter1): void {
 
 function findVuzer(play: Chapter1): void {
   play.ULTIMAFASE = 2;
-  after(play, play.boxCloses, () => say(play, LINES.vuzerFound));
+  thinkNext(play, LINES.vuzerFound);
+}
+
+/** Her keys fit nothing here, and she is in no state to have them back. */
+function tryKeysAtCubicle(play: Chapter1): void {
+  if (play.ULTIMAFASE === 0) say(play, LINES.keysAtCubicle);
+  else if (play.ULTIMAFASE === 1) knockAtCubicle(play);
+  else say(play, LINES.keepKeys);
 }
 
 export const LADIES_ROOM: Room<Chapter1> = {
@@ -207,9 +245,19 @@ export const LADIES_ROOM: Room<Chapter1> = {
   ],
   hotspots: [
     door('PORTASERVIZI2', LINES.nameCorridor, ['SERVIZI', 'PORTABAGNOF'], { facing: LEFT }),
-    { on: 'SAPONEVUOTO', name: LINES.nameSoapDispensers, act: examine(LINES.emptyDispensers) },
+    {
+      on: 'SAPONEVUOTO',
+      name: LINES.nameSoapDispensers,
+      act: examine(LINES.emptyDispensers),
+      use: { ITEMSAPONE: examine(LINES.noRefill) },
+    },
     HAND_DRYER,
-    { on: 'GRIGLIAF', name: nameOfDrain, act: lookIntoDrain, use: { ITEMSAPONE: freeGrate } },
+    {
+      on: 'GRIGLIAF',
+      name: nameOfDrain,
+      act: lookIntoDrain,
+      use: { ITEMSAPONE: freeGrate, ITEMBIDONE: placeBucket },
+    },
     {
       on: 'ACQUAPART',
       at: [1305, 470],
@@ -221,10 +269,18 @@ export const LADIES_ROOM: Room<Chapter1> = {
       },
       use: { ITEMBIDONE: placeBucket },
     },
-    { on: 'WATER4', name: LINES.nameCubicle, act: knockAtCubicle },
+    {
+      on: 'WATER4',
+      name: LINES.nameCubicle,
+      act: knockAtCubicle,
+      use: { ITEMCHIAVE: tryKeysAtCubicle },
+    },
   ],
   enter(play) {
     layLeak(play);
     checkpoint(play, 50);
+  },
+  rules(play) {
+    for (const bucket of play.things.BIDONE) bucket.x = approach(bucket.x, UNDER_LEAK, SLIDE);
   },
 };

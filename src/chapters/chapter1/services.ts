@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import {
@@ -103,6 +103,11 @@ function unlockLaundry(play: Chapter1): void {
   enterLaundry(play);
 }
 
+function tryKeysAtLaundry(play: Chapter1): void {
+  if (play.LAVAGGIOAPERTO === 1) enterLaundry(play);
+  else say(play, LINES.noKeyhole);
+}
+
 function goToHall(play: Chapter1): void {
   if (play.INCOGNITO === 1 && play.CLOWN === 0) say(play, LINES.faceUncovered);
   else travel(play, 'HALL', 'SERVICESAREA');
@@ -156,6 +161,7 @@ export const SERVICES: Room<Chapter1> = {
       on: 'NOTA',
       name: LINES.nameNotice,
       act: examine([LINES.lostKeysNote, [LINES.wantedDocument, strikes('acts')]]),
+      use: { ITEMCHIAVE: examine(LINES.keepKeys) },
     },
     {
       on: 'PORTABAGNOM',
@@ -178,6 +184,7 @@ export const SERVICES: Room<Chapter1> = {
       use: {
         ITEMTE: (play) => talk(play, 'vuzer', LINES.noTea),
         ITEMCAFFE: (play) => talk(play, 'vuzer', LINES.noCoffee),
+        ITEMCHIAVETTA: (play) => talk(play, 'vuzer', LINES.noCoffee),
       },
     },
     {
@@ -193,6 +200,7 @@ export const SERVICES: Room<Chapter1> = {
       when: (play) => !floorIsWet(play),
       name: LINES.nameMop,
       act: lookAtMop,
+      use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
     { on: 'PORTASALARISTORO', name: LINES.nameRefreshmentRoom, act: enterBreakRoom, isWay: true },
     { on: 'OROLOGIO', name: LINES.nameClock, act: examine(LINES.clock) },
@@ -214,10 +222,12 @@ export const SERVICES: Room<Chapter1> = {
       name: LINES.nameLaundry,
       isWay: true,
       act: enterLaundry,
-      use: { ITEMTESSERABLU: unlockLaundry },
+      use: { ITEMTESSERABLU: unlockLaundry, ITEMCHIAVE: tryKeysAtLaundry },
     },
   ],
   enter(play) {
+    // He may have run out before he could think it.
+    if (play.ULTIMAFASE === 2 && !hasSaid(play, LINES.vuzerFound)) say(play, LINES.vuzerFound);
     if (floorIsWet(play) || play.ADDETTAVIA === 1) return;
     play.ADDETTAVIA = 1;
     say(play, LINES.cleanerGone);

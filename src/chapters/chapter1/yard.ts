@@ -32,7 +32,6 @@ function searchGarbage(play: Chapter1): void {
     strikePose(play, 'bends');
     say(play, [LINES.yard1, LINES.yard2][play.RUDOD++]);
   } else if (play.RUDOD < HOLDS_OUT_CARD) findDoctor(play);
-  else if (play.RUDOD < CARD_TAKEN) takeCard(play);
   else talkInTurn(play, ['tolvan', LINES.callZirevu], ['zirevu', LINES.zirevuSilent]);
 }
 
@@ -73,7 +72,6 @@ function takeCard(play: Chapter1): void {
 }
 
 function nameOfGarbage(play: Chapter1): Line {
-  if (play.RUDOD === HOLDS_OUT_CARD) return LINES.nameBlueCard;
   return play.RUDOD < HOLDS_OUT_CARD ? LINES.nameTrash : LINES.nameDoctor;
 }
 
@@ -122,8 +120,8 @@ export const YARD: Room<Chapter1> = {
     at('FONDORETRO', 0, -200),
     at('CORNICIONE', 300, 280, { z: 1, solid: 'ledge' }),
     at('DKHIDE', 280, -200, { z: 3 }),
+    at('DKCOINCOVER', 440, -60, { z: 1 }),
     at('DKCOIN', 440, -60, { z: 2, when: (play) => !hasCoin(play.game.store, 1) }),
-    at('DKCOINCOVER', 440, -60, { z: 3, when: (play) => hasCoin(play.game.store, 1) }),
     at('PORTARIPOSTIGLIO', 75, 250, { z: 1, animation: RUSTY }),
     at('FOGNA', 270, 330, { z: 1 }),
     at('SCOLO', 440, 350, { z: 1, height: 280, animation: 1 }),
@@ -143,6 +141,15 @@ export const YARD: Room<Chapter1> = {
     { on: 'FOGNA', name: LINES.nameSewage, act: examine(LINES.sewage) },
     { on: 'SCOLO', name: LINES.nameGrid, act: lookIntoSewer },
     { on: 'GATTO', name: LINES.nameCat, act: examine(LINES.cat) },
+    // He holds out the card: whatever else lies there has to wait.
+    {
+      on: 'WALKER',
+      within: 260,
+      first: true,
+      when: (play) => play.RUDOD === HOLDS_OUT_CARD,
+      name: LINES.nameBlueCard,
+      act: takeCard,
+    },
     { on: 'RUDO', within: 125, name: nameOfGarbage, act: searchGarbage },
     { on: 'MUCCHIOTERRA', name: LINES.nameEarthPile, act: examine(LINES.earthPile) },
     {
