@@ -406,7 +406,7 @@ function drawAmbulance(): string {
     stroked('M-78 -230V-36M-60 -128H-48', shadowOf(white, 0.5), 3) +
     inked('M-120 -262L-64 -262L-58 -238L-126 -238Z', '#4fb0ff', 3) +
     filled('M-112 -256L-88 -256L-90 -242L-116 -242Z', '#e9f7ff') +
-    placed(-168, -176, inked('M-8 -26H8V-8H26V8H8V26H-8V8H-26V-8H-8Z', green, 2.4)) +
+    placed(-110, -178, inked('M-8 -26H8V-8H26V8H8V26H-8V8H-26V-8H-8Z', green, 2.4)) +
     inked('M64 -106L86 -100L88 -82L66 -84Z', '#fff3c0', 2.6) +
     inked('M52 -40L98 -40L98 -26L52 -26Z', '#8fa0ac', 2.6) +
     circle(0, -26, 34, '#262a44', LINE, 4) +
