@@ -166,6 +166,19 @@ describe('sound', () => {
     expect([channels.isPlaying(0), channels.isPlaying(1)]).toEqual([true, false]);
   });
 
+  test('a sound is repeated as long as its cause lasts, and ends with it alone', () => {
+    const channels = new Channels({ fire: { seconds: 1 }, key: { seconds: 1 } });
+    const files = () => [...channels.playing.values()].map(({ file }) => file);
+    channels.loopWhile(true, 'fire', 5);
+    for (let step = 0; step < 90; step++) channels.step();
+    expect(files()).toEqual(['fire']);
+    channels.loopWhile(false, 'fire', 5);
+    expect(files()).toEqual([]);
+    channels.play('key', 5);
+    channels.loopWhile(false, 'fire', 5);
+    expect(files(), 'what is found there rings on').toEqual(['key']);
+  });
+
   test('while the room stands still only music goes on, and a sound is heard to its end afterwards', () => {
     const channels = new Channels({ scream: { seconds: 0.5 } });
     channels.play('song', 1, { loop: true });

@@ -1,11 +1,18 @@
 // How Tolvan's body, the view and the sounds around him answer, in the rooms of the game.
 import { describe, expect, test } from 'vitest';
 import { ROOMS, type RoomName } from '../src/content/rooms.ts';
+import type { SoundName } from '../src/content/sounds.ts';
+import type { ThingName } from '../src/content/things.ts';
+import { takeItem } from '../src/framework/interface/item-bar.ts';
 import type { Play } from '../src/framework/play.ts';
 import { WEAR } from '../src/framework/player/pose-table.ts';
 import { strikePose } from '../src/framework/player/poses.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
+import { DOOR_SOUND, LOCKED_SOUND } from '../src/framework/story/answers.ts';
 import { type Button, type Player, play } from './player.ts';
+
+const EMPTIED = { ANIMARMLOP: 1, CASSAFORTE: 4, PEZZO1: 1, PEZZO2X: 1 };
+const AT_LARGE = { SEIEVASO: 1, SKELETONMORTO: 1 };
 
 function standIn(scene: string, room: RoomName, x = 640): Player<Play> {
   const me = play<Play>(scene);
@@ -121,6 +128,46 @@ describe('what sounds around him', () => {
     Object.assign(me.scene, { UCCISACARNVAG: 1 });
     me.step(2);
     expect(me.sounds).not.toContain('0CARNVAGCUORE.mp3');
+  });
+
+  test.each<
+    [what: string, scene: string, RoomName, at: ThingName, story: object, sound: SoundName, ThingName?]
+  >([
+    ['a card reader without a card', 'CHAPTER2', 'WORKING', 'LETTORE', {}, '483598__vostane__wrong.mp3'],
+    ['an emptied safe', 'CHAPTER2', 'SALAOPERATORIA', 'CASSAFORTE', EMPTIED, '0SOLDI.mp3'],
+    ['a gate, forced', 'CHAPTER3', 'PISCINE', 'PORTAPC2', {}, DOOR_SOUND, 'ITEMPDPORCO'],
+    ['a cell door from inside', 'CHAPTER4', 'CELLASX', 'PORTACELLAIN', {}, LOCKED_SOUND],
+    ['Zuro, left behind', 'CHAPTER4', 'SECURITY1', 'SECURITYROOM', AT_LARGE, '0SADMANCRY.mp3'],
+    [
+      'a lift out of order',
+      'CHAPTER4',
+      'SURVEILLANCE',
+      'ASCENS',
+      AT_LARGE,
+      '0ACCESSDENIED.mp3',
+      'ITEMTESSERAVIOLA',
+    ],
+  ])('%s is heard', (_, scene, room, at, story, sound, item) => {
+    const me = standIn(scene, room);
+    Object.assign(me.scene, story);
+    enterRoom(me.scene, room, at);
+    me.ready();
+    if (item && !me.scene.items.includes(item)) takeItem(me.scene, item);
+    me.step();
+    if (item) me.select(item);
+    me.act();
+    expect(me.sounds).toContain(sound);
+  });
+
+  test('the lobby keeps its tune back until the clown has had his march', () => {
+    const me = standIn('CHAPTER1', 'HALL');
+    const tune = () => me.game.sound.playing.get(0)?.paused;
+    Object.assign(me.scene, { INCOGNITO: 1 });
+    enterRoom(me.scene, 'HALL', 1200);
+    me.step(2);
+    expect(tune()).toBe(true);
+    me.wait(7);
+    expect(tune()).toBe(false);
   });
 
   test('the cart of the gun hums in every room once he has met it', () => {
