@@ -107,6 +107,7 @@ const lookAtCapsule = (on: ThingName): Hotspot<Chapter5> => ({
 const lookAtFallen = ({ monster, dead }: MonsterFacts): Hotspot<Chapter5> => ({
   on: monster,
   when: (play) => play[dead] === 1,
+  top: 500,
   name: LINES.nameFallen,
   act: examine([LINES.fallen1, LINES.fallen2]),
 });

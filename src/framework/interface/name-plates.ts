@@ -38,7 +38,9 @@ function show(play: Play, { plate, words }: Plate, text: string, x: number, y: n
 function boxOfNamed(play: Play): Box | undefined {
   const { named } = play;
   if (!named) return undefined;
-  const { x, y, width, height } = named.thing.hitBox;
+  const { x, width, ...box } = named.thing.hitBox;
+  const y = named.top ?? box.y;
+  const height = box.y + box.height - y;
   const camera = play.cameras[named.thing.layer];
   const [left, top] = [VIEW.width / 2 - camera.x, VIEW.height / 2 - camera.y];
   if (!named.at) return { x: x + left, y: y + top, width, height };

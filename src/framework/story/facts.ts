@@ -39,6 +39,8 @@ export interface Hotspot<P> {
   within?: number;
   /** The place that counts, if it is not the thing's middle at the height of an avatar on the floor. */
   at?: Point;
+  /** Where its name points to, if it lies lower than its picture's box. */
+  top?: number;
   /** Only his place along the room counts, not his height. */
   anyHeight?: boolean;
   /** Answers before all others in reach, whatever item is selected: a thing that lies there to be taken. */
@@ -105,6 +107,7 @@ export interface Named {
   name: Line;
   thing: Thing;
   at?: Point;
+  top?: number;
 }
 
 /** A foe of the room. */

@@ -151,7 +151,7 @@ function nameRules(play: Play): void {
   play.timers.restart('oggettoauto');
   const found = inReach(play);
   const name = found && nameOf(play, found);
-  play.named = found && name ? { name, thing: found.thing, at: found.hotspot.at } : undefined;
+  play.named = found && name ? { ...found.hotspot, name, thing: found.thing } : undefined;
 }
 
 export function pressRules(play: Play): void {
