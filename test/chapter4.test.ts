@@ -312,8 +312,8 @@ test('a trap that is lifted while the guard leaps at it does not catch him, and 
 
 test('Zuro does not find the card twice', () => {
   const me = from(40);
-  me.use('ZURO');
-  expect(me.scene.conversation).toBeUndefined();
+  me.talkTo('ZURO');
+  expect(me.scene.things.TESSERINAV.exists).toBe(false);
 });
 
 test('whoever has run waits for Zuro at the branch, and Zuro stays there', () => {

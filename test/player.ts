@@ -155,10 +155,14 @@ export class Player<S extends GameScene = GameScene> {
     this.step(2);
   }
 
-  /** Waits until the player may act, as a person would: through fades and scripted moments. */
+  /** Waits until the player may act, as a person would: through fades, scripted moments and what others say. */
   ready(seconds = 20): void {
     this.until(
-      () => this.game.scene instanceof Play && this.play.isFree,
+      () => {
+        if (!(this.game.scene instanceof Play)) return false;
+        if (this.play.conversation && this.play.things.PULSANTEAZIONE.exists) this.tapButton('act');
+        return this.play.isFree;
+      },
       seconds,
       'the player acts for himself',
     );

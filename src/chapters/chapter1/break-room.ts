@@ -5,7 +5,8 @@ import type { ThingName } from '../../content/things.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, talkInTurn } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
+import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor, thinkNext } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
@@ -82,7 +83,10 @@ function talkToVuzer(play: Chapter1): void {
   }
   // With her keys in his pocket he thinks twice before he says goodbye.
   const keepsKeys = () => carries(play, 'ITEMCHIAVE') && say(play, LINES.keepKeys);
-  talkInTurn(play, ['vuzer', LINES.cleanerAche], ['tolvan', LINES.leaveCleaner, keepsKeys]);
+  converse(play, [
+    ['vuzer', LINES.cleanerAche],
+    ['tolvan', LINES.leaveCleaner, keepsKeys],
+  ]);
 }
 
 export const BREAK_ROOM: Room<Chapter1> = {

@@ -4,7 +4,7 @@ import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
+import { examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -55,14 +55,17 @@ function talkToReceptionist(play: Chapter1): void {
   else if (play.DISTRAGGIUSTATO === 0) talk(play, 'duv', LINES.registered);
   else if (play.AGGIUSTATO === 0) reportRepair(play);
   else if (play.BAGNISBLOCCATI === 0) askForRest(play);
-  else talkInTurn(play, ...goodbye(play));
+  else converse(play, goodbye(play));
 }
 
 function askForRegistration(play: Chapter1): void {
   if (play.PROCEDITICKET === 0) greet(play);
   else if (carries(play, 'ITEMTICKET')) talk(play, 'duv', LINES.askForTicket);
   else {
-    talkInTurn(play, ['duv', LINES.greeting5], ['tolvan', LINES.greeting4]);
+    converse(play, [
+      ['duv', LINES.greeting5],
+      ['tolvan', LINES.greeting4],
+    ]);
   }
 }
 

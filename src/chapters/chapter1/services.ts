@@ -6,14 +6,7 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import {
-  DOOR_SOUND,
-  examine,
-  examineCamera,
-  LOCKED_SOUND,
-  strikes,
-  talkInTurn,
-} from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, examineCamera, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { darkEnds, lampsAt } from './light.ts';
@@ -25,7 +18,10 @@ const floorIsWet = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 0;
 
 function talkToCleaner(play: Chapter1): void {
   if (play.PIANGECUORE === 1) {
-    talkInTurn(play, ['tolvan', LINES.cleaner5], ['vuzer', LINES.cleaner6]);
+    converse(play, [
+      ['tolvan', LINES.cleaner5],
+      ['vuzer', LINES.cleaner6],
+    ]);
     return;
   }
   converse(play, [

@@ -7,7 +7,7 @@ import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCoin } from '../../framework/progress.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, talkInTurn } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -32,7 +32,11 @@ function searchGarbage(play: Chapter1): void {
     strikePose(play, 'bends');
     say(play, [LINES.yard1, LINES.yard2][play.RUDOD++]);
   } else if (play.RUDOD < HOLDS_OUT_CARD) findDoctor(play);
-  else talkInTurn(play, ['tolvan', LINES.callZirevu], ['zirevu', LINES.zirevuSilent]);
+  else
+    converse(play, [
+      ['tolvan', LINES.callZirevu],
+      ['zirevu', LINES.zirevuSilent],
+    ]);
 }
 
 function findDoctor(play: Chapter1): void {

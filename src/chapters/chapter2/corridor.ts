@@ -6,7 +6,8 @@ import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, talkInTurn } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { eyePlantRules, faceEyePlant, sprayEyePlant } from './eye-plant.ts';
@@ -151,7 +152,7 @@ function refuseToLeave(play: Chapter2): void {
   if (!hasSaid(play, LINES.guardSlamPlain)) {
     play.sound.play('266682__fembrow__door-close.mp3', 2);
     talk(play, 'guard', LINES.guardSlamPlain);
-  } else talkInTurn(play, ['guard', LINES.guardNobodyPasses], ['guard', LINES.guardNoPermission]);
+  } else talk(play, 'guard', inTurn(play, LINES.guardNobodyPasses, LINES.guardNoPermission));
 }
 
 function openElevator(play: Chapter2): void {
@@ -228,7 +229,11 @@ export const CORRIDOR: Room<Chapter2> = {
     {
       on: 'INNOCENT',
       name: LINES.namePerson,
-      act: (play) => talkInTurn(play, ['bystander', LINES.innocentPlea], ['tolvan', LINES.innocentAnswer]),
+      act: (play) =>
+        converse(play, [
+          ['bystander', LINES.innocentPlea],
+          ['tolvan', LINES.innocentAnswer],
+        ]),
     },
     { on: 'PORTAOSPEDALE', within: 75, name: LINES.nameHospital, act: enterHospital, isWay: true },
     { on: 'GUARDIA', within: 60, name: LINES.nameGuard, act: talkToGuard },
@@ -285,7 +290,10 @@ export const CORRIDOR: Room<Chapter2> = {
       on: 'INNOCENT2',
       name: LINES.namePerson,
       act: (play) =>
-        talkInTurn(play, ['secondBystander', LINES.innocent2Denial], ['tolvan', LINES.innocent2Answer]),
+        converse(play, [
+          ['secondBystander', LINES.innocent2Denial],
+          ['tolvan', LINES.innocent2Answer],
+        ]),
     },
     {
       on: 'PORTALAB',

@@ -7,7 +7,6 @@ import { talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
 import { endPose, strikePose } from '../../framework/player/poses.ts';
-import { talkInTurn } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { SpokenLine } from '../../framework/story/facts.ts';
@@ -46,7 +45,10 @@ function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], end?: (
 
 export function talkToGuard(play: Chapter2): void {
   if (play.DIALG > 0) {
-    talkInTurn(play, ['tolvan', LINES.callGuard], ['guard', LINES.guardSilent]);
+    converse(play, [
+      ['tolvan', LINES.callGuard],
+      ['guard', LINES.guardSilent],
+    ]);
     return;
   }
   const counts = () => play.DIALG++;

@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, examineCamera, talkInTurn } from '../../framework/story/answers.ts';
+import { door, examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -15,7 +15,11 @@ function talkToDoctor(play: Chapter2): void {
   if (carries(play, 'ITEMMANOV')) showHand(play);
   else if (play.LIBRIBUTTATI === 0) talk(play, 'doctor', LINES.hand8);
   else if (play.LIBRIBUTTATI === 1) report(play);
-  else talkInTurn(play, ['tolvan', LINES.reportShort], ['doctor', LINES.doctorSilent]);
+  else
+    converse(play, [
+      ['tolvan', LINES.reportShort],
+      ['doctor', LINES.doctorSilent],
+    ]);
 }
 
 function showHand(play: Chapter2): void {

@@ -2,7 +2,6 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import { STEP } from '../../engine/clock.ts';
 import { hasSaid, inTurn, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
-import { talkInTurn } from '../../framework/story/answers.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
@@ -31,7 +30,7 @@ function tellOnce(
 ): void {
   const [[, first]] = lines;
   if (hasSaid(play, first)) {
-    talkInTurn(play, ...afterwards);
+    converse(play, afterwards);
     return;
   }
   converse(play, lines, { end });
@@ -42,8 +41,15 @@ export function talkToZuro(play: Chapter4): void {
   if (zuroComesAlong(play)) talk(play, 'zuro', inTurn(play, LINES.withYou1, LINES.withYou2));
   else if (play.FREDLIBERATO === 0) {
     const cries = () => play.sound.playIfSilent('0SADMANCRY.mp3', 8);
-    talkInTurn(play, ['tolvan', LINES.despair1], ['zuro', LINES.despair2, cries]);
-  } else if (play.STOPCEILING === 0) talkInTurn(play, ['tolvan', LINES.nothing1], ['zuro', LINES.nothing2]);
+    converse(play, [
+      ['tolvan', LINES.despair1],
+      ['zuro', LINES.despair2, cries],
+    ]);
+  } else if (play.STOPCEILING === 0)
+    converse(play, [
+      ['tolvan', LINES.nothing1],
+      ['zuro', LINES.nothing2],
+    ]);
   else if (zuroHasNews(play)) tellOfOwl(play);
   else if (play.PALAPRESA === 0) tellOfShovel(play);
   else tellOfCard(play);
@@ -66,7 +72,7 @@ function tellOfCard(play: Chapter4): void {
     ['zuro', LINES.card4],
   ];
   if (play.TESSERINAVPRESA === 1) {
-    talkInTurn(play, ...goodbye);
+    converse(play, goodbye);
     return;
   }
   tellOnce(

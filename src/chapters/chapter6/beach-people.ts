@@ -5,7 +5,6 @@ import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { talkInTurn } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
@@ -18,10 +17,16 @@ const isDay = (play: Chapter6): boolean => play.beachStage === DAY;
 
 function talkToGirl(play: Chapter6): void {
   if (play.CREMASOLARECONS === 1) {
-    talkInTurn(play, ['sunbather', LINES.girlThanks], ['tolvan', LINES.girlModest]);
+    converse(play, [
+      ['sunbather', LINES.girlThanks],
+      ['tolvan', LINES.girlModest],
+    ]);
   } else if (carries(play, 'ITEMCREMA')) talk(play, 'sunbather', LINES.girlSeesTube);
   else if (play.CERCACREMA === 1) {
-    talkInTurn(play, ['sunbather', LINES.girlLost], ['tolvan', LINES.girlPromise]);
+    converse(play, [
+      ['sunbather', LINES.girlLost],
+      ['tolvan', LINES.girlPromise],
+    ]);
   } else {
     converse(play, [
       ['tolvan', LINES.greeting],
@@ -38,7 +43,10 @@ function returnSunscreen(play: Chapter6): void {
   play.sound.playIfSilent('0WOW.mp3', 2);
   buryAnew(play);
   checkpoint(play, 20);
-  talkInTurn(play, ['sunbather', LINES.girlThanks], ['tolvan', LINES.girlModest]);
+  converse(play, [
+    ['sunbather', LINES.girlThanks],
+    ['tolvan', LINES.girlModest],
+  ]);
 }
 
 // The lifeguard
@@ -56,7 +64,10 @@ function talkToLifeguard(play: Chapter6): void {
     ]);
   } else if (carries(play, 'ITEMCREMA')) strikePose(play, 'looksUp');
   else if (play.BINCONSOKPRENDIRAST === 1) {
-    talkInTurn(play, ['tolvan', LINES.kidWorry], ['lifeguard', LINES.rakeAdvice]);
+    converse(play, [
+      ['tolvan', LINES.kidWorry],
+      ['lifeguard', LINES.rakeAdvice],
+    ]);
   } else {
     converse(play, [
       ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],

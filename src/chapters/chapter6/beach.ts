@@ -8,7 +8,7 @@ import { hasSaid, say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, talkInTurn } from '../../framework/story/answers.ts';
+import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -98,7 +98,10 @@ function takeShower(play: Chapter6): void {
 function askForKid(play: Chapter6): void {
   play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
   if (play.SAIDEGLISCOGLI === 1) {
-    talkInTurn(play, ['lifeguard', LINES.hurtKid2], ['kid', LINES.hurtKid3]);
+    converse(play, [
+      ['lifeguard', LINES.hurtKid2],
+      ['kid', LINES.hurtKid3],
+    ]);
     return;
   }
   const learn = (): void => {

@@ -5,7 +5,7 @@ import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, talkInTurn } from '../../framework/story/answers.ts';
+import { examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { type Chapter6, DUSK } from './memory.ts';
@@ -92,7 +92,10 @@ function talkToSailor(play: Chapter6): void {
     play.sound.playIfSilent('0PARROT.mp3', 2);
   };
   if (play.SODELTESORO === 1) {
-    talkInTurn(play, ['sailor', LINES.treasure3], ['tolvan', LINES.treasure4]);
+    converse(play, [
+      ['sailor', LINES.treasure3],
+      ['tolvan', LINES.treasure4],
+    ]);
     return;
   }
   converse(play, [

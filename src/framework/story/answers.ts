@@ -3,13 +3,12 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
-import { inTurn, say, type Turn, talk, writeCameraComment } from '../interface/text-boxes.ts';
+import { inTurn, say, type Turn, writeCameraComment } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
 import { strikePose } from '../player/poses.ts';
 import { type Arrival, travel } from '../rooms/travel.ts';
-import type { Hotspot, SpokenLine } from './facts.ts';
-import { faceWhoAnswers } from './stance.ts';
+import type { Hotspot } from './facts.ts';
 
 /** An indoor door: handle, hinges, soft closing. */
 export const DOOR_SOUND = '369619__tastrum__door-open-close-int.wav';
@@ -61,13 +60,3 @@ export const door = <P extends Play>(
   isWay: true,
   act: (play) => travel(play, room, place, { sound: DOOR_SOUND, ...arrival }),
 });
-
-/** Spoken lines that take turns, each with its speaker. */
-export function talkInTurn(play: Play, ...lines: readonly SpokenLine[]): void {
-  const speak = ([speaker, line, happens]: SpokenLine) => {
-    talk(play, speaker, line);
-    happens?.();
-  };
-  faceWhoAnswers(play, lines);
-  inTurn(play, ...lines.map((spoken) => [spoken[1], () => speak(spoken)] as const));
-}
