@@ -1,7 +1,7 @@
 // The beach of Tidalville and its boardwalk: the looks of everything in them.
 import { placed } from '../../core/drawing.ts';
 import { sine } from '../../core/geometry.ts';
-import { cycle, type Picture, states, still } from '../../core/picture.ts';
+import { cycle, type Picture, type Piece, states, still } from '../../core/picture.ts';
 import { RAKE } from '../../figure/held.ts';
 import {
   drawBeachBall,
@@ -74,6 +74,24 @@ const DUNES = Object.fromEntries(
   Array.from({ length: 12 }, (_, i) => [`DUNETTE${i + 1}`, WET_SAND]),
 ) as Record<`DUNETTE${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12}`, Picture>;
 
+/** Lamps that one sees only in the evening. */
+const light = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  opacity: number,
+  tint = '#ffc070',
+): Piece => ({
+  sprite: 'glow',
+  x: x - width / 2,
+  y: y - height / 2,
+  width,
+  height,
+  tint,
+  opacity,
+});
+
 const BEACH = {
   PASSERELLA: still(180, 300, drawTurnstile(), { margin: 20 }),
   RESTROOM1: restroom(DOOR_SIGNS.shell),
@@ -120,7 +138,14 @@ const BEACH = {
   },
   TORRETTACONTR: {
     size: [260, 500],
-    animations: { 0: cycle(4, 1.2, (wind) => [drawTower(), drawTowerFlag(wind)]) },
+    animations: {
+      0: cycle(4, 1.2, (wind) => [drawTower(), drawTowerFlag(wind)]),
+      1: cycle(4, 1.2, (wind) => [
+        drawTower(),
+        drawTowerFlag(wind),
+        light(130, 191, 150, 100, 0.9, '#ffe08a'),
+      ]),
+    },
     margin: 30,
   },
   RASTRELLO: states(
@@ -152,7 +177,15 @@ const BOARDWALK = {
   TORNASPIAGGIA: still(180, 300, drawWayDown(), { margin: 20 }),
   BARPARADISO: {
     size: [720, 470],
-    animations: { 0: cycle(4, 2.8, (phase) => [drawParadiseBar(), drawGarland(phase)]) },
+    animations: {
+      0: cycle(4, 2.8, (phase) => [drawParadiseBar(), drawGarland(phase)]),
+      1: cycle(4, 2.8, (phase) => [
+        drawParadiseBar(),
+        drawGarland(phase),
+        light(360, 200, 820, 300, 0.42),
+        light(360, 40, 260, 220, 0.34, '#7dffd0'),
+      ]),
+    },
     margin: 40,
     detail: 0.9,
   },
@@ -171,7 +204,20 @@ const BOARDWALK = {
     margin: 16,
   },
   SURFISTA: { size: [200, 340], animations: { 0: cycle(4, 3.2, drawSurfer) }, margin: 30 },
-  BANCARELLA: still(620, 470, drawStall(), { margin: 40 }),
+  BANCARELLA: states(
+    620,
+    470,
+    [
+      drawStall(),
+      [
+        drawStall(),
+        light(310, 216, 700, 300, 0.4),
+        light(196, 164, 120, 130, 0.7),
+        light(424, 164, 120, 130, 0.7),
+      ],
+    ],
+    { margin: 40 },
+  ),
   BUSSOLE: { size: [120, 100], animations: { 0: cycle(4, 1.2, drawCompasses) } },
   NEGOZIANTE: {
     size: [200, 320],

@@ -82,16 +82,27 @@ const BOARDWALK: Piece[] = [
   { sprite: 'bittenVine', x: 500, y: -28 },
 ];
 
-/** In the evening the promenade has its lamps. */
-const LAMPLIGHT = every(640, TILE, (x) => ({
-  sprite: 'glow',
-  x: x + 150,
-  y: -370,
-  width: 340,
-  height: 340,
-  tint: '#ffe6a0',
-  opacity: 0.6,
-}));
+/** In the evening the promenade has its lamps: their light, their globes, and what falls on the boards. */
+const lamplight = (strength: number): Piece[] =>
+  (strength ? [0, 640] : []).flatMap((x): Piece[] => {
+    const middle = x + 320;
+    const glow = (dx: number, y: number, width: number, height: number, opacity: number): Piece => ({
+      sprite: 'glow',
+      x: middle + dx - width / 2,
+      y: y - height / 2,
+      width,
+      height,
+      tint: '#ffd890',
+      opacity: opacity * strength,
+    });
+    return [
+      glow(0, -190, 440, 400, 0.34),
+      glow(-44, -180, 92, 92, 0.9),
+      glow(44, -180, 92, 92, 0.9),
+      glow(0, -228, 100, 100, 0.9),
+      glow(0, 134, 520, 100, 0.42),
+    ];
+  });
 
 const STONES: Piece[] = [
   { sprite: 'shallows', x: 0, y: 0, width: TILE, height: 250 },
@@ -100,9 +111,11 @@ const STONES: Piece[] = [
   { sprite: 'farStones', x: 780, y: -4, width: 430, height: 78, mirror: true, opacity: 0.6 },
 ];
 
+const LAMPS = { day: 0, sunset: 0.5, dusk: 1 };
+
 const drawGrounds = ({ sky, ground }: Hour): Piece[][] => [
   lit(SAND, ground),
-  [...lit(BOARDWALK, ground), ...(sky === 'day' ? [] : LAMPLIGHT)],
+  [...lit(BOARDWALK, ground), ...lamplight(LAMPS[sky])],
   lit(STONES, ground),
 ];
 

@@ -9,7 +9,7 @@ import { examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { type Chapter6, DUSK } from './memory.ts';
-import { FAR_TOWN, ground, SAILS, shoreGlitter, showWhoTalks, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, ground, litAtDusk, SAILS, shoreGlitter, showWhoTalks, sky, skyRules } from './seaside.ts';
 
 // Something to eat
 
@@ -119,7 +119,7 @@ export const BOARDWALK: Room<Chapter6> = {
     ...[2900, 5560, 7340].map((x) => at<Chapter6>('BARCHEORMEGGIATE', x, 196, { z: -1 })),
     ...ground(1),
     at('TORNASPIAGGIA', 100, 330, { z: 1 }),
-    at('BARPARADISO', 1040, 160, { z: 1 }),
+    at('BARPARADISO', 1040, 160, { z: 1, look: litAtDusk }),
     at('BARISTA', 1070, 270, { z: 1 }),
     at('CROISSANT', 1330, 340, { z: 2, look: (play) => ({ animation: play.COMPRACROISSANT }) }),
     at('FISHCHIPS', 1550, 300, { z: 2, look: (play) => ({ animation: play.COMPRAFISHCHIPS }) }),
@@ -128,7 +128,7 @@ export const BOARDWALK: Room<Chapter6> = {
     at('AIUOLA', 3040, 440, { z: 1 }),
     at('AIUOLA', 7480, 440, { z: 1 }),
     at('SURFISTA', 2500, 290, { z: 2 }),
-    at('BANCARELLA', 3600, 160, { z: 1 }),
+    at('BANCARELLA', 3600, 160, { z: 1, look: litAtDusk }),
     at('BUSSOLE', 3640, 350, { z: 2 }),
     at('NEGOZIANTE', 3800, 310, { z: 2 }),
     at('PISTOLA', 4020, 360, { z: 2, look: (play) => ({ animation: play.WATERGUNPRESO }) }),

@@ -5,7 +5,7 @@ import { STEP } from '../../engine/clock.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import type { Layer } from '../../engine/thing.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
-import type { Chapter6 } from './memory.ts';
+import { type Chapter6, DUSK } from './memory.ts';
 
 const TILE = 1280;
 /** Backgrounds begin a little left of the room, because their view moves less. */
@@ -16,6 +16,9 @@ const SAIL_SPEED = 12 * STEP;
 const SAIL_ROUND = 1400;
 
 const byHour = (play: Chapter6) => ({ animation: play.beachStage });
+
+/** Lamps go on. */
+export const litAtDusk = (play: Chapter6) => ({ animation: play.beachStage === DUSK ? 1 : 0 });
 
 const WATERS = ['#ffffff', '#ffe4d0', '#c6bcec'];
 const LIGHTS = ['#ffffff', '#ffdcc8', '#c9b8ec'];
