@@ -8,7 +8,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
 import { Crab, Shark, urchinRules } from './reef-foes.ts';
-import { FAR_TOWN, ground, inDistance, shoreGlitter, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, ground, inDistance, inWater, shoreGlitter, sky, skyRules } from './seaside.ts';
 import { splashes } from './under-water.ts';
 import { ballRules, fireWaterGun, holdGun } from './water-gun.ts';
 
@@ -40,7 +40,9 @@ const OVERHANG = 10;
 const WATER = POOLS.flatMap(({ from, to }) => {
   const left = from + OVERHANG;
   const width = (to - OVERHANG - left) / 2;
-  return [left, left + width].map((x) => at<Chapter6>('ACQUASCOGLI', x, WATER_LINE, { z: 8, width }));
+  return [left, left + width].map((x) =>
+    at<Chapter6>('ACQUASCOGLI', x, WATER_LINE, { z: 8, width, look: inWater }),
+  );
 });
 
 /** It shows where he swims, at the foot of the picture, and hides no crab. */
@@ -79,7 +81,7 @@ export const REEF: Room<Chapter6> = {
     at('RELITTO', 2600, 226, { z: -1, look: inDistance }),
     ...ground(2),
     ...SOLIDS,
-    at('SCOGLITILED', 0, 550, { z: 1 }),
+    at('SCOGLITILED', 0, 550, { z: 1, look: inDistance }),
     ...WATER,
     ...FRONT,
     at('BACKFROMSCOGLI', 100, 230, { z: 1 }),
