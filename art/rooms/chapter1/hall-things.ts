@@ -364,6 +364,10 @@ function drawPassage({ width, sign, colour, inside }: Way): string {
   );
 }
 
+/** The sign above the way once more, small: spoken lines hide the large one. */
+const plate = (x: number, y: number, width: number, colour: string, sign: string, scale: number): string =>
+  linedBox(x - width / 2, y - 14, width, 28, colour, 4) + placed(x, y, sign, { scale });
+
 /** The corridor beyond: tiles, pipes, a grey door, and something green that came out of the vent. */
 function corridorBeyond(w: number, h: number): string {
   const tiles = Array.from({ length: 15 }, (_, i) =>
@@ -379,7 +383,7 @@ function corridorBeyond(w: number, h: number): string {
     box(88, 84, 66, h - 124, '#f1ead2', { radius: 3 }) +
     box(94, 92, 54, h - 132, '#a9bcc0') +
     box(94, 92, 14, h - 132, '#8fa3aa') +
-    circle(121, 128, 14, '#3f7f9a') +
+    plate(121, 150, 50, TEAL, restroomSign, 0.3) +
     box(0, h - 40, w, 40, '#b5967b') +
     box(14, 66, 50, 30, '#48645f', { radius: 3 }) +
     stroked('M36 92C34 116 48 122 42 146', '#5f9a6a', 4) +
@@ -400,6 +404,7 @@ function staffWingBeyond(w: number, h: number): string {
     box(34, 110, 60, h - 150, '#c9b3b4', { radius: 3 }) +
     box(40, 117, 48, h - 157, '#6f4f66') +
     box(62, 117, 3, h - 157, '#4a3450') +
+    plate(64, 170, 60, WINE, staffSign, 0.52) +
     box(0, h - 40, w, 40, '#a78478') +
     stroked(
       `M${w} ${h - 46}C96 ${h - 58} 92 ${h - 36} 66 ${h - 44}C50 ${h - 50} 44 ${h - 38} 26 ${h - 40}`,

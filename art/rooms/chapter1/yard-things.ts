@@ -263,7 +263,10 @@ export function drawHiddenDoctor(): Piece[] {
     furniture('M-12 26L-11 0L11 0L12 26Z', '#6d6a72', 2.4) +
     furniture('M-14 2C-16 -14 -10 -30 2 -32C14 -32 16 -16 14 2Z', '#6d4a5e', 2.4) +
     furniture('M-14 -2C-17 -16 -12 -33 0 -35C4 -35 6 -33 4 -32C-6 -29 -10 -14 -9 0Z', '#f0e6d0', 1.8);
-  return [placed(70, 92, sleeve, { turn: -16 }) + placed(138, 122, shoe, { turn: 22 }), BLANKET];
+  return [
+    placed(134, 106, sleeve, { mirror: true, turn: -62 }) + placed(82, 128, shoe, { turn: -14 }),
+    BLANKET,
+  ];
 }
 
 /** Dr Zirevu, sunk into the bags. With a card he still hopes; without one he sleeps. */

@@ -211,6 +211,7 @@ export const HALL: Room<Chapter1> = {
     },
     {
       on: 'SCRITTA',
+      last: true,
       name: LINES.nameSign,
       act: examine(LINES.companyName),
     },
