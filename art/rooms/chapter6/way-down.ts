@@ -4,7 +4,7 @@ import { lightOf, mix, shadowOf } from '../../core/colour.ts';
 import { blurred, box, circle, ellipse, filled, furniture, placed, stroked } from '../../core/drawing.ts';
 import { type Point, randomFrom, round, sine } from '../../core/geometry.ts';
 import { curveThrough, ribbon } from '../../core/paths.ts';
-import { cycle, type Picture, still } from '../../core/picture.ts';
+import { cycle, type Picture, states, still } from '../../core/picture.ts';
 import { every, type Placement } from '../../core/placement.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawCoral, drawKelp } from './deep-sea.ts';
@@ -119,28 +119,13 @@ function drawWhale(): string {
   return blurred('soft', 1.6, content) + window;
 }
 
-/** The bell tower of the old quarter, 360 x 1300. Somebody keeps it wound, and something holds on to it. */
+/** The bell tower of the old quarter, 360 x 1300. Somebody keeps it wound. */
 function drawBellTower(): string {
   const stone = '#74a9ae';
   const dark = shadowOf(stone, 0.2);
   const windows = [520, 720, 920, 1120].map((y, i) =>
     box(i % 2 ? 150 : 196, y, 26, 54, i === 2 ? '#e9f0b8' : shadowOf(stone, 0.34), { radius: 12 }),
   );
-  /** One turn: what is before the tower, from its left edge to its right one. */
-  const coil = (y: number, thick: number) => {
-    const spine: Point[] = Array.from({ length: 9 }, (_, i) => [
-      78 + i * 25.5,
-      y + 46 - i * 11 + 16 * sine(i / 16),
-    ]);
-    const arm = ribbon(
-      spine,
-      spine.map((_, i) => thick * (0.9 + 0.1 * sine(i / 16))),
-    );
-    const suckers = spine
-      .slice(1, -1)
-      .map(([x, at]) => ellipse(x, at + thick * 0.5, thick * 0.2, thick * 0.16, '#b9a4c8'));
-    return filled(arm.outline, '#5f5c94') + filled(arm.band(-0.98, -0.3), '#4c4c84') + suckers.join('');
-  };
   return blurred(
     'soft',
     1.6,
@@ -154,14 +139,36 @@ function drawBellTower(): string {
       circle(188, 384, 58, '#e9f0b8') +
       circle(188, 384, 48, '#f6f8da') +
       stroked('M188 384L188 350M188 384L214 398', '#3f6c7c', 7) +
-      windows.join('') +
-      coil(1150, 34) +
-      coil(940, 29) +
-      coil(740, 23) +
-      coil(560, 17) +
-      stroked('M262 512C296 486 312 452 292 430C276 416 258 430 268 446', '#5f5c94', 17),
+      windows.join(''),
   );
 }
+
+/** One turn of what holds on to the tower: the part before it, from its left edge to its right one. */
+function drawCoil(y: number, thick: number): string {
+  const spine = Array.from(
+    { length: 9 },
+    (_, i): Point => [78 + i * 25.5, y + 46 - i * 11 + 16 * sine(i / 16)],
+  );
+  const arm = ribbon(
+    spine,
+    spine.map((_, i) => thick * (0.9 + 0.1 * sine(i / 16))),
+  );
+  const suckers = spine
+    .slice(1, -1)
+    .map(([x, at]) => ellipse(x, at + thick * 0.5, thick * 0.2, thick * 0.16, '#b9a4c8'));
+  return filled(arm.outline, '#5f5c94') + filled(arm.band(-0.98, -0.3), '#4c4c84') + suckers.join('');
+}
+
+const drawHold = (): string =>
+  blurred(
+    'soft',
+    1.6,
+    drawCoil(1150, 34) +
+      drawCoil(940, 29) +
+      drawCoil(740, 23) +
+      drawCoil(560, 17) +
+      stroked('M262 512C296 486 312 452 292 430C276 416 258 430 268 446', '#5f5c94', 17),
+  );
 
 /** Low banks and rocks far behind the coral, 900 x 150, of one tone. */
 function drawShoal(): string {
@@ -202,6 +209,7 @@ export const WAY_DOWN_SPRITES = {
   pinnacle: { width: 460, height: 980, detail: 0.25, content: placed(20, 80, drawPinnacle()) },
   whale: { width: 870, height: 310, detail: 0.5, content: drawWhale() },
   bellTower: { width: 360, height: 1310, detail: 0.5, content: drawBellTower() },
+  hold: { width: 360, height: 1310, detail: 0.5, content: drawHold() },
   shoal: { width: 900, height: 150, detail: 0.35, content: blurred('soft', 2, drawShoal()) },
 } satisfies Record<string, Drawing>;
 
@@ -242,7 +250,14 @@ export const WAY_DOWN_PICTURES = {
   },
   GUGLIA: still(460, 980, [{ sprite: 'pinnacle', x: 0, y: 0 }]),
   BALENA: still(870, 310, [{ sprite: 'whale', x: 0, y: 0 }]),
-  CAMPANILE: still(360, 1310, [{ sprite: 'bellTower', x: 0, y: 0 }]),
+  /** 0 in the arm of somebody; 1 once he has let go, because he is wanted elsewhere. */
+  CAMPANILE: states(360, 1310, [
+    [
+      { sprite: 'bellTower', x: 0, y: 0 },
+      { sprite: 'hold', x: 0, y: 0 },
+    ],
+    [{ sprite: 'bellTower', x: 0, y: 0 }],
+  ]),
   /** Street lamps that have gone for a swim. */
   LAMPARA: {
     size: [240, 240],

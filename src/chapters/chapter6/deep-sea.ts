@@ -23,6 +23,7 @@ const LIFE_FROM = 600;
 function takeCrystal(play: Chapter6): void {
   play.MIDCORAL = 2;
   play.things.DIAMANTE.set({ animation: 1 });
+  play.things.CAMPANILE.set({ animation: 1 });
   takeItem(play, 'ITEMPIFFERO');
   say(play, LINES.crystalTaken);
   play.sound.play('0POLIPOHIT3.mp3', 3);
