@@ -51,7 +51,7 @@ export const effects: Record<string, Effect> = {
   },
   // heard for minutes on end: soft, round, and far from an alarm clock
   '0CRITICAL.mp3': {
-    lufs: -15,
+    lufs: -16,
     overtones: -8,
     loop: 2,
     make: () => {
