@@ -10,6 +10,7 @@ const PIECES = 3;
 const FIRST = [
   '0TOUCH.mp3',
   '0MENUCLICK.mp3',
+  '0LINGUA.mp3',
   '0SOCIAL.mp3',
   '0SCENA.mp3',
   '0NO.mp3',
