@@ -143,7 +143,7 @@ function setSail(me: Me): void {
   me.useItem('ITEMBOTTIGLIA', 'BUSSOLE');
   me.goThrough('TORNASPIAGGIA', 'SPIAGGIA');
   me.useItem('ITEMBUSSOLA', 'MARINAIO');
-  me.act();
+  me.wait(3);
   me.arrive('MEDUSACITY');
 }
 

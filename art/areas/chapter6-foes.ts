@@ -1,5 +1,7 @@
 // What bites, pinches and stings between the reef and the sunken quarter.
-import { placed } from '../core/drawing.ts';
+import { shadowOf } from '../core/colour.ts';
+import { circle, placed, stroked } from '../core/drawing.ts';
+import { cosine } from '../core/geometry.ts';
 import { type Area, cycle, type Frame, motion, type Picture, withDetail } from '../core/picture.ts';
 import { drawInkBall } from '../foes/octopus.ts';
 import { OCTOPUS_ARMS, OCTOPUS_HEAD } from '../foes/octopus-fight.ts';
@@ -45,6 +47,25 @@ function shark(isBandaged: boolean): Picture {
   };
 }
 
+const GOLD = '#f3bf3a';
+
+/** A captain's button turns as it sinks. Both faces are alike, so half a turn is a whole cycle. */
+function drawButton(phase: number): string {
+  const across = Math.max(0.14, Math.abs(cosine(phase / 2)));
+  const holes = [
+    [-4, -4],
+    [4, -4],
+    [-4, 4],
+    [4, 4],
+  ].map(([x, y]) => circle(x, y, 2, shadowOf(GOLD, 0.6)));
+  const face =
+    circle(0, 0, 16, GOLD, '#3a2a12', 2.6) +
+    circle(0, 0, 11, 'none', shadowOf(GOLD, 0.35), 2) +
+    holes.join('');
+  const shine = stroked('M-10 -8A13 13 0 0 1 -1 -12.500', '#fff6cf', 2.4);
+  return `<g transform="translate(20 20) scale(${across.toFixed(3)} 1)">${face}${shine}</g>`;
+}
+
 const area: Area = {
   sprites: withDetail(0.9, CRAB_SPRITES),
   pictures: withDetail(0.9, {
@@ -67,6 +88,7 @@ const area: Area = {
       animations: { 0: cycle(4, 1.2, (phase) => placed(40, 42, drawSeaStar(phase))) },
       margin: 14,
     },
+    BOTTONE: { size: [40, 40], animations: { 0: cycle(6, 1.1, drawButton) }, margin: 4 },
     MEDUSABALL: {
       size: [60, 60],
       animations: {

@@ -21,6 +21,10 @@ export const CHAPTER6 = {
     en: "My sunscreen! You found it! You're an angel, do you know that? Where was it? No, don't tell me. Thank you, thank you, thank you!",
     it: "La mia crema! L'hai trovata! Sei un angelo, lo sai? Dov'era? No, non dirmelo. Grazie, grazie, grazie!",
   },
+  girlLater: {
+    en: "Not even pink, look! Go and find your shells, angel. I'm not moving until the sun does.",
+    it: "Neanche un po' rossa, guarda! Vai pure a cercare conchiglie, angelo. Io mi muovo quando si muove il sole.",
+  },
   girlModest: {
     en: "Oh, it was nothing. A bit of sand, a green rake… Now I'm off to look for shells. Somebody has been digging again.",
     it: "Figurati, non è niente. Un po' di sabbia, un rastrello verde... Ora vado a cercare conchiglie. Qualcuno ha scavato di nuovo.",
@@ -32,6 +36,10 @@ export const CHAPTER6 = {
   notSeen: {
     en: "Sunscreen? No, I haven't seen any. I'm sorry.",
     it: "Una crema? No, non l'ho vista. Mi dispiace.",
+  },
+  notSeenEither: {
+    en: "Sunscreen? I use yesterday's newspaper. It burns more slowly than I do.",
+    it: 'La crema? Io uso il giornale di ieri. Si scotta più piano di me.',
   },
   enjoySun: {
     en: "Hot? It's heaven! The sea, the sun, and nobody who wants anything from me. Until just now.",
@@ -105,6 +113,22 @@ export const CHAPTER6 = {
     en: 'A wet ditch in the sand, a clear sign that a child has been playing with a shovel and a pail.',
     it: 'Una buca bagnata nella sabbia: segno evidente che un bambino ha giocato con paletta e secchiello.',
   },
+  onlySand1: {
+    en: 'Nothing but sand. And under the sand, as I now know, more sand.',
+    it: 'Solo sabbia. E sotto la sabbia, adesso lo so, altra sabbia.',
+  },
+  onlySand2: {
+    en: 'Empty. At least now it looks like a garden.',
+    it: 'Vuoto. Almeno adesso sembra un giardino.',
+  },
+  coinsFound: {
+    en: 'Coins! The turnstile at the boardwalk will be pleased. They always are.',
+    it: 'Monete! Il tornello della passerella sarà contento. Loro lo sono sempre.',
+  },
+  turnstile: {
+    en: 'Clink, and it turns. No change, no receipt: I feel quite at home.',
+    it: 'Clinc, e gira. Niente resto, niente scontrino: mi sento a casa.',
+  },
   pearlTaken: {
     en: 'A shell with a pearl in it! Somebody in this town will pay for that.',
     it: 'Una conchiglia con la perla! In questa città qualcuno la pagherà.',
@@ -120,6 +144,10 @@ export const CHAPTER6 = {
   seaNoSunscreen: {
     en: 'A gangway into the sea. Sadly, no tube of sunscreen is floating there.',
     it: 'Una passerella che porta in mare. Purtroppo non ci galleggia nessun tubetto di crema.',
+  },
+  seaGirlFirst: {
+    en: "A gangway into the sea. First the girl gets her tube back, or she'll be done before I'm dry.",
+    it: 'Una passerella che porta in mare. Prima riporto il tubetto alla ragazza, o sarà cotta prima che io sia asciutto.',
   },
   reeds: {
     en: 'The reeds whistle in the wind. One moment a cheerful tune, the next a sad one.',
@@ -211,6 +239,10 @@ export const CHAPTER6 = {
     en: 'One compass points north. Two would start arguing.',
     it: 'Una bussola indica il nord. Due si metterebbero a discutere.',
   },
+  compassAboard: {
+    en: 'The sailor has his compass. The rest of them still point at the dealer.',
+    it: 'Il marinaio ha la sua bussola. Le altre indicano ancora il negoziante.',
+  },
   gunTooDear: {
     en: "The water gun is on special offer today! But not that special. It's too little, my friend.",
     it: 'La pistola ad acqua oggi è in offerta speciale! Ma non così speciale. È troppo poco, amico mio.',
@@ -239,6 +271,14 @@ export const CHAPTER6 = {
     en: "By all the winds, you've found the treasure map! Get yourself a compass, lad, and we set sail. I'll wait here on the beach.",
     it: 'Per tutti i venti, hai trovato la mappa del tesoro! Procurati una bussola, ragazzo, e si salpa. Io ti aspetto qui in spiaggia.',
   },
+  lighthouse: {
+    en: "The lighthouse. Something is climbing up it, and it isn't the keeper.",
+    it: 'Il faro. Qualcosa ci si arrampica, e non è il guardiano.',
+  },
+  mapLook: {
+    en: 'A coast, a cross, and beneath it eight wavy lines. Seaweed, I suppose.',
+    it: 'Una costa, una croce e sotto otto linee ondulate. Alghe, immagino.',
+  },
   settingSail: { en: 'Setting sail! Setting sail! Craaa!', it: 'Si salpa! Si salpa! Craaa!' },
   sailorWaits: {
     en: 'Something in your pocket is pointing north, lad. Hand it over!',
@@ -248,9 +288,21 @@ export const CHAPTER6 = {
     en: 'That needle is more honest than I am. All aboard, lad! And hold on to your trunks.',
     it: "Quell'ago è più onesto di me. A bordo, ragazzo! E tieniti stretto il costume.",
   },
+  dive: {
+    en: 'The right equipment, she said. I have trunks and a deep breath.',
+    it: "L'attrezzatura adatta, diceva. Ho un costume e un bel respiro.",
+  },
   boat: {
     en: "A small boat with a patched sail. Without a compass we'd be lost before the first wave.",
     it: 'Una barchetta con la vela rattoppata. Senza bussola ci perderemmo prima della prima onda.',
+  },
+  sailorFirst: {
+    en: 'An old sailor sits at the far end of the promenade. Somebody who looks at the sea like that has something to tell.',
+    it: "In fondo al lungomare c'è un vecchio marinaio. Chi guarda il mare così ha qualcosa da raccontare.",
+  },
+  snackFirst: {
+    en: "My stomach stayed behind at the Paradise Bar. A few coins, and we'd be together again.",
+    it: 'Il mio stomaco è rimasto al Paradise Bar. Bastano poche monete per riunirci.',
   },
   dolphinMet: {
     en: "A dolphin! It looks at me as if I were late. And now it's swimming ahead.",
@@ -260,6 +312,14 @@ export const CHAPTER6 = {
     en: 'A crystal as big as a melon, and a little fife beneath it. Why is it getting dark all of a sudden?',
     it: "Un cristallo grande come un melone, e sotto un piccolo piffero. Perché si fa buio all'improvviso?",
   },
+  crabDizzy: {
+    en: 'Dizzy! Over it now, before it has counted its legs.',
+    it: 'È stordito! Ora lo salto, prima che si riconti le zampe.',
+  },
+  armsShut: {
+    en: 'The water breaks on its arms. I need a moment when they open, or somebody who opens them.',
+    it: "L'acqua si infrange sulle braccia. Mi serve il momento in cui si aprono, o qualcuno che le apra.",
+  },
   dolphinResting: {
     en: 'Only bubbles. The dolphin is still catching its breath.',
     it: 'Solo bolle. Il delfino sta ancora riprendendo fiato.',
@@ -267,6 +327,14 @@ export const CHAPTER6 = {
   octopusBeaten: {
     en: 'Eight arms, and not one of them waved goodbye. The treasure of Tidalville is found!',
     it: 'Otto braccia, e nemmeno una per salutare. Il tesoro di Tidalville è trovato!',
+  },
+  buttons: {
+    en: 'And what was it sitting on? Gold buttons! Off a whole fleet of captains.',
+    it: "E su che cosa stava seduto? Bottoni d'oro! Di un'intera flotta di capitani.",
+  },
+  shares: {
+    en: 'One for the sailor, one for the parrot. Carioca will have to learn a new sentence.',
+    it: 'Uno al marinaio, uno al pappagallo. Carioca dovrà imparare una frase nuova.',
   },
   promptBinoculars: { en: 'USE BINOCULAR WITH', it: 'USA BINOCOLO CON' },
   promptRake: { en: 'USE RAKE WITH', it: 'USA RASTRELLO CON' },

@@ -16,12 +16,8 @@ const isDay = (play: Chapter6): boolean => play.beachStage === DAY;
 // The girl
 
 function talkToGirl(play: Chapter6): void {
-  if (play.CREMASOLARECONS === 1) {
-    converse(play, [
-      ['sunbather', LINES.girlThanks],
-      ['tolvan', LINES.girlModest],
-    ]);
-  } else if (carries(play, 'ITEMCREMA')) talk(play, 'sunbather', LINES.girlSeesTube);
+  if (play.CREMASOLARECONS === 1) talk(play, 'sunbather', LINES.girlLater);
+  else if (carries(play, 'ITEMCREMA')) talk(play, 'sunbather', LINES.girlSeesTube);
   else if (play.CERCACREMA === 1) {
     converse(play, [
       ['sunbather', LINES.girlLost],
@@ -90,7 +86,7 @@ function returnBinoculars(play: Chapter6): void {
 // The others
 
 /** They answer by how far the search has come. */
-const bather = (on: ThingName, speaker: Speaker, before: Line): Hotspot<Chapter6> => ({
+const bather = (on: ThingName, speaker: Speaker, before: Line, notSeen: Line): Hotspot<Chapter6> => ({
   on,
   within: 90,
   name: LINES.nameBeachGoer,
@@ -99,7 +95,7 @@ const bather = (on: ThingName, speaker: Speaker, before: Line): Hotspot<Chapter6
     else if (play.CERCACREMA === 1) {
       converse(play, [
         ['tolvan', LINES.askSunscreen],
-        [speaker, LINES.notSeen],
+        [speaker, notSeen],
       ]);
     } else {
       converse(play, [
@@ -129,8 +125,8 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
     act: talkToGirl,
     use: { ITEMCREMA: returnSunscreen },
   },
-  bather('BAGNANTE1', 'womanOnBeach', LINES.enjoySun),
-  bather('BAGNANTE3', 'secondWomanOnBeach', LINES.startled),
+  bather('BAGNANTE1', 'womanOnBeach', LINES.enjoySun, LINES.notSeen),
+  bather('BAGNANTE3', 'secondWomanOnBeach', LINES.startled, LINES.notSeenEither),
   {
     on: 'BAGNANTE4',
     within: 90,

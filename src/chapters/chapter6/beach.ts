@@ -12,7 +12,7 @@ import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { after } from '../../framework/story/moments.ts';
+import { after, busyFor } from '../../framework/story/moments.ts';
 import { PEOPLE } from './beach-people.ts';
 import { type Chapter6, DAY, DUSK, SUNSET } from './memory.ts';
 import { DUNE_PLACES, SAND } from './sand.ts';
@@ -150,13 +150,25 @@ function whistleAtJumpers(play: Chapter6): void {
 
 // Gates
 
+/** Seconds until the turnstile has swallowed his coins. */
+const TURNS = 2;
+
 function ontoBoardwalk(play: Chapter6): void {
-  if (play.DOLLARIPRESI === 0) say(play, LINES.boardwalk);
-  else travel(play, 'LUNGOMARE', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
+  const enter = () => travel(play, 'LUNGOMARE', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
+  if (play.hasPaidTurnstile) enter();
+  else if (!carries(play, 'ITEMSOLDI')) say(play, LINES.boardwalk);
+  else {
+    play.hasPaidTurnstile = true;
+    loseItem(play, 'ITEMSOLDI');
+    play.sound.play('0SOLDI.mp3', 5);
+    say(play, LINES.turnstile);
+    busyFor(play, TURNS, enter);
+  }
 }
 
 function intoSea(play: Chapter6): void {
   if (play.CREMASOLARECONS === 1) travel(play, 'MAREBASSO', 300, { facing: RIGHT, sound: '0ENTERWATER.mp3' });
+  else if (carries(play, 'ITEMCREMA')) say(play, LINES.seaGirlFirst);
   else say(play, play.CERCACREMA === 1 ? LINES.seaNoSunscreen : LINES.seaLater);
 }
 
@@ -173,6 +185,8 @@ function throughReeds(play: Chapter6): void {
 
 /** Seconds in the dark: the ship's bell, and waves. */
 const VOYAGE = 2.8;
+/** The sailor is heard to the end. */
+const BOARDS = 3.5;
 
 const setSail = (play: Chapter6): void =>
   travel(play, 'MEDUSACITY', 400, { facing: RIGHT, sound: '0SALPA.mp3', lasts: VOYAGE });
@@ -194,7 +208,12 @@ function handOverCompass(play: Chapter6): void {
   loseItem(play, 'ITEMBUSSOLA');
   loseItem(play, 'ITEMBOTTIGLIA');
   talk(play, 'sailor', LINES.allAboard);
+  busyFor(play, BOARDS, () => setSail(play));
 }
+
+/** Until both are done, the sun does not move. */
+const thinkOfTown = (play: Chapter6): void =>
+  after(play, 1, () => say(play, play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst));
 
 const isDusk = (play: Chapter6): boolean => play.beachStage === DUSK;
 const onceDark = (play: Chapter6) => ({ animation: play.beachStage === DAY ? 0 : 1 });
@@ -296,6 +315,7 @@ export const BEACH: Room<Chapter6> = {
   enter(play) {
     if (play.beachStage >= SUNSET) checkpoint(play, 30);
     if (isDusk(play)) checkpoint(play, 60);
+    if (play.beachStage === DAY && play.hasPaidTurnstile) thinkOfTown(play);
   },
   rules(play) {
     skyRules(play);

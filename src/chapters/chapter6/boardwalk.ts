@@ -79,6 +79,7 @@ function showMap(play: Chapter6): void {
 
 function lookAtCompasses(play: Chapter6): void {
   if (play.items.includes('ITEMBUSSOLA')) say(play, LINES.compassOwned);
+  else if (play.SALPA === 1) say(play, LINES.compassAboard);
   else talk(play, 'dealer', play.BOTTIGLIAPRESA === 1 ? LINES.realCompasses : LINES.noCompasses);
 }
 
@@ -162,7 +163,12 @@ export const BOARDWALK: Room<Chapter6> = {
           ['surfer', LINES.perfectWave],
         ]),
     },
-    { on: 'BUSSOLE', name: LINES.nameCompass, act: lookAtCompasses, use: { ITEMBOTTIGLIA: showMap } },
+    {
+      on: 'BUSSOLE',
+      name: LINES.nameCompass,
+      act: lookAtCompasses,
+      use: { ITEMBOTTIGLIA: showMap, ITEMOSTRICA: sellPearl },
+    },
     {
       on: 'NEGOZIANTE',
       within: 100,
@@ -176,7 +182,7 @@ export const BOARDWALK: Room<Chapter6> = {
         ITEMCROISSANT: greet,
         ITEMFISHCHIPS: greet,
         ITEMWATERGUN: greet,
-        ITEMBOTTIGLIA: greet,
+        ITEMBOTTIGLIA: showMap,
         ITEMBUSSOLA: greet,
       },
     },
@@ -188,6 +194,7 @@ export const BOARDWALK: Room<Chapter6> = {
       use: {
         ITEMSOLDI: (play) => talk(play, 'dealer', LINES.gunTooDear),
         ITEMSOLDI2: buyWaterGun,
+        ITEMOSTRICA: sellPearl,
       },
     },
     {

@@ -22,6 +22,7 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter6>[] = [
     progress: 30,
     restores: {
       DOLLARIPRESI: 1,
+      hasPaidTurnstile: true,
       OSTRICAPRESA: 1,
       COMPRACROISSANT: 1,
       MANGIATO: 1,

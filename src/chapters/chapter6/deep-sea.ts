@@ -6,6 +6,7 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
 import { Dolphin } from './dolphin.ts';
 import type { Chapter6 } from './memory.ts';
 import { ARENA, Octopus } from './octopus.ts';
@@ -144,6 +145,7 @@ export const DEEP_SEA: Room<Chapter6> = {
     },
   enter(play) {
     play.avatar.y = play.MIDCORAL === 0 ? 250 : 4800;
+    if (play.MIDCORAL === 0) after(play, 1, () => say(play, LINES.dive));
     if (play.MIDCORAL === 1) play.foes = [new Dolphin(play, { isNearCrystal: true })];
   },
   rules(play) {

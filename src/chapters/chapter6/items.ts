@@ -1,4 +1,5 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import { examine } from '../../framework/story/answers.ts';
 import type { Items } from '../../framework/story/facts.ts';
 import { eat } from './boardwalk.ts';
 import type { Chapter6 } from './memory.ts';
@@ -6,7 +7,7 @@ import { playFife } from './octopus.ts';
 import { fireWaterGun } from './water-gun.ts';
 
 export const ITEMS: Items<Chapter6> = {
-  ITEMBINOCOLO: { prompt: LINES.promptBinoculars },
+  ITEMBINOCOLO: { prompt: LINES.promptBinoculars, useOnSelf: examine(LINES.lighthouse) },
   ITEMRASTRELLO: { prompt: LINES.promptRake },
   ITEMCREMA: { prompt: LINES.promptSunscreen },
   ITEMOSTRICA: { prompt: LINES.promptPearl },
@@ -15,7 +16,7 @@ export const ITEMS: Items<Chapter6> = {
   ITEMCROISSANT: { prompt: LINES.promptEat, useOnSelf: (play) => eat(play, 'ITEMCROISSANT') },
   ITEMFISHCHIPS: { prompt: LINES.promptEat, useOnSelf: (play) => eat(play, 'ITEMFISHCHIPS') },
   ITEMWATERGUN: { useOnSelf: fireWaterGun },
-  ITEMBOTTIGLIA: { prompt: LINES.promptMap },
+  ITEMBOTTIGLIA: { prompt: LINES.promptMap, useOnSelf: examine(LINES.mapLook) },
   ITEMBUSSOLA: { prompt: LINES.promptCompass },
   ITEMPIFFERO: { prompt: LINES.promptFife, useOnSelf: playFife },
 };

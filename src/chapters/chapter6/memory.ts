@@ -21,6 +21,8 @@ export abstract class Chapter6 extends Chapter {
   // Coins, pearl, snack, water gun
 
   DOLLARIPRESI = 0;
+  /** The turnstile has had its coins, and lets him through from now on. */
+  hasPaidTurnstile = false;
   OSTRICAPRESA = 0;
   /** 1 once that snack is bought. */
   COMPRACROISSANT = 0;

@@ -3,7 +3,8 @@ import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point, VIEW } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -45,6 +46,9 @@ const SWAY = 1.5;
 const DOLPHIN_SPEED = 700 * STEP;
 const DOLPHIN_RESTS = 20;
 const HELD_OPEN = 3;
+/** The treasure, and how fast it sinks through the water. */
+const BUTTONS = 26;
+const BUTTONS_SINK = 90;
 
 /** A ball of ink on its way: straight on, swaying up and down. */
 interface Shot {
@@ -226,9 +230,16 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
       if (met) this.burst(met.thing);
       else if (this.isOpen && away < STRUCK_WITHIN) this.takeHit();
       else if (this.isOpen || this.phase.name === 'flees' || away > FENCE_REACH) continue;
-      else this.splutter(wave);
+      else this.resist(wave);
       play.things.WAVEGUN2.delete(wave);
     }
+  }
+
+  /** Its arms are a fence. The first time he learns what would help. */
+  private resist(wave: Thing): void {
+    const { play } = this;
+    this.splutter(wave);
+    if (!hasSaid(play, LINES.armsShut)) say(play, LINES.armsShut);
   }
 
   private takeHit(): void {
@@ -236,18 +247,35 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     play.sound.play('0POLIPOHIT3.mp3', 3);
     this.openUntil = 0;
     this.begin('flees');
-    if (++this.hits < HITS) return;
+    this.hits++;
+    showHearts(play, this.body, HITS - this.hits);
+    if (this.isAwake) return;
     this.body.startAnimation(2);
     this.arms.startAnimation(LIMP);
     for (const name of ['MEDUSABALL', 'SEASTAR', 'WAVEGUN2'] as const) play.things[name].delete();
     this.shots = [];
     play.CHIAMAILDELFINO = 0;
     say(play, LINES.octopusBeaten);
-    after(play, 3, () => endChapter(play));
+    this.spillButtons();
+    after(play, 4, () => say(play, LINES.buttons));
+    after(play, 8, () => say(play, LINES.shares));
+    after(play, 12, () => endChapter(play));
+  }
+
+  /** What it has kept beneath it all these years. */
+  private spillButtons(): void {
+    const { play } = this;
+    const { random } = play.game;
+    const [x, y] = this.centre;
+    for (let i = 0; i < BUTTONS; i++) {
+      const place = { x: x - random.between(0, 900), y: y - random.between(150, 900), z: 9 };
+      play.things.BOTTONE.create({ ...place, scale: random.between(0.7, 1.3) });
+    }
   }
 
   /** Slowly at first: this is worth a look. */
   private sinkAway(): void {
+    for (const button of this.play.things.BOTTONE) button.y += BUTTONS_SINK * button.scale * STEP;
     const speed = 5 * Math.min(1, this.phase.time / SINKS_AFTER);
     this.back = [this.back[0] + speed, this.back[1] + speed / 3];
   }

@@ -3,7 +3,7 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { closeBox, say } from '../../framework/interface/text-boxes.ts';
+import { closeBox, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { examine } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
@@ -35,7 +35,8 @@ const COINS: Find = {
   name: LINES.nameCoins,
   take(play) {
     play.DOLLARIPRESI = 1;
-    play.sound.play('0ITEMPICK.mp3', 5);
+    takeItem(play, 'ITEMSOLDI');
+    say(play, LINES.coinsFound);
   },
 };
 const OYSTER: Find = {
@@ -102,7 +103,10 @@ function rake(play: Chapter6, { name, hides }: Dune): void {
   play.sound.play('0RASTRELLASABBIA.mp3', 2);
   busyFor(play, 1.5, () => {
     play.things[name].delete();
-    if (!hides || isTaken(play, hides)) return;
+    if (!hides || isTaken(play, hides)) {
+      say(play, inTurn(play, LINES.onlySand1, LINES.onlySand2));
+      return;
+    }
     // Before his feet, where he sees it.
     play.things[hides.thing].create({ x: hides.x, y: hides.y, z: 6 });
     play.sound.playIfSilent('0GLISSANDO.mp3', 2);
