@@ -114,8 +114,7 @@ export const REEF: Room<Chapter6> = {
   ],
   // The bottle floats lower than he stands.
   changes: (play) =>
-    play.BOTTIGLIAPRESA === 0 &&
-    play.avatar.middle[0] > 4900 && { viewY: { above: 30, lowest: 450, highest: 590 } },
+    play.BOTTIGLIAPRESA === 0 && play.avatar.middle[0] > 5600 && { viewY: { above: 170, highest: 590 } },
   enter(play) {
     checkpoint(play, 50);
     play.avatar.y = ROCK_TOP - play.avatar.height;
