@@ -97,7 +97,15 @@ const WAY_DOWN: readonly Placement<Chapter6>[] = [
   ...pinnacles(DEEP_PINNACLES, BED, '#123f62'),
   at('CAMPANILE', 5080, BED - 1300, { layer: 'SF', z: 3, opacity: 210 }),
   ...LAMPS.map(([x, y, size]) => at<Chapter6>('LAMPARA', x, y, { width: size, height: size })),
-  at('BALENA', 4900, 3620, { layer: 'SF', z: 3, width: 560, height: 200, mirrored: true, opacity: 150 }),
+  at('BALENA', 4980, 3330, {
+    layer: 'SF',
+    z: 3,
+    width: 640,
+    height: 228,
+    mirrored: true,
+    tint: '#8fa4bc',
+    opacity: 220,
+  }),
   at('BALENA', 900, 960, { layer: 'SF', z: 3, opacity: 200 }),
 ];
 
