@@ -275,7 +275,12 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
 
   /** Slowly at first: this is worth a look. */
   private sinkAway(): void {
-    for (const button of this.play.things.BOTTONE) button.y += BUTTONS_SINK * button.scale * STEP;
+    for (const button of this.play.things.BOTTONE) {
+      button.y = Math.min(
+        button.y + BUTTONS_SINK * button.scale * STEP,
+        ARENA.bottom - 70 + 50 * (button.scale - 0.7),
+      );
+    }
     const speed = 5 * Math.min(1, this.phase.time / SINKS_AFTER);
     this.back = [this.back[0] + speed, this.back[1] + speed / 3];
   }
