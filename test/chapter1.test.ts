@@ -1,6 +1,10 @@
-import { expect } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Chapter1 } from '../src/chapters/chapter1/memory.ts';
-import type { Player } from './player.ts';
+import { CHAPTER1 as LINES } from '../src/content/chapter1.ts';
+import type { RoomName } from '../src/content/rooms.ts';
+import type { ThingName } from '../src/content/things.ts';
+import { enterRoom } from '../src/framework/rooms/travel.ts';
+import { type Player, resume } from './player.ts';
 import { testWalk } from './walk.ts';
 
 const ON_MYSELF = 1000;
@@ -117,3 +121,41 @@ testWalk<Chapter1>(
   ],
   'CHAPTER2',
 );
+
+/** From the saved place `progress`, with what he carries there, before a thing of another room. */
+function before(progress: number, room: RoomName, thing: ThingName, items: readonly ThingName[] = []) {
+  const me = resume<Chapter1>('CHAPTER1', progress);
+  me.scene.items.push(...items.filter((item) => !me.scene.items.includes(item)));
+  enterRoom(me.scene, room, thing);
+  me.wait(0.5);
+  return me;
+}
+
+test.each<[number, RoomName, ThingName, ThingName, { en: string }]>([
+  [25, 'SALARISTORO', 'DISTROTTO', 'ITEMCHIAVETTA', LINES.outOfOrder],
+  [50, 'SALARISTORO', 'SEDIE', 'ITEMCHIAVE', LINES.keepKeys],
+  [50, 'BAGNOM', 'SCOLO', 'ITEMSAPONE', LINES.wrongDrain],
+  [50, 'BAGNOF', 'WATER4', 'ITEMCHIAVE', LINES.keysAtCubicle],
+  [65, 'SERVIZI', 'PORTALAVAGGIO', 'ITEMCHIAVE', LINES.noKeyhole],
+])('a nearly right idea gets its own answer: %i %s %s %s', (progress, room, thing, item, { en }) => {
+  const me = before(progress, room, thing, [item]);
+  me.useItem(item, thing);
+  expect(me.line).toBe(en);
+  expect(me.scene.items).toContain(item);
+});
+
+test('what comes next is not lost for whoever runs out', () => {
+  const me = before(75, 'BAGNOF', 'WATER4');
+  me.scene.ANGELALCES = 1;
+  me.use('WATER4');
+  enterRoom(me.scene, 'SERVIZI', 'PORTABAGNOF');
+  me.until(() => me.line === LINES.vuzerFound.en, 6, 'the thought of the dryer');
+});
+
+test('the plant that has told everything gives the idea to the first press in the coat', () => {
+  const me = before(75, 'BAGNOM', 'LAVCLOWN');
+  me.use('LAVCLOWN', 3);
+  me.scene.INCOGNITO = 1;
+  me.use('LAVCLOWN');
+  expect(me.scene.items).toContain('ITEMCLOWN');
+});

@@ -128,6 +128,10 @@ export const CHAPTER1 = {
     en: "Home! But it's a long drive to Davi Town, and the restrooms are down the corridor. First things first.",
     it: 'A casa! Ma Davi Town è lontana, e i bagni sono in fondo al corridoio. Una cosa alla volta.',
   },
+  noSleepAtHome: {
+    en: "Home? With the future of mankind in my pocket? I wouldn't sleep a wink.",
+    it: "A casa? Col futuro dell'umanità in tasca? Non chiuderei occhio.",
+  },
   streetAsClown: {
     en: "Out there, at night, with a red nose? That's how legends start in this town.",
     it: 'Là fuori, di notte, col naso rosso? In questa città le leggende cominciano così.',
@@ -233,6 +237,7 @@ export const CHAPTER1 = {
     en: "It's only the janitor's cleaning bucket. Red, round, out of work, and open to any offer.",
     it: "Solo un secchio delle pulizie. Ma se in qualche bagno perdesse un tubo, raccoglierebbe l'acqua.",
   },
+  bucketTaken: { en: 'Hired. The pay is water.', it: 'Assunto. La paga è in acqua.' },
   emptyBucket: {
     en: "This bucket wants something that drips. I know the feeling: I want something that's broken.",
     it: 'Questo secchio cerca qualcosa che gocciola. Lo capisco: io cerco sempre qualcosa di rotto.',
@@ -479,6 +484,10 @@ export const CHAPTER1 = {
     en: 'Brooms, mops, brushes. A whole army, and only Vuzer to command it.',
     it: "Scope, moci, spazzoloni. Un esercito intero, e a comandarlo c'è solo Vuzer.",
   },
+  eyesInWall: {
+    en: 'Two eyes in the wall. We look at each other, and agree that nobody saw anything.',
+    it: "Due occhi nel muro. Ci guardiamo, e siamo d'accordo: nessuno ha visto niente.",
+  },
   greenBasin: {
     en: 'A green basin. Empty, and without further ambitions.',
     it: 'Una bacinella verde. Vuota, e senza altre ambizioni.',
@@ -568,8 +577,8 @@ export const CHAPTER1 = {
     it: "L'asciugatrice ora è vuota. È rimasto solo un profumo di pulito.",
   },
   washingMachines: {
-    en: 'A row of washing machines, all busy. Somebody in this company gets very dirty.',
-    it: 'Una fila di lavatrici, tutte al lavoro. In questa azienda qualcuno si sporca parecchio.',
+    en: 'All busy. And the coats above still drip. Somebody in this company gets very dirty.',
+    it: 'Tutte al lavoro. E i camici lassù gocciolano ancora. In questa azienda qualcuno si sporca parecchio.',
   },
   promptTicket: { en: 'USE TICKET WITH', it: 'USA TICKET CON' },
   promptKeys: { en: 'USE KEY WITH', it: 'USA CHIAVI CON' },
@@ -610,6 +619,7 @@ export const CHAPTER1 = {
   nameCat: { en: 'CAT', it: 'GATTO' },
   nameCleaningTools: { en: 'CLEANING TOOLS', it: 'ATTREZZI' },
   nameGreenBasin: { en: 'GREEN BASIN', it: 'BACINELLA VERDE' },
+  nameHole: { en: 'HOLE IN THE WALL', it: 'BUCO NEL MURO' },
   nameShelves: { en: 'SHELVES', it: 'SCAFFALI' },
   nameArcade: { en: 'ARCADE CABINET', it: 'CABINATO ARCADE' },
   nameSoapDispensers: { en: 'SOAP DISPENSERS', it: 'DISPENSER DI SAPONE' },

@@ -136,6 +136,8 @@ export abstract class Play extends GameScene {
   named?: Named;
   /** Seconds after which the open text box closes. */
   boxCloses = 0;
+  /** What he will think as soon as no line is on screen, even if he is in another room by then. */
+  nextThought?: Line;
   /** The second of the scene at which play goes on after the menu. */
   resumesAt?: number;
   /** What the open page of the menu has laid, so that all of it goes again. */

@@ -51,16 +51,23 @@ const drawStrip = (): Drawing =>
     ],
   );
 
-/** A brick is missing, and the hole looks back. */
-const drawHole = (): Drawing => ({
-  width: 84,
-  height: 40,
-  content:
+/** A brick is missing, and the hole looks back: `look` px to the side. Without it the eyes are shut. */
+const drawHole = (look?: number): string => {
+  const eye = (x: number): string =>
+    look === undefined
+      ? stroked(`M${x - 6} 23L${x + 6} 23`, '#6f8a4a', 2)
+      : ellipse(x, 22, 7, 5, '#b9e07a') + ellipse(x + look, 22, 2, 4.4, '#1d3a2a');
+  return (
     filled('M6 8L20 4L66 6L76 12L74 32L60 35L14 34L7 28Z', '#2a1e2c') +
     filled('M6 8L20 4L66 6L76 12L74 15L60 11L20 10L8 13Z', '#120c18') +
-    [30, 52].map((x) => ellipse(x, 22, 7, 5, '#b9e07a') + ellipse(x + 1, 22, 2, 4.4, '#1d3a2a')).join('') +
-    filled('M22 17L38 20L38 15L22 13ZM60 17L44 20L44 15L60 13Z', '#2a1e2c'),
-});
+    eye(30) +
+    eye(52) +
+    filled('M22 17L38 20L38 15L22 13ZM60 17L44 20L44 15L60 13Z', '#2a1e2c')
+  );
+};
+
+/** Left, right, a blink, and straight ahead for a while. */
+const GLANCES = [-3, -3, 3, 3, undefined, 0, 0, 0, 0, undefined, 0, 0];
 
 /** Old cartons, too dusty to have an outline. */
 const drawCartons = (): Drawing => ({
@@ -114,7 +121,6 @@ export const STOREROOM_SPRITES = {
   ...LIGHTS,
   storeStrip: drawStrip(),
   bricks: drawBricks(),
-  lookingHole: drawHole(),
   cartons: drawCartons(),
   bulb: drawBulb(),
   cellarWindow: drawCellarWindow(),
@@ -139,7 +145,6 @@ const background: Pieces = [
     ),
   ),
   { sprite: 'cellarWindow', x: 1226, y: 166 },
-  { sprite: 'lookingHole', x: 1012, y: 350 },
   { sprite: 'tallies', x: 1206, y: 400 },
   { sprite: 'cartons', x: 1456, y: 386 },
   { sprite: 'cone', x: LAMP - 470, y: 120, width: 940, height: 520, tint: WARM, opacity: 0.62 },
@@ -193,6 +198,7 @@ export const STOREROOM_PICTURES = {
   SCAFFALI: { size: [300, 430], animations: { 0: cycle(16, 6, drawShelves) } },
   BACINELLA: still(140, 110, drawBasin(), { margin: 6 }),
   ATTACCAPANNI: still(120, 380, drawCoatRack(), { margin: 8 }),
+  OCCHI: { size: [84, 40], animations: { 0: cycle(GLANCES.length, 6, (_, i) => drawHole(GLANCES[i])) } },
   ARMADIETTO: still(90, 190, drawNarrowCabinet()),
   BOTTIGLIE: still(110, 70, drawFloorBottles()),
   PULIZIEDIS: still(90, 70, drawProductBoxes()),

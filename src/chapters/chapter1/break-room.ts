@@ -8,7 +8,7 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
-import { busyFor, thinkNext } from '../../framework/story/moments.ts';
+import { busyFor } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -34,7 +34,7 @@ function surveyMachine(play: Chapter1): void {
   strikePose(play, 'repairs');
   busyFor(play, SURVEY, () => {
     play.DISTRAGGIUSTATO = 1;
-    thinkNext(play, LINES.reportToDuv);
+    play.nextThought = LINES.reportToDuv;
   });
 }
 

@@ -9,7 +9,6 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
-import { thinkNext } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -55,27 +54,26 @@ function talkToReceptionist(play: Chapter1): void {
   else if (play.DISTRAGGIUSTATO === 0) talk(play, 'duv', LINES.registered);
   else if (play.AGGIUSTATO === 0) reportRepair(play);
   else if (play.BAGNISBLOCCATI === 0) askForRest(play);
-  else converse(play, goodbye(play));
+  else sayGoodbye(play);
 }
 
 function askForRegistration(play: Chapter1): void {
   if (play.PROCEDITICKET === 0) greet(play);
   else if (carries(play, 'ITEMTICKET')) talk(play, 'duv', LINES.askForTicket);
-  else {
-    converse(play, [
-      ['duv', LINES.greeting5],
-      ['tolvan', LINES.greeting4],
-    ]);
-  }
+  else converse(play, wayToTicket(play));
 }
+
+const wayToTicket = (play: Chapter1): readonly SpokenLine[] => [
+  ['tolvan', LINES.greeting4, () => (play.PROCEDITICKET = 1)],
+  ['duv', LINES.greeting5],
+];
 
 function greet(play: Chapter1): void {
   chat(play, [
     ['duv', LINES.greeting1],
     ['tolvan', LINES.greeting2],
     ['duv', LINES.greeting3],
-    ['tolvan', LINES.greeting4, () => (play.PROCEDITICKET = 1)],
-    ['duv', LINES.greeting5],
+    ...wayToTicket(play),
   ]);
 }
 
@@ -126,7 +124,7 @@ function endErrand(play: Chapter1): void {
   strikePose(play, 'acts');
   if (play.TECONSEGNATO === 1 && play.CHIAVETTARICONSEGNATA === 1) {
     play.BAGNISBLOCCATI = 2;
-    converse(play, goodbye(play), { end: () => thinkNext(play, LINES.washHands) });
+    sayGoodbye(play);
   } else askForRest(play);
 }
 
@@ -136,15 +134,22 @@ function askForRest(play: Chapter1): void {
   else talk(play, 'duv', play.CHIAVETTARICONSEGNATA === 1 ? LINES.teaMissing : LINES.errandReminder);
 }
 
-const goodbye = (play: Chapter1): readonly SpokenLine[] => [
-  ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3', VOICE)],
-  ['tolvan', LINES.goodbyeTolvan],
-];
+function sayGoodbye(play: Chapter1): void {
+  const lines: readonly SpokenLine[] = [
+    ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3', VOICE)],
+    ['tolvan', LINES.goodbyeTolvan],
+  ];
+  converse(play, lines, {
+    end() {
+      if (play.ULTIMAFASE === 0) play.nextThought = LINES.washHands;
+    },
+  });
+}
 
 function talkAsClown(play: Chapter1): void {
   if (play.DIALCLOWN > 0) {
     talk(play, 'duv', LINES.clown5);
-    thinkNext(play, LINES.redSign);
+    play.nextThought = LINES.redSign;
     return;
   }
   const laugh = () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE);
@@ -154,7 +159,7 @@ function talkAsClown(play: Chapter1): void {
     ['duv', LINES.clown3, () => (play.DIALCLOWN = 3)],
     ['tolvan', LINES.clown4, laugh],
   ];
-  converse(play, lines, { end: () => thinkNext(play, LINES.redSign) });
+  converse(play, lines, { end: () => (play.nextThought = LINES.redSign) });
 }
 
 // The front door and the two passages
@@ -163,6 +168,7 @@ function lookAtStreet(play: Chapter1): void {
   play.DIREZIONE = LEFT;
   strikePose(play, 'acts');
   if (play.INCOGNITO === 1) say(play, LINES.streetAsClown);
+  else if (play.ULTIMAFASE > 0) say(play, LINES.noSleepAtHome);
   else say(play, play.BAGNISBLOCCATI === 2 ? LINES.notHomeYet : LINES.streetDoor);
 }
 

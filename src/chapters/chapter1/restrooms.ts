@@ -9,7 +9,6 @@ import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace } from '../../framework/story/hands.ts';
-import { thinkNext } from '../../framework/story/moments.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -218,7 +217,7 @@ function knockAtCubicle(play: Chapter1): void {
 
 function findVuzer(play: Chapter1): void {
   play.ULTIMAFASE = 2;
-  thinkNext(play, LINES.vuzerFound);
+  play.nextThought = LINES.vuzerFound;
 }
 
 /** Her keys fit nothing here, and she is in no state to have them back. */

@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, examine, examineCamera, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
@@ -42,6 +42,7 @@ function lookAtBucket(play: Chapter1): void {
     return;
   }
   takeItem(play, 'ITEMBIDONE');
+  say(play, LINES.bucketTaken);
   for (const thing of play.things.DONNAPULIZIE)
     if (thing.animation === BUCKET) play.things.DONNAPULIZIE.delete(thing);
 }
@@ -222,8 +223,6 @@ export const SERVICES: Room<Chapter1> = {
     },
   ],
   enter(play) {
-    // He may have run out before he could think it.
-    if (play.ULTIMAFASE === 2 && !hasSaid(play, LINES.vuzerFound)) say(play, LINES.vuzerFound);
     if (floorIsWet(play) || play.ADDETTAVIA === 1) return;
     play.ADDETTAVIA = 1;
     say(play, LINES.cleanerGone);

@@ -139,4 +139,7 @@ export function textBoxRules(play: Play): void {
   slideCommentBox(play);
   const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
   if (isOpen && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
+  if (isOpen || !play.nextThought || !play.isFree) return;
+  say(play, play.nextThought);
+  play.nextThought = undefined;
 }

@@ -1,18 +1,9 @@
-import type { Line } from '../../content/line.ts';
 import { hideButtons, restoreButtons } from '../interface/buttons.ts';
-import { say } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 
 /** Lets something happen a little later, if he is still in this room then. */
 export function after(play: Play, seconds: number, happens: () => void): void {
   play.moments.push({ at: play.roomClock.seconds + seconds, happens });
-}
-
-/** He thinks this as soon as no other line is on screen, if he is still in this room then. */
-export function thinkNext(play: Play, line: Line): void {
-  const isReading = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
-  if (isReading) after(play, 0.2, () => thinkNext(play, line));
-  else say(play, line);
 }
 
 /** He is busy: the buttons are gone, presses are dropped, and all comes back at the end. */
