@@ -201,7 +201,8 @@ export const effects: Record<string, Effect> = {
         .trim(-38, 0.005, 0.04),
   },
   '242194__holvarine__help-me.wav': {
-    lufs: -22,
+    lufs: -21,
+    overtones: -1,
     make: () =>
       voice(
         [
