@@ -91,7 +91,7 @@ const LAMPS = [
 const WAY_DOWN: readonly Placement<Chapter6>[] = [
   ...[900, 1500, 2100].map((y, i) => at<Chapter6>('SPORGENZA', 240 - 50 * (i % 2), y)),
   ...[1250, 1850].map((y, i) => at<Chapter6>('SPORGENZA', 3690 + 40 * i, y, { mirrored: true })),
-  at('ROCCIA3', -230, 430, { z: 1 }),
+  at('ROCCIA3', -230, 430, { z: 1, solid: 'wall' }),
   ...[3560, 4420, 5130].map((y, i) => at<Chapter6>('SPORGENZA', 5170 - 50 * (i % 2), y)),
   ...pinnacles(PINNACLES, 3000, '#1d5f7c'),
   ...pinnacles(DEEP_PINNACLES, BED, '#123f62'),
