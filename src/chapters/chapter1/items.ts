@@ -28,11 +28,11 @@ function putOnNose(play: Chapter1): void {
 export const ITEMS: Items<Chapter1> = {
   ITEMTICKET: { prompt: LINES.promptTicket },
   ITEMCHIAVETTA: { prompt: LINES.promptVendingKey },
-  ITEMCAFFE: { prompt: LINES.promptCoffee, useOnSelf: drinkCoffee },
+  ITEMCAFFE: { prompt: LINES.promptCoffee, isWholePrompt: true, useOnSelf: drinkCoffee },
   ITEMTE: { prompt: LINES.promptTea },
   ITEMBIDONE: { prompt: LINES.promptBucket },
   ITEMSAPONE: { prompt: LINES.promptSoap },
   ITEMCHIAVE: { prompt: LINES.promptKeys },
   ITEMTESSERABLU: { prompt: LINES.promptBlueCard },
-  ITEMCLOWN: { prompt: LINES.promptSprig, useOnSelf: putOnNose },
+  ITEMCLOWN: { prompt: LINES.promptSprig, isWholePrompt: true, useOnSelf: putOnNose },
 };

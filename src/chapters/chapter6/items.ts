@@ -13,10 +13,18 @@ export const ITEMS: Items<Chapter6> = {
   ITEMOSTRICA: { prompt: LINES.promptPearl },
   ITEMSOLDI: { prompt: LINES.promptMoney },
   ITEMSOLDI2: { prompt: LINES.promptMoney },
-  ITEMCROISSANT: { prompt: LINES.promptEat, useOnSelf: (play) => eat(play, 'ITEMCROISSANT') },
-  ITEMFISHCHIPS: { prompt: LINES.promptEat, useOnSelf: (play) => eat(play, 'ITEMFISHCHIPS') },
+  ITEMCROISSANT: {
+    prompt: LINES.promptEat,
+    isWholePrompt: true,
+    useOnSelf: (play) => eat(play, 'ITEMCROISSANT'),
+  },
+  ITEMFISHCHIPS: {
+    prompt: LINES.promptEat,
+    isWholePrompt: true,
+    useOnSelf: (play) => eat(play, 'ITEMFISHCHIPS'),
+  },
   ITEMWATERGUN: { useOnSelf: fireWaterGun },
   ITEMBOTTIGLIA: { prompt: LINES.promptMap, useOnSelf: examine(LINES.mapLook) },
   ITEMBUSSOLA: { prompt: LINES.promptCompass },
-  ITEMPIFFERO: { prompt: LINES.promptFife, useOnSelf: playFife },
+  ITEMPIFFERO: { prompt: LINES.promptFife, isWholePrompt: true, useOnSelf: playFife },
 };

@@ -97,7 +97,8 @@ export function namePlateRules(play: Play): void {
   if (play.FIGHTMODE === 1 || play.change) return;
   const item = play.selected && play.itemFacts[play.selected];
   const prompt = item?.prompt && play.read(item.prompt);
-  const thing = play.SFUMACAPITELLO === 1 && play.isFree ? boxOfNamed(play) : undefined;
+  const isShown = play.SFUMACAPITELLO === 1 && play.isFree && !item?.isWholePrompt;
+  const thing = isShown ? boxOfNamed(play) : undefined;
   if (thing && play.named) {
     const text = [prompt, play.read(play.named.name)].filter(Boolean).join(' ');
     const plate = prompt ? USE : NAME;

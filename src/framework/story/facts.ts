@@ -75,6 +75,8 @@ export type Weapon = 'blade' | 'crowbar' | 'shovel' | 'pickaxe' | 'sword' | 'umb
 export interface Item<P> {
   /** What the selected item will do, such as "USE TICKET WITH". */
   prompt?: Line;
+  /** The prompt is a whole sentence, such as "DRINK COFFEE": no name of a thing follows. */
+  isWholePrompt?: true;
   /** It needs no thing: a press uses it on himself where nothing in reach wants it. */
   useOnSelf?(play: P): void;
   /** A press swings it. */
