@@ -20,6 +20,9 @@ const LOOKED_TWICE = 2;
 const HOLDS_OUT_CARD = 8;
 const CARD_TAKEN = 13;
 
+/** Seconds for which the card shows in his hand, before he lowers it. */
+const HAND_OVER = 0.45;
+
 /** The storeroom's door as it looks from outside. */
 const RUSTY = 1;
 
@@ -72,7 +75,7 @@ function takeCard(play: Chapter1): void {
   WALKER.set({ animation: LIES });
   const [x, y] = meetingPlace(play);
   TESSERINA.create({ x: x - 30, y: y - 30, z: 6, animation: 1 });
-  after(play, 1, () => TESSERINA.delete());
+  after(play, HAND_OVER, () => TESSERINA.delete());
 }
 
 function nameOfGarbage(play: Chapter1): Line {

@@ -1,7 +1,7 @@
 import type { ThingName } from '../../content/things.ts';
 import { type Box, clamp, overlap, VIEW } from '../../engine/geometry.ts';
 import { widthOf } from '../../engine/letters.ts';
-import type { Play } from '../play.ts';
+import { LEFT, type Play } from '../play.ts';
 
 const LETTERS = 28;
 const HEIGHT = 44;
@@ -13,6 +13,8 @@ const FREE = { left: 10, right: VIEW.width - 10, top: 108, bottom: 612 };
 const PROMPT = { x: VIEW.width / 2, y: 226 };
 /** The part of Tolvan's picture that no plate covers. */
 const FACE = { x: 40, y: 20, width: 120, height: 110 };
+/** Where his face goes when he bends: px ahead and down. */
+const BENT = { ahead: 42, down: 92 };
 /** Things wider than this are scenery: their plate stands at the place that counts. */
 const WIDE = 500;
 
@@ -50,10 +52,11 @@ function boxOfNamed(play: Play): Box | undefined {
   return { x: middle + left, y: y + top, width: 0, height };
 }
 
-function faceOnScreen({ avatar, cameras: { base } }: Play): Box {
+function faceOnScreen({ avatar, cameras: { base }, pose, DIREZIONE }: Play): Box {
   const x = avatar.x - base.x + VIEW.width / 2 + FACE.x;
   const y = avatar.y - base.y + VIEW.height / 2 + FACE.y + avatar.height * (1 - avatar.scale);
-  return { ...FACE, x, y };
+  if (pose !== 'bends') return { ...FACE, x, y };
+  return { ...FACE, x: x + (DIREZIONE === LEFT ? -BENT.ahead : BENT.ahead), y: y + BENT.down };
 }
 
 interface Place {
