@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
 import type { Play } from '../src/framework/play.ts';
 import { loseGame } from '../src/framework/player/energy.ts';
+import { placePlayer } from '../src/framework/rooms/travel.ts';
 import { checkpoint } from '../src/framework/story/checkpoints.ts';
-import { type Player, play, STARTS } from './player.ts';
+import { type Player, play, resume, STARTS } from './player.ts';
 
 /** These follow what shows on the screen just now. */
 const PASSING = ['SFUMACAPITELLO', 'SAVEMODE', 'VARCOMMENTO', 'VARDIALOGO'];
@@ -16,8 +17,7 @@ const memoryOf = ({ scene }: Player<Play>): Record<string, unknown> => {
   return { ...Object.fromEntries(variables), items: [...scene.items], x: scene.avatar.middle[0] };
 };
 
-function loseAndTryAgain(me: Player<Play>): void {
-  loseGame(me.scene);
+function tryAgain(me: Player<Play>): void {
   me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
   me.press(640, 400);
   me.ready();
@@ -25,6 +25,11 @@ function loseAndTryAgain(me: Player<Play>): void {
 
 /** Nothing can hurt him in the training. */
 const PLACES = STARTS.filter(({ scene }) => scene !== 'TUTORIAL');
+
+function loseAndTryAgain(me: Player<Play>): void {
+  loseGame(me.scene);
+  tryAgain(me);
+}
 
 test.each(PLACES)('a defeat costs nothing but the way from the door in $scene $saved', ({ scene, saved }) => {
   const me = play<Play>(scene, { saved });
@@ -43,4 +48,12 @@ test('what was saved in the room is kept; the rest of it begins anew', () => {
   takeItem(me.scene, 'ITEMTE');
   loseAndTryAgain(me);
   expect(me.scene.items).toEqual(['ITEMTICKET']);
+});
+
+test('whoever fell through the trapdoor stands on the floor again', () => {
+  const me = resume<Play>('CHAPTER4', 90);
+  placePlayer(me.scene, 3500);
+  tryAgain(me);
+  me.wait(2);
+  expect(me.scene.gameOverAt).toBeUndefined();
 });

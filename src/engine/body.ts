@@ -81,6 +81,12 @@ export class Body {
     this.push = { x: 0, y: 0 };
   }
 
+  /** It begins anew in another place, where everything holds it again. */
+  settle(): void {
+    this.stop();
+    this.passes = () => false;
+  }
+
   /** The body in the room. It shrinks with the thing, towards its foot. */
   get box(): Box {
     const { x, y, width, height, scale } = this.thing;

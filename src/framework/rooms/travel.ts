@@ -116,7 +116,7 @@ export function placePlayer(play: Play, at: ThingName | number, facing?: number)
   const [left, right] = facts.bounds;
   const middle = clamp(door ? door.middle[0] : Number(at), left + HALF_BODY, right - HALF_BODY);
   avatar.set({ x: middle - avatar.width / 2, y: facts.floor - avatar.height });
-  avatar.body?.stop();
+  avatar.body?.settle();
   play.stance = undefined;
   endPose(play);
   play.handles = undefined;
