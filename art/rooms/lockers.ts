@@ -83,3 +83,17 @@ export function drawOpenLocker(style: LockerStyle, inside: string): string[] {
     inside,
   ];
 }
+
+export interface Locker {
+  style: LockerStyle;
+  inside: string;
+  /** What will be taken out of it. */
+  find?: string;
+}
+
+/** Shut, open, and without what has been taken out of it. */
+export const looksOfLocker = ({ style, inside, find = '' }: Locker): string[][] => [
+  drawShutLocker(style),
+  drawOpenLocker(style, inside + find),
+  ...(find ? [drawOpenLocker(style, inside)] : []),
+];

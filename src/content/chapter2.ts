@@ -92,7 +92,7 @@ export const CHAPTER2 = {
     it: 'Un estintore. Finalmente qualcosa che capisco.',
   },
   extinguisherColour: {
-    en: 'Red, the colour of the fire it puts out in an emergency. Somebody gave that some thought.',
+    en: 'Red, the color of the fire it puts out in an emergency. Somebody gave that some thought.',
     it: 'È rosso, il colore del fuoco che deve spegnere in caso di emergenza. Qualcuno ci ha pensato su.',
   },
   extinguisherStudyPlant: {
@@ -105,16 +105,16 @@ export const CHAPTER2 = {
   },
   questioning1: { en: "Here… I'm sorry.", it: 'Eccomi. Sono qui.' },
   questioning2: {
-    en: "I've been watching you. What were you doing with that extinguisher? Taking off the red nose doesn't fool me. Who are you, and what do you want here? Talk, or you end as plant fertiliser.",
-    it: "La tengo d'occhio da un pezzo. Che cosa armeggiava con quell'estintore? Togliersi il naso rosso non serve, non m'inganna. Chi è lei, e che cosa ci fa qui? Parli, o finisce come concime.",
+    en: "I've been watching you. What were you doing with that extinguisher? Taking off the red nose doesn't fool me. Who are you, and what do you want here? Talk, or you end as plant fertilizer.",
+    it: "La tengo d'occhio da un pezzo. Perché armeggiava con quell'estintore? Togliersi il naso rosso non serve, non m'inganna. Chi è lei, e che cosa ci fa qui? Parli, o finisce come concime.",
   },
   questioning3: {
-    en: "Dr. Brennick! A friend of Duv's, on trial at the Center. Dr. Zorozaza sent me to take an ad off that board, but the plant won't let me through. Ask her yourself!",
+    en: "Dr. Brennick! A friend of Duv's, in my trial period at the Center. Dr. Zorozaza sent me to take an ad off that board, but the plant won't let me through. Ask her yourself!",
     it: 'Dottor Brennick! Un amico di Duv, in prova al Centro. La dottoressa Zorozaza mi ha mandato a staccare un annuncio dalla bacheca, ma la pianta non mi fa passare. Lo chieda a lei!',
   },
   questioning4: {
     en: "Hm. I don't trust it, but it's stupid enough to be true. You stay right there. I'm going to ask Dr. Zorozaza. If she has never heard of you, this ends badly.",
-    it: 'Mah. Non mi convince, però è abbastanza assurda da essere vera. Lei resti fermo lì. Io vado a chiedere alla dottoressa Zorozaza. Se dice di no, per lei finisce male.',
+    it: 'Mah. La storia non mi convince, però è abbastanza assurda da essere vera. Lei resti fermo lì. Io vado a chiedere alla dottoressa Zorozaza. Se dice di no, per lei finisce male.',
   },
   questioning5: {
     en: "All right, I'll wait. Maybe I'll pass the time with a game.",
@@ -125,8 +125,8 @@ export const CHAPTER2 = {
     it: "Appunto. Il cancello laser è acceso e lo controlla la pianta ibrida di sorveglianza: chi passa resta fulminato. E all'uscita di emergenza c'è una pianta carnivora senza pietà. Le voglio bene.",
   },
   extinguisherFireOnly: {
-    en: 'This might come in handy. But only in a fire.',
-    it: "Mi potrebbe servire? Sì, ma solo in caso d'incendio.",
+    en: 'This might come in handy. But only in a fire, says the label. The label has never met that plant.',
+    it: "Mi potrebbe servire? Sì, ma solo in caso d'incendio. Chi l'ha scritto non conosceva quella pianta.",
   },
   extinguisherStunIdea: {
     en: 'Or maybe not. A good load of foam in that eye could stun the hybrid.',
@@ -202,8 +202,8 @@ export const CHAPTER2 = {
     it: 'Senza tessera dubito che il cancello laser si spenga e mi lasci passare.',
   },
   readerError403: {
-    en: '"403 - FORBIDDEN". I have no permission to reach this resource on the server.',
-    it: '«403 - VIETATO». Non ho il permesso di accedere a questa risorsa del server.',
+    en: '"403 - FORBIDDEN". No permission to reach this resource. Machines like to be asked more than once.',
+    it: '«403 - VIETATO». Non ho il permesso di accedere. Alle macchine certe cose vanno chieste più volte.',
   },
   readerError503: {
     en: '"503 - SERVICE UNAVAILABLE". The server is overloaded at the moment. So am I.',
@@ -250,7 +250,7 @@ export const CHAPTER2 = {
     it: 'È chiusa e vuole una tessera rossa. Io ne ho trovata una: potrei provarla.',
   },
   elevatorWrongColour: {
-    en: 'Wrong colour: this card is blue.',
+    en: 'Wrong color: this card is blue.',
     it: 'Colore sbagliato: questa tessera è blu, ce ne vuole una rossa.',
   },
   stopWho: {
@@ -270,7 +270,7 @@ export const CHAPTER2 = {
     it: "Quella è la corsia dei pazienti. Il bagno degli umanoidi è da un'altra parte: là fuori.",
   },
   meeting1: {
-    en: 'Take that clown mask off this instant, or I call the guard and open disciplinary proceedings! This centre has rules of conduct. Two hundred pages. Guard!',
+    en: 'Take that clown mask off this instant, or I call the guard and open disciplinary proceedings! This center has rules of conduct. Two hundred pages. Guard!',
     it: 'Si tolga subito quella maschera da pagliaccio, o chiamo la guardia e apro un provvedimento disciplinare! Questo centro ha delle regole di condotta. Duecento pagine. Guardia!',
   },
   meeting2: {
@@ -278,7 +278,7 @@ export const CHAPTER2 = {
     it: "La prego, la guardia no! Ha un caratteraccio. Risolviamola fra noi due. Se sono vestito così, c'è un motivo ben preciso.",
   },
   meeting3: {
-    en: 'I should hope so. This is a maximum-security centre. How did you get in looking like that? And who are you? Identify yourself! Guard!',
+    en: 'I should hope so. This is a maximum-security center. How did you get in looking like that? And who are you? Identify yourself! Guard!',
     it: 'Lo spero bene. Questo è un centro di massima sicurezza. Come ha fatto a entrare conciato così? E chi è lei? Si identifichi! Guardia!',
   },
   meeting4: {
@@ -290,7 +290,7 @@ export const CHAPTER2 = {
     it: 'Ah! Mi ha spaventata. Ora capisco: si è appena laureato in medicina, per arrivare a fine mese fa il veterinario in un circo, e Duv le ha parlato del posto libero in reparto.',
   },
   meeting6: {
-    en: "Amazing! Did you specialise in psychology? I had asked Duv to warn you: no time to take my make-up off. I'm on leave, and the elephant wants me back soon.",
+    en: "Amazing! Did you specialize in psychology? I had asked Duv to warn you: no time to take my make-up off. I'm on leave, and the elephant wants me back soon.",
     it: "Sono senza parole. È specializzata in psicologia? Avevo chiesto a Duv di avvisarla che non avrei fatto in tempo a struccarmi. Sono in permesso, e l'elefante mi rivuole presto.",
   },
   meeting7: {
@@ -298,8 +298,8 @@ export const CHAPTER2 = {
     it: "Duv si dimentica tutto, sempre con gli occhi sul telefono. Io sono la dottoressa Zuzaz Zorozaza. Il suo periodo di prova comincia adesso. Per prima cosa, stacchi l'annuncio di lavoro dalla bacheca.",
   },
   meeting8: {
-    en: "I doubt that it's the phone. Dr. Brennick, a pleasure. You mean the orange ad, under the camera in the entrance?",
-    it: "Dubito che sia colpa del telefono. Dottor Brennick, piacere. Intende quello arancione, sotto la telecamera dell'ingresso?",
+    en: "I doubt that it's the phone. Dr. Brennick, a pleasure. You mean the orange ad, out in the corridor, under the camera?",
+    it: 'Dubito che sia colpa del telefono. Dottor Brennick, piacere. Intende quello arancione, qui fuori in corridoio, sotto la telecamera?',
   },
   meeting9: {
     en: 'That one. And forget Duv: relationships between colleagues are forbidden and severely punished. Nor do we care for odd guesses about the health of colleagues, or of the people of Harsh Town.',
@@ -330,21 +330,28 @@ export const CHAPTER2 = {
     it: "Grazie. Tutta la paranoia che ha lasciato il caso del dottor Zirevu non dev'essere facile da gestire.",
   },
   ad4: {
-    en: 'Sadly, no. They are still looking for him; his traces end in the refreshment room. As an employee you are entitled to a locker. Here is the key. Yours is the one next to the door.',
-    it: 'Purtroppo no. Lo cercano ancora: le sue tracce finiscono in sala ristoro. Come dipendente ha diritto a un armadietto. Ecco la chiave. Il suo è il primo dei quattro, quello vicino alla porta.',
+    en: 'Sadly, no. They are still looking for him; his trail ends in the refreshment room. As an employee you are entitled to a locker. Here is the key. Yours is the one next to the operating-room door.',
+    it: 'Purtroppo no. Lo cercano ancora: le sue tracce finiscono in sala ristoro. Come dipendente ha diritto a un armadietto. Ecco la chiave. Il suo è il primo dei quattro, accanto alla porta della sala operatoria.',
   },
   ad5: {
-    en: "One more task. The centre's restroom, which serves the patients and me, is overrun by wild plants. Get rid of the one in the sink. With care, it is very aggressive. Do it, and you are almost hired.",
+    en: "One more task. The center's restroom, which serves the patients and me, is overrun by wild plants. Get rid of the one in the sink. With care, it is very aggressive. Do it, and you are almost hired.",
     it: 'Un altro incarico. Il bagno del centro, che usiamo i pazienti e io, è invaso da piante fuori controllo. Elimini quella nel lavandino. Con cautela: è molto aggressiva. Se ci riesce, si consideri quasi assunto.',
   },
-  ad6: { en: "I'll go at once.", it: "Ai suoi ordini. In un modo o nell'altro, quella pianta sparirà." },
+  ad6: {
+    en: "I'll go at once. The key goes on my own ring, with all the other doors I can't explain.",
+    it: 'Vado subito. La chiave la metto nel mio mazzo, con tutte le altre che non so spiegare.',
+  },
   ad7: {
     en: 'And beware of the plants. They are naughty.',
     it: 'Mi piace il suo ottimismo. Non sarebbe compito suo, ma qualcuno ha manomesso la testa della guardia: dice che le piante sono innocue. Se scopre che vuole far male a una pianta, ci seppellisce tutti e due.',
   },
   sinkReminder: {
-    en: "Find a way to get rid of the plant in the sink. I'm waiting for you here, with the evidence.",
-    it: 'Trovi il modo di eliminare la pianta nel lavandino. La aspetto qui, con la prova.',
+    en: "Find a way to get rid of the plant in the sink. Then bring me the evidence. I'll be in the wards, with my patient.",
+    it: 'Trovi il modo di eliminare la pianta nel lavandino. Poi mi porti la prova. Sarò in corsia, dal mio paziente.',
+  },
+  doctorAway: {
+    en: "The doctor has gone to her patient. That's the door with the bed over it.",
+    it: 'La dottoressa è andata dal suo paziente. È la porta col letto disegnato sopra.',
   },
   desk: {
     en: "A desk, and on it a picture of a woman's inner organs, for all to see. Right beside the biscuits.",
@@ -373,6 +380,10 @@ export const CHAPTER2 = {
   ownLocker1: {
     en: 'A row of four lockers, all of them closed.',
     it: 'Una fila di quattro armadietti. Questo è chiuso.',
+  },
+  keyAlongRow: {
+    en: "My key doesn't fit here. Mine was the one beside the operating room…",
+    it: 'Qui la mia chiave non entra. Il mio era quello accanto alla sala operatoria...',
   },
   ownLocker2: {
     en: 'This one is mine. I try the key… and the padlock opens.',
@@ -403,8 +414,8 @@ export const CHAPTER2 = {
     it: "L'armadietto è chiuso. Ci vorrebbe la chiave del lucchetto.",
   },
   keyDoesNotFit: {
-    en: "The padlock doesn't care for this key.",
-    it: 'Il lucchetto non si apre con questa chiave. Non è il mio armadietto.',
+    en: "The padlock doesn't care for this key. Something less polite would have to open it.",
+    it: 'Il lucchetto non si apre con questa chiave. Ci vorrebbe qualcosa di meno educato.',
   },
   crowbarIdea: {
     en: "The crowbar I've just found could open this in seconds.",
@@ -420,7 +431,7 @@ export const CHAPTER2 = {
     it: 'Il libretto è il manuale di una cassaforte! Devo trovare quella cassaforte.',
   },
   manualSearch: {
-    en: 'The safe must be somewhere in this centre. I have to look for it.',
+    en: 'The safe must be somewhere in this center. I have to look for it.',
     it: "La cassaforte dev'essere da qualche parte nel centro. Devo cercarla subito.",
   },
   colaShut: { en: 'Another locker.', it: 'Non si apre.' },
@@ -530,11 +541,11 @@ export const CHAPTER2 = {
     it: 'Il primo, sì. Un volontario progressista, attivista per la libera ricerca. Gli abbiamo impiantato nella spina dorsale un seme geneticamente modificato, che doveva prendere il controllo del sistema nervoso, ma...',
   },
   hand5: {
-    en: "All right. And the purple liquid in the drip, is that an anaesthetic? Why don't you use it to ease his pain?",
+    en: "All right. And the purple liquid in the drip, is that an anesthetic? Why don't you use it to ease his pain?",
     it: 'Va bene, mi risparmi i dettagli. E il liquido viola nella flebo? È un anestetico? Perché non lo usa per alleviargli il dolore?',
   },
   hand6: {
-    en: "It is no anaesthetic, but that is not why I don't use it. It is our own formula, based on glyphosate: for putting down unwanted humanoids and, when needed, for weeding the grounds.",
+    en: "It is no anesthetic, but that is not why I don't use it. It is our own formula, based on glyphosate: for putting down unwanted humanoids and, when needed, for weeding the grounds.",
     it: 'Non è un anestetico, per questo non lo uso. È una nostra formula a base di glifosato: serve a sopprimere gli umanoidi indesiderati e, quando occorre, a diserbare il giardino.',
   },
   hand7: {
@@ -743,7 +754,7 @@ export const CHAPTER2 = {
   },
   syringeLook: { en: 'An empty syringe.', it: 'Una siringa.' },
   unsortedNoMore: {
-    en: "One prick is enough. It's too dangerous in there, I'm done with this bin.",
+    en: "I've been stung once. It's too dangerous in there, I'm done with this bin.",
     it: 'Mi sono già punto una volta. È troppo pericoloso, qui dentro non cerco più.',
   },
   organic1: { en: 'A compost bin, it seems.', it: "Un bidone dell'organico, pare." },
@@ -761,7 +772,7 @@ export const CHAPTER2 = {
   },
   paper1: { en: 'The last bin but one: paper.', it: 'Il penultimo bidone: quello della carta.' },
   paper2: {
-    en: "It's yellow, the colour of the sun. I dimly remember it.",
+    en: "It's yellow, the color of the sun. I dimly remember it.",
     it: 'È giallo, il colore del sole. Me lo ricordo vagamente.',
   },
   paperThrow: {
@@ -774,7 +785,7 @@ export const CHAPTER2 = {
   },
   paperSearch2: { en: 'No, nothing else.', it: "No, nient'altro di utile." },
   plastic1: { en: 'The last bin is the one for plastic.', it: "L'ultimo bidone è quello della plastica." },
-  plastic2: { en: 'Light blue, my favourite colour.', it: 'Azzurro, il mio colore preferito.' },
+  plastic2: { en: 'Light blue, my favorite color.', it: 'Azzurro, il mio colore preferito.' },
   plasticRefusal: {
     en: "This bin is for plastic. And the binders wouldn't fit in anyway.",
     it: "Questo è per la plastica. E i raccoglitori comunque non c'entrerebbero.",
@@ -828,8 +839,8 @@ export const CHAPTER2 = {
     it: 'Guardiamo dentro... attrezzi da operaio. E in mezzo, un piede di porco.',
   },
   hole3: {
-    en: "I'm taking it. It's time to save humanity, whatever it costs.",
-    it: "Lo prendo. È ora di salvare l'umanità, a qualunque costo.",
+    en: "I'm taking it. It's time to save humanity, whatever it costs. Even a few padlocks.",
+    it: "Lo prendo. È ora di salvare l'umanità, a qualunque costo. Anche di qualche lucchetto.",
   },
   hole4: { en: 'Nothing else of use in this hole.', it: "Nello scavo non c'è altro di utile." },
   promptBlueCard: { en: 'USE CARD WITH', it: 'USA TESSERA CON' },

@@ -77,7 +77,8 @@ const CHAPTER2 = {
   CORSIE: room(1920, track('0OSPEDALE.mp3')),
   FUORI: room(2200, track('0RETRO.mp3', 1), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
-    viewY: { above: 50, staysInJumps: true },
+    // From the ledge one sees the ground below.
+    viewY: { above: 250, highest: 360, staysInJumps: true },
   }),
 };
 

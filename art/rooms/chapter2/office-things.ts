@@ -13,7 +13,7 @@ import {
 } from '../../core/drawing.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 import { ORANGE_BOTTLE } from '../chapter1/break-room-things.ts';
-import { drawOpenLocker, drawShutLocker, type LockerStyle } from '../lockers.ts';
+import type { Locker, LockerStyle } from '../lockers.ts';
 import { drawFolders, SKULL, TORN_SHEET } from './cabinet-contents.ts';
 
 const WOOD = '#c9a27a';
@@ -68,17 +68,11 @@ export const LOCKERS = {
     style: locker(nameTag('#d9564a')),
     inside:
       drawFolders(28, 96, 103, 62, ['#d9564a', '#f0c65a', '#8fb4c6']) +
-      placed(54, 180, TORN_SHEET, { scale: 1.4, turn: -5 }) +
       drawFolders(28, 74, 317, 74, ['#8fb4c6', '#f0c65a', '#7fae8a']) +
       placed(88, 316, furniture('M-12 -12L10 -66L19 -62L-2 -8Z', '#d9564a', 1.8)),
+    find: placed(54, 180, TORN_SHEET, { scale: 1.4, turn: -5 }),
   },
-} satisfies Record<string, { style: LockerStyle; inside: string }>;
-
-/** Both looks of a locker: shut, forced open. */
-export const looksOfLocker = ({ style, inside }: { style: LockerStyle; inside: string }): string[][] => [
-  drawShutLocker(style),
-  drawOpenLocker(style, inside),
-];
+} satisfies Record<string, Locker>;
 
 // Shelves
 

@@ -3,17 +3,11 @@ import { LIGHTS } from '../../core/light-sprites.ts';
 import { type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { CORRIDOR_SET, WALL_FOOT } from '../corridor-set.ts';
+import { looksOfLocker } from '../lockers.ts';
 import { doubleDoorWith, swingDoorWith } from './clinic-doors.ts';
 import { type Lamp, lampBodies, lampShine } from './clinic-lamps.ts';
 import { OFFICE_SET } from './office-set.ts';
-import {
-  drawArchive,
-  drawBookcase,
-  drawDesk,
-  drawFolderBox,
-  LOCKERS,
-  looksOfLocker,
-} from './office-things.ts';
+import { drawArchive, drawBookcase, drawDesk, drawFolderBox, LOCKERS } from './office-things.ts';
 
 const { pillar } = CORRIDOR_SET;
 

@@ -3,7 +3,7 @@ import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { CORRIDOR_SET } from '../corridor-set.ts';
-import { drawOpenLocker, drawShutLocker } from '../lockers.ts';
+import { looksOfLocker } from '../lockers.ts';
 import { doubleDoorWith } from './clinic-doors.ts';
 import { OPERATING_SET } from './operating-set.ts';
 import {
@@ -68,12 +68,7 @@ export const OPERATING_PICTURES = {
   FONDOSALAOP: still(WIDTH, 720, background),
   PORTASERVIZIOP: doubleDoorWith('headerWay'),
   RADIOGRAFIA: still(200, 340, drawXray(), { margin: 8 }),
-  ARMADIETTOOP: states(
-    130,
-    350,
-    [drawShutLocker(CABINET.style), drawOpenLocker(CABINET.style, CABINET.inside)],
-    { margin: 14 },
-  ),
+  ARMADIETTOOP: states(130, 350, looksOfLocker(CABINET), { margin: 14 }),
   LETTINOOP: still(260, 200, drawOperatingTable(), { margin: 8 }),
   MONITOROP: { size: [220, 240], animations: { 0: monitor, 1: monitor }, margin: 224 },
   CASSAFORTE: states(120, 120, [drawSafe('shut'), drawSafe('full'), drawSafe('money')], { margin: 16 }),

@@ -15,7 +15,7 @@ import {
 import { round, sine } from '../../core/geometry.ts';
 import type { Piece } from '../../core/picture.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
-import type { LockerStyle } from '../lockers.ts';
+import type { Locker } from '../lockers.ts';
 import { SKULL, TORN_SHEET } from './cabinet-contents.ts';
 
 const STEEL = '#a9bcc2';
@@ -73,7 +73,7 @@ const SCISSORS =
   circle(-9, 5, 6, 'none', '#d9564a', 3.4) +
   circle(9, 5, 6, 'none', '#d9564a', 3.4);
 
-export const CABINET: { style: LockerStyle; inside: string } = {
+export const CABINET = {
   style: {
     width: 130,
     colour: '#b9c9ce',
@@ -86,10 +86,10 @@ export const CABINET: { style: LockerStyle; inside: string } = {
     placed(68, 103, GLOVES, { mirror: true }) +
     placed(96, 91, SCISSORS) +
     placed(50, 217, SKULL, { scale: 1.3 }) +
-    placed(92, 194, TORN_SHEET, { scale: 1.1, mirror: true, turn: 4 }) +
     linedBox(30, 276, 70, 40, '#8fb4c6', 4) +
     box(38, 284, 54, 8, '#fffbe8'),
-};
+  find: placed(92, 194, TORN_SHEET, { scale: 1.1, mirror: true, turn: 4 }),
+} satisfies Locker;
 
 // The table
 

@@ -74,7 +74,7 @@ function takeExtinguisher(play: Chapter2): void {
 // Board, card reader and laser gate
 
 function readBoard(play: Chapter2): void {
-  strikePose(play, 'looksUp');
+  strikePose(play, play.FOGLIOPRESO === 0 ? 'acts' : 'looksUp');
   if (play.FOGLIOPRESO === 0) {
     play.FOGLIOPRESO = 1;
     play.things.ANNUNCIO.set({ animation: 1 });

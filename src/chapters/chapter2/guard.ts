@@ -1,5 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { hideButtons } from '../../framework/interface/buttons.ts';
@@ -7,6 +8,7 @@ import { talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
 import { endPose, strikePose } from '../../framework/player/poses.ts';
+import { DOOR_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { SpokenLine } from '../../framework/story/facts.ts';
@@ -20,18 +22,20 @@ const AIMS = 2;
 
 const ROOM_MUSIC = 0;
 const THEME = 19;
+const GUN = 4;
 const WALK_SPEED = 280 * STEP;
 const LEAVE_SPEED = 450 * STEP;
-const HOSPITAL_DOOR = 720;
+/** From here on he fades into a door, px. */
+const DOORWAY = 60;
 /** Between his shout and the first answer. */
 const SHOCK = 1.8;
 
-/** A talk with the guard has its own music. */
 function startTheme(play: Chapter2): void {
   play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
   play.sound.pause(ROOM_MUSIC);
 }
 
+/** A talk with the guard has its own music. */
 function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], end?: () => void): void {
   startTheme(play);
   converse(play, lines, {
@@ -68,7 +72,7 @@ export function refuseAtHospitalDoor(play: Chapter2): void {
   if (warning) talk(play, 'guard', warning);
   else {
     play.things.GUARDIA.set({ animation: AIMS });
-    play.sound.play('0GUNLOAD.mp3', 4);
+    play.sound.play('0GUNLOAD.mp3', GUN);
     catchPlayer(play);
   }
 }
@@ -90,7 +94,7 @@ function shoutAndAsk(play: Chapter2, shout: Line, lines: readonly SpokenLine[], 
 
 /** The guard has seen him reach for the extinguisher. */
 export function guardExtinguisherWarning(play: Chapter2): void {
-  play.sound.playIfSilent('0GUNLOAD.mp3', 4);
+  play.sound.playIfSilent('0GUNLOAD.mp3', GUN);
   shoutAndAsk(
     play,
     LINES.guardExtinguisher,
@@ -126,23 +130,30 @@ export function checkFolders(play: Chapter2): void {
   );
 }
 
+/** He walks to a door, which is to his left, and is gone. */
+export function leaveThrough(play: Chapter2, door: ThingName): void {
+  const guard = play.things.GUARDIA.first;
+  const way = play.things[door].first;
+  if (!guard || !way) return;
+  const goal = way.middle[0] - guard.width / 2;
+  guard.set({ x: approach(guard.x, goal, LEAVE_SPEED), animation: WALKS, mirrored: true });
+  if (Math.abs(guard.x - goal) < DOORWAY) guard.opacity -= 20;
+  if (guard.opacity > 0) return;
+  play.things.GUARDIA.delete();
+  play.sound.play(DOOR_SOUND, 6);
+}
+
 /** He turns to Tolvan, walks up to him to aim, and leaves through the hospital door. */
 export function guardRules(play: Chapter2): void {
   const guard = play.things.GUARDIA.first;
   if (!guard || play.MORTO === 1) return;
-  const [x] = guard.middle;
   const [player] = play.avatar.middle;
-  if (play.MISSIONPRENDIEST === 1 && play.ESCIGUARDIA === 0) {
-    guard.set({ x: approach(guard.x, HOSPITAL_DOOR - 100, LEAVE_SPEED), animation: WALKS });
-    guard.mirrored = true;
-    if (Math.abs(x - HOSPITAL_DOOR) < 60) guard.opacity -= 20;
-    if (guard.opacity > 0) return;
-    play.things.GUARDIA.delete();
-    play.sound.play('369619__tastrum__door-open-close-int.wav', 6);
-  } else if (play.INDAGATO === 1) {
+  if (play.guardPost === 'away') leaveThrough(play, 'PORTAOSPEDALE');
+  else if (play.INDAGATO === 1) {
     const goal = player - 240 - 100;
     const isThere = Math.abs(guard.x - goal) < 4;
+    if (isThere && guard.animation !== AIMS) play.sound.play('0GUNLOAD.mp3', GUN);
     guard.set({ x: approach(guard.x, goal, WALK_SPEED), animation: isThere ? AIMS : WALKS, mirrored: false });
     if (isThere) play.DIREZIONE = LEFT;
-  } else guard.set({ animation: STANDS, mirrored: player < x });
+  } else guard.set({ animation: STANDS, mirrored: player < guard.middle[0] });
 }

@@ -9,6 +9,9 @@ function showBlade(play: Chapter2): void {
   else writeWrongItemLine(play);
 }
 
+/** Its look with both halves. */
+const WHOLE_SHEET = 3;
+
 export const ITEMS: Items<Chapter2> = {
   ITEMTESSERABLU: { prompt: LINES.promptBlueCard },
   ITEMFOGLI: { prompt: LINES.promptJobAd },
@@ -19,7 +22,10 @@ export const ITEMS: Items<Chapter2> = {
   ITEMSIRINGA: { prompt: LINES.promptEmptySyringe },
   ITEMVELENO: { prompt: LINES.promptPoison },
   ITEMPDPORCO: { prompt: LINES.promptCrowbar },
-  ITEMPSW: { prompt: LINES.promptCombination },
+  ITEMPSW: {
+    prompt: LINES.promptCombination,
+    look: (play) => (play.PEZZO1 + play.PEZZO2X === 2 ? WHOLE_SHEET : 0),
+  },
   ITEMBISTURI: { prompt: LINES.promptScalpel, weapon: 'blade', useOnSelf: showBlade },
   ITEMTESSERAROSSA: { prompt: LINES.promptRedCard },
 };

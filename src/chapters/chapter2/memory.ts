@@ -50,6 +50,8 @@ export abstract class Chapter2 extends Chapter {
   SACCOBUTTATO = 0;
   /** The folders: 1 thrown away, 2 reported. */
   LIBRIBUTTATI = 0;
+  /** His key did not fit another locker: he walks to his own. */
+  seeksLocker = false;
   /** Presses at his own locker; 6 gives the knife. */
   ARMADIETTO2 = 0;
   /** Lockers that stand open. */

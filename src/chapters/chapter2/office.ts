@@ -3,6 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { approach } from '../../engine/geometry.ts';
+import { hideButtons, restoreButtons } from '../../framework/interface/buttons.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -11,6 +12,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { leaveThrough } from './guard.ts';
 import type { Chapter2 } from './memory.ts';
 
 // Dr. Zorozaza
@@ -56,15 +58,11 @@ function showAd(play: Chapter2): void {
   ]);
 }
 
-/** The guard fades in at the door, and out when he is sent away. */
+/** The guard fades in when he is called, and goes back to his post once there is nobody to arrest. */
 function guardInOffice(play: Chapter2): void {
-  for (const guard of play.things.GUARDIA) {
-    const leaves = play.ESCIGUARDIA === 1;
-    guard.opacity = approach(guard.opacity, leaves ? 0 : 255, 20);
-    if (guard.opacity > 0 || !leaves) continue;
-    play.things.GUARDIA.delete();
-    play.sound.play(DOOR_SOUND, 6);
-  }
+  const isNeeded = play.VAIBACHECA === 0 || play.guardPost === 'away';
+  if (!isNeeded) leaveThrough(play, 'PORTASERVIZI');
+  else for (const guard of play.things.GUARDIA) guard.opacity = approach(guard.opacity, 255, 20);
 }
 
 // The two inner doors
@@ -83,12 +81,17 @@ const innerDoor = (on: ThingName, room: RoomName, door: ThingName, wrongDoor: Li
 
 // The lockers
 
-/** He has the key to the first of them from the doctor's second talk on. */
+/** Seconds until he has seen that a key is not for this locker; and how near he walks to his own, px. */
+const READS_KEY = 1;
+const HANDS = 80;
+
+/** He has the key to the first of them from the doctor's second talk on: then it opens at once. */
 function searchOwnLocker(play: Chapter2): void {
   if (play.AVVISO === 0) {
     say(play, LINES.ownLocker1);
     return;
   }
+  play.ARMADIETTO2 ||= 1;
   const { ownLocker1, ownLocker2, ownLocker3, ownLocker4, ownLocker5, ownLocker6, ownLocker7 } = LINES;
   const lines = [ownLocker1, ownLocker2, ownLocker3, ownLocker4, ownLocker5, ownLocker6, ownLocker7];
   say(play, lines[play.ARMADIETTO2]);
@@ -101,6 +104,27 @@ function searchOwnLocker(play: Chapter2): void {
     play.sound.play('0LUCCHETTO.mp3', 2);
   }
   if (play.ARMADIETTO2 === 6) takeItem(play, 'ITEMSVIZZERO');
+}
+
+/** Whichever of the row he has tried with his key: it leads him to his own. */
+function seekOwnLocker(play: Chapter2): void {
+  say(play, LINES.keyAlongRow);
+  hideButtons(play);
+  play.seeksLocker = true;
+}
+
+function walkToOwnLocker(play: Chapter2): void {
+  const locker = play.things.ARMADIETTO2.first;
+  if (!play.seeksLocker || !locker || play.timers.read('dialoghi') < READS_KEY) return;
+  if (play.avatar.middle[0] - locker.middle[0] > HANDS) {
+    play.DIREZIONE = LEFT;
+    play.avatar.body?.press('left');
+    return;
+  }
+  play.seeksLocker = false;
+  play.avatar.body?.stop();
+  restoreButtons(play);
+  searchOwnLocker(play);
 }
 
 type OtherLocker = 'ARMADIETTO3' | 'ARMADIETTO4' | 'ARMADIETTO5' | 'ARMADIETTOOP';
@@ -124,7 +148,9 @@ export const lockedLocker = (
   act(play) {
     if (play[OPEN_STATES[on]] === 1) search(play);
     else if (carries(play, 'ITEMPDPORCO')) say(play, LINES.crowbarIdea);
-    else if (play.AVVISO === 1 && on !== 'ARMADIETTOOP') say(play, inTurn(play, shut, LINES.keyDoesNotFit));
+    else if (on === 'ARMADIETTOOP') say(play, shut);
+    else if (play.AVVISO === 1 && play.ARM2 === 0) seekOwnLocker(play);
+    else if (play.AVVISO === 1) say(play, inTurn(play, shut, LINES.keyDoesNotFit));
     else say(play, shut);
   },
   use: {
@@ -157,6 +183,7 @@ function searchLastLocker(play: Chapter2): void {
   else if (play.MANUALETROVATO === 0) say(play, LINES.lastTornPaper);
   else {
     play.PEZZO1 = 1;
+    play.things.ARMADIETTO5.set({ animation: 2 });
     takeItem(play, 'ITEMPSW');
     say(play, LINES.lastTakeHalf);
   }
@@ -190,7 +217,7 @@ export const OFFICE: Room<Chapter2> = {
     at('ARMADIETTO2', 1005, 280, { z: 1, look: (play) => ({ animation: play.ARM2 }) }),
     at('ARMADIETTO3', 1130, 280, { z: 1, look: (play) => ({ animation: play.ARM3 }) }),
     at('ARMADIETTO4', 1265, 280, { z: 1, look: (play) => ({ animation: play.ARM4 }) }),
-    at('ARMADIETTO5', 1410, 280, { z: 1, look: (play) => ({ animation: play.ARM5 }) }),
+    at('ARMADIETTO5', 1410, 280, { z: 1, look: (play) => ({ animation: play.ARM5 + play.PEZZO1 }) }),
     at('LIBRERIA', 1555, 330, { z: 1 }),
     at('RUDOSINGOLO', 1685, 510, { z: 2, look: (play) => ({ animation: play.SACCOBUTTATO }) }),
     at('BANCONE', 1795, 430, { z: 2 }),
@@ -239,8 +266,12 @@ export const OFFICE: Room<Chapter2> = {
       act: (play) => talk(play, 'guard', LINES.guardSilent),
     },
   ],
+  enter(play) {
+    if (carries(play, 'ITEMMANOV')) say(play, LINES.doctorAway);
+  },
   rules(play) {
     guardInOffice(play);
+    walkToOwnLocker(play);
     const talks = play.conversation || play.VARDIALOGO === 1;
     for (const doctor of play.things.DOTTORESSA) {
       doctor.set({ animation: talks ? 3 : 0, mirrored: play.avatar.middle[0] < doctor.middle[0] });

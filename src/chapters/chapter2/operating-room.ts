@@ -17,6 +17,7 @@ function searchCabinet(play: Chapter2): void {
   else if (play.MANUALETROVATO === 0) say(play, LINES.cabinetContents);
   else {
     play.PEZZO2X = 1;
+    play.things.ARMADIETTOOP.set({ animation: 2 });
     takeItem(play, 'ITEMPSW');
     say(play, LINES.cabinetTakeHalf);
   }
@@ -66,7 +67,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     at('FONDOSALAOP', 0, 0),
     at('PORTASERVIZIOP', 130, 250, { z: 1 }),
     at('RADIOGRAFIA', 400, 290, { z: 2 }),
-    at('ARMADIETTOOP', 700, 280, { z: 1, look: (play) => ({ animation: play.ARMOP }) }),
+    at('ARMADIETTOOP', 700, 280, { z: 1, look: (play) => ({ animation: play.ARMOP + play.PEZZO2X }) }),
     at('LETTINOOP', 980, 430, { z: 2 }),
     at('CASSAFORTE', 1310, 300, { z: 1, look: safeLook }),
     at('MONITOROP', MONITOR_BEFORE, 220, {

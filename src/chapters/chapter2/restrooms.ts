@@ -14,9 +14,11 @@ import { after } from '../../framework/story/moments.ts';
 import { BombPlant, moan } from './bomb-plant.ts';
 import { fruitRules, hangingFruits } from './fruits.ts';
 import type { Chapter2 } from './memory.ts';
-import { handRules, SinkPlant, sinkPlantIsAlive } from './sink-plant.ts';
+import { handRules, SinkPlant, SPLASH, sinkPlantIsAlive } from './sink-plant.ts';
 
 const CUT_OFF = 9;
+/** The last frame of the splash. */
+const DRIED = 4;
 
 function lookAtSink(play: Chapter2): void {
   if (play.ANIMNEMICO1 === CUT_OFF) say(play, LINES.plantDead);
@@ -103,6 +105,11 @@ export const RESTROOMS: Room<Chapter2> = {
       z: 4,
       when: (play) => !sinkPlantIsAlive(play),
       look: (play) => ({ animation: play.MANOPRESA === 1 ? 1 : 2 }),
+    }),
+    at('COLPITACLORO', SPLASH.x, SPLASH.y, {
+      z: SPLASH.z,
+      when: (play) => play.ANIMNEMICO1 === CUT_OFF,
+      look: () => ({ animation: 1, frame: DRIED }),
     }),
     at('SAPONEVERDE', 860, 330, { z: 1 }),
     at('ORINATOI', 1010, 330, { z: 1 }),

@@ -42,6 +42,8 @@ const PULL = 800;
 const THROWN_TO = 600;
 const HURL = 900;
 const CUT_REACH = 250;
+/** On the mirror, once it is cut off. */
+export const SPLASH = { x: 740, y: 330, z: 2 };
 
 export const sinkPlantIsAlive = (play: Chapter2): boolean => play.UCCISA === 0;
 const isInAgony = (play: Chapter2): boolean => play.UCCISA === 1 && play.ANIMNEMICO1 !== CUT_OFF;
@@ -181,6 +183,7 @@ export class SinkPlant {
     const { play } = this;
     play.ANIMNEMICO1 = CUT_OFF;
     play.things.NEMICO1.set({ animation: CUT_OFF });
+    play.things.COLPITACLORO.create({ ...SPLASH, animation: 1 });
     play.TOLSOFFOCA = 0;
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     say(play, LINES.plantCut);

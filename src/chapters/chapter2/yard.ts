@@ -10,6 +10,7 @@ import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
+import { leafRules } from './leaves.ts';
 import type { Chapter2 } from './memory.ts';
 
 const GROUND = 470;
@@ -90,6 +91,8 @@ const BITE_FROM = 1060;
 const OPENS = 0.4;
 const BITES = 0.6;
 const RESTS = 1.6;
+/** Seconds until the needle is in and the poison works. */
+const STING = 0.6;
 
 /** It opens with a hiss before it snaps: a step back is enough. */
 function pitcherPlantRules(play: Chapter2): void {
@@ -117,13 +120,15 @@ function poisonPlant(play: Chapter2): void {
   play.UCCISACARN = 1;
   loseItem(play, 'ITEMVELENO');
   strikePose(play, 'acts');
-  play.sound.play('377216__brevolt__agony-3.wav', 2);
-  // Somebody plays for the plant: the yard's own music is silent until he leaves.
-  play.sound.pause(1);
-  play.sound.play('0PIANO.mp3', 34, { loop: true });
-  play.things.CARN.set({ animation: WITHERED });
-  play.things.OSTACOLO.delete(play.things.OSTACOLO.first);
   say(play, LINES.pitcherPoisoned);
+  busyFor(play, STING, () => {
+    play.sound.play('377216__brevolt__agony-3.wav', 2);
+    // Somebody plays for the plant: the yard's own music is silent until he leaves.
+    play.sound.pause(1);
+    play.sound.play('0PIANO.mp3', 34, { loop: true });
+    play.things.CARN.set({ animation: WITHERED });
+    play.things.OSTACOLO.delete(play.things.OSTACOLO.first);
+  });
   after(play, 1, () => (play.PUOISALIRE = 1));
 }
 
@@ -294,6 +299,7 @@ export const YARD: Room<Chapter2> = {
   rules(play) {
     pitcherPlantRules(play);
     fenceRules(play);
+    leafRules(play);
     if (play.climbs) play.avatar.body?.press(play.climbs);
     else pushPlayer(play, -500);
   },

@@ -35,7 +35,8 @@ function layItems(play: Play): void {
   const spacing = Math.min(SPACING, (END - FIRST - WIDTH) / Math.max(1, play.items.length - 1));
   for (const [place, item] of play.items.entries()) {
     const icon = play.things[item].first ?? play.things[item].create({ layer: 'GUI', z: DEPTH, y: TOP });
-    icon.set({ x: FIRST + place * spacing, animation: play.selected === item ? 1 : 0 });
+    const look = play.itemFacts[item]?.look?.(play) ?? 0;
+    icon.set({ x: FIRST + place * spacing, animation: look + (play.selected === item ? 1 : 0) });
   }
   for (const item of Object.keys(play.itemFacts) as ThingName[]) {
     if (play.things[item].exists && !carries(play, item)) play.things[item].delete();

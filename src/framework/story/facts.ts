@@ -81,6 +81,8 @@ export interface Item<P> {
   useOnSelf?(play: P): void;
   /** A press swings it. */
   weapon?: Weapon;
+  /** Its look in the bar, if the story changes that: 0, or a later pair of carried and selected. */
+  look?(play: P): number;
   /** It stays in his hand after a press that came to nothing. */
   staysInHand?: true;
 }
