@@ -121,8 +121,8 @@ export const CHAPTER1 = {
     it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale.",
   },
   streetDoor: {
-    en: 'The way out. Leave now? It took me an hour to find a parking space!',
-    it: "L'uscita. Andarmene adesso? Ci ho messo un'ora a trovare parcheggio!",
+    en: "The way out. Leave now? I've only just survived the traffic!",
+    it: "L'uscita. Andarmene adesso? Sono appena sopravvissuto al traffico!",
   },
   notHomeYet: {
     en: "Home! But it's a long drive to Davi Town, and the restrooms are down the corridor. First things first.",
@@ -377,8 +377,8 @@ export const CHAPTER1 = {
     it: "È Vuzer. Poveretta, ne avrà per un bel po'. All'asciugatrice non mi vedrà nessuno.",
   },
   brokenMachineLook: {
-    en: "Somebody smashed this machine… and left on green feet. Vandals aren't what they used to be.",
-    it: "Qualcuno ha sfondato il distributore... e se n'è andato su due piedi verdi. Che vandali, oggigiorno.",
+    en: "Somebody smashed this machine… and left on green feet. Vandals, these days! Now, where's my notepad?",
+    it: "Qualcuno ha sfondato il distributore... e se n'è andato su due piedi verdi. Che vandali! Dov'è il mio taccuino?",
   },
   brokenMachineSurvey: {
     en: "Glass, coil, coin slot, flap… It would be quicker to note the parts I don't have to order.",
@@ -497,8 +497,8 @@ export const CHAPTER1 = {
     it: 'Qui si sente profumo di pulito. E un tintinnio, come di moneta... fuori, da qualche parte in alto.',
   },
   yard1: {
-    en: 'This garbage must have been piling up for months. A sickening stink, with seniority.',
-    it: "Questa spazzatura si accumula da mesi, credo. Una puzza nauseante, e con l'anzianità di servizio.",
+    en: 'This garbage must have been piling up for months. A sickening stink, with seniority. Did it just breathe?',
+    it: "Questa spazzatura si accumula da mesi. Una puzza nauseante, con l'anzianità di servizio. Ma... respira?",
   },
   yard2: {
     en: 'It suits this gloomy city: grey blocks, far-off echoes, and nobody to take the rubbish out.',
