@@ -392,6 +392,10 @@ export const CHAPTER1 = {
     en: "Out of order. It's the reason I came. Now it waits for its parts, as we all do.",
     it: 'Fuori servizio. Sono venuto per lui. Adesso aspetta i ricambi, come tutti noi.',
   },
+  doorKeysOnly: {
+    en: 'These keys are for doors. The machines only listen to the one that Duv keeps.',
+    it: 'Queste sono per le porte. Le macchine danno retta solo alla chiavetta di Duv.',
+  },
   coffeeMachine: {
     en: 'Espresso, long espresso, double espresso. No coins: it wants a vending key.',
     it: 'Espresso, espresso lungo, doppio espresso. Niente monete: vuole la chiavetta.',
@@ -439,6 +443,10 @@ export const CHAPTER1 = {
   keepKeys: {
     en: "I'll give her the keys later. First I'll explore ZIDAVEZ a little. She needs rest now, not keys.",
     it: "Le chiavi gliele rendo dopo. Prima esploro un po' la ZIDAVEZ. A lei adesso serve riposo, non le chiavi.",
+  },
+  bucketForVuzer: {
+    en: "A bucket, for her stomach? She shakes her head. She'd rather have the restroom.",
+    it: 'Un secchio, per la pancia? Scuote la testa. Preferisce il bagno.',
   },
   mintyChairs: {
     en: "The chairs smell of mint and have green stains. Thanks, I'll stand.",

@@ -113,7 +113,10 @@ export const BREAK_ROOM: Room<Chapter1> = {
       on: 'SEDIE',
       name: (play) => (vuzerIsIll(play) ? LINES.nameCleanerOnChairs : LINES.nameChairs),
       act: talkToVuzer,
-      use: { ITEMCHIAVE: (play) => say(play, vuzerIsIll(play) ? LINES.keepKeys : LINES.mintyChairs) },
+      use: {
+        ITEMCHIAVE: (play) => say(play, vuzerIsIll(play) ? LINES.keepKeys : LINES.mintyChairs),
+        ITEMBIDONE: examine(LINES.bucketForVuzer),
+      },
     },
     {
       on: 'TV',
@@ -125,19 +128,19 @@ export const BREAK_ROOM: Room<Chapter1> = {
       on: 'DISTROTTO',
       name: LINES.nameVendingMachine,
       act: lookAtBrokenMachine,
-      use: { ITEMCHIAVETTA: examine(LINES.outOfOrder) },
+      use: { ITEMCHIAVETTA: examine(LINES.outOfOrder), ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
     {
       on: 'TE',
       name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameTea),
       act: lookAtMachine(LINES.teaMachine, LINES.teaMachine),
-      use: { ITEMCHIAVETTA: drawTea },
+      use: { ITEMCHIAVETTA: drawTea, ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
     {
       on: 'CAFFE',
       name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameCoffee),
       act: lookAtMachine(LINES.coffeeMachine, LINES.oneCoffeeOnly),
-      use: { ITEMCHIAVETTA: drawCoffee },
+      use: { ITEMCHIAVETTA: drawCoffee, ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
     {
       on: 'EROGATORE',

@@ -208,7 +208,13 @@ export const HALL: Room<Chapter1> = {
     at('FRONTLEAVES', 3300, 470, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
-    { on: 'FONDOHALL', at: [90, 470], within: 60, name: LINES.nameFrontDoor, act: lookAtStreet },
+    {
+      on: 'FONDOHALL',
+      at: [90, 470],
+      name: LINES.nameFrontDoor,
+      act: lookAtStreet,
+      use: { ITEMCHIAVE: lookAtStreet, ITEMTESSERABLU: lookAtStreet },
+    },
     {
       on: 'PIANTAVASO',
       name: LINES.namePottedPlant,

@@ -77,6 +77,7 @@ const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
     if (play[state] === 1) say(play, surprise);
     else if (on === 'WATER3') play.sound.playIfSilent('TOILETFLUSH.wav', 2);
   },
+  use: { ITEMCHIAVE: examine(LINES.keysAtCubicle) },
 });
 
 export const MENS_ROOM: Room<Chapter1> = {

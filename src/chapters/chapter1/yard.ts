@@ -157,7 +157,13 @@ export const YARD: Room<Chapter1> = {
       name: LINES.nameBlueCard,
       act: takeCard,
     },
-    { on: 'RUDO', within: 125, name: nameOfGarbage, act: searchGarbage },
+    {
+      on: 'RUDO',
+      within: 125,
+      name: nameOfGarbage,
+      act: searchGarbage,
+      use: { ITEMTESSERABLU: searchGarbage },
+    },
     { on: 'MUCCHIOTERRA', name: LINES.nameEarthPile, act: examine(LINES.earthPile) },
     {
       on: 'FUORIDX2',
