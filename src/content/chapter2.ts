@@ -648,6 +648,14 @@ export const CHAPTER2 = {
     en: 'Done! The knife is broken, but never mind: the plant is in agony.',
     it: 'Fatto! Il coltellino si è rotto, pazienza: la pianta è in agonia.',
   },
+  fightTooFar: {
+    en: 'Half a step too short. I have to get nearer while its hand lies there.',
+    it: 'Mezzo passo di troppo. Devo avvicinarmi, finché la mano è a terra.',
+  },
+  bombFight: {
+    en: 'Pods from above, a whip from the front. But once it has lashed out, it lies there and waits for me.',
+    it: "Baccelli dall'alto, una frusta davanti. Ma dopo ogni frustata resta lì a terra, e aspetta me.",
+  },
   handTaken: {
     en: "I'm sorry I had to do that. But there's no place for you in this world.",
     it: "Mi dispiace di averlo fatto. Ma in questo mondo per te non c'è posto.",
@@ -843,6 +851,62 @@ export const CHAPTER2 = {
     it: "Lo prendo. È ora di salvare l'umanità, a qualunque costo. Anche di qualche lucchetto.",
   },
   hole4: { en: 'Nothing else of use in this hole.', it: "Nello scavo non c'è altro di utile." },
+  cardForGuard: {
+    en: "Dr. Zirevu's card, under this man's nose? It would be my last question of the evening.",
+    it: 'La tessera del dottor Zirevu, sotto il suo naso? Sarebbe la mia ultima domanda della serata.',
+  },
+  handForGuard: {
+    en: 'He is fond of plants. This is no moment to show him a piece of one.',
+    it: 'Lui alle piante vuole bene. Meglio non mostrargliene un pezzo.',
+  },
+  adBackOnBoard: {
+    en: "I've only just taken it down. The doctor is waiting for it.",
+    it: "L'ho appena staccato. La dottoressa lo aspetta.",
+  },
+  readerRedCard: {
+    en: "This reader is happy with the blue card. Red is the elevator's color.",
+    it: "A questo lettore basta la tessera blu. Quella rossa è per l'ascensore.",
+  },
+  foamForGate: {
+    en: "Foam doesn't stop light. But it would stop an eye.",
+    it: 'La polvere non ferma la luce. Un occhio, invece, sì.',
+  },
+  crowbarElevator: {
+    en: 'Solid steel. The crowbar would only leave a signature. It wants a red card.',
+    it: 'Acciaio pieno. Il piede di porco ci lascerebbe solo la firma. Vuole una tessera rossa.',
+  },
+  knifeLocker: {
+    en: 'Rusty knife against padlock: I know who wins. I need something heavier.',
+    it: 'Coltellino arrugginito contro lucchetto: so già chi vince. Mi serve qualcosa di più pesante.',
+  },
+  syringeForDoctor: {
+    en: "Better not show her the syringe. I need it when she isn't looking.",
+    it: 'Meglio non mostrarle la siringa. Mi serve quando non guarda.',
+  },
+  syringeForPatient: {
+    en: 'Not him, he has been pricked enough. The purple liquid in his drip, though…',
+    it: "Lui no, l'hanno già bucato abbastanza. Il liquido viola della sua flebo, invece...",
+  },
+  poisonForPatient: {
+    en: 'No. I came to save people. This is for the plant in the yard.',
+    it: 'No. Sono qui per salvare la gente. Questo è per la pianta nel cortile.',
+  },
+  crowbarSafe: {
+    en: 'This steel would bend the crowbar. It wants its combination.',
+    it: 'Questo acciaio piegherebbe il piede di porco. Vuole la sua combinazione.',
+  },
+  foldersForHeap: {
+    en: 'A heap is not a bin. One of those over there must be for paper.',
+    it: 'Un mucchio non è un bidone. Uno di quelli là sarà per la carta.',
+  },
+  foldersForPlant: {
+    en: 'It would eat them, binders and all. But the doctor said the bin.',
+    it: 'Se li mangerebbe, raccoglitori compresi. Ma la dottoressa ha detto di buttarli nel bidone.',
+  },
+  poisonSink: {
+    en: 'This one is dying already. The big one in the yard needs it more.',
+    it: 'Questa sta già morendo. Serve di più a quella grande, nel cortile.',
+  },
   promptBlueCard: { en: 'USE CARD WITH', it: 'USA TESSERA CON' },
   promptJobAd: { en: 'USE JOB AD WITH', it: 'USA ANNUNCIO CON' },
   promptFireExtinguisher: { en: 'USE FIRE EXT. WITH', it: 'USA ESTINTORE CON' },

@@ -1,8 +1,11 @@
+import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
@@ -26,7 +29,8 @@ const REAR_TIME = 0.8;
 const SWEEP_TIME = 0.3;
 const LIES_TIME = 2;
 const SWEPT_FROM = 1650;
-const SLASH_FROM = 1600;
+/** From here on the blade reaches the tip of the feeler. */
+const SLASH_FROM = 1540;
 const JUMPED = 60;
 /** Its moan begins while the scream still rings. */
 const LAST_BREATH = 1.6;
@@ -65,12 +69,25 @@ export class BombPlant {
       phase.begin('waits');
       return;
     }
+    if (!hasSaid(play, LINES.bombFight)) say(play, LINES.bombFight);
+    if (!this.isOpen) this.feelNothing();
     if (phase.name === 'waits') {
       if (phase.time >= FIRST_POD) this.beginPods();
     } else if (phase.name === 'pods') this.growPods();
     else if (phase.name === 'rears') {
       if (phase.time >= REAR_TIME) this.sweep();
     } else this.lieOnFloor();
+  }
+
+  /** Its feeler lies on the floor. */
+  private get isOpen(): boolean {
+    return this.phase.name === 'sweeps' && this.phase.time >= SWEEP_TIME;
+  }
+
+  /** Leaves, stem and heart are as tough as the feeler that has curled up. */
+  private feelNothing(): void {
+    const { CARNVAG, CARNVAGPEN } = this.play.things;
+    for (const part of [...CARNVAG, ...CARNVAGPEN]) strikes(this.play, part, { within: 0, isOpen: false });
   }
 
   private rattle(rattles: boolean): void {
@@ -125,7 +142,7 @@ export class BombPlant {
     const { play, phase } = this;
     const [x] = play.avatar.middle;
     const isHigh = feetAbove(play) > JUMPED;
-    if (phase.time < SWEEP_TIME) {
+    if (!this.isOpen) {
       if (x > SWEPT_FROM && !isHigh) hurtPlayer(play);
       return;
     }
@@ -139,6 +156,7 @@ export class BombPlant {
     const { play } = this;
     play.BOMBAHIT++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
+    showHearts(play, play.things.CARNVAGPEN.first!, SLASHES - play.BOMBAHIT);
     if (play.BOMBAHIT < SLASHES) {
       this.beginPods();
       return;

@@ -6,7 +6,7 @@ import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, remark } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -236,7 +236,17 @@ export const CORRIDOR: Room<Chapter2> = {
         ]),
     },
     { on: 'PORTAOSPEDALE', within: 75, name: LINES.nameHospital, act: enterHospital, isWay: true },
-    { on: 'GUARDIA', within: 60, name: LINES.nameGuard, act: talkToGuard },
+    {
+      on: 'GUARDIA',
+      within: 60,
+      name: LINES.nameGuard,
+      act: talkToGuard,
+      use: {
+        ITEMTESSERABLU: remark(LINES.cardForGuard),
+        ITEMMANOV: remark(LINES.handForGuard),
+        ITEMRUDO: (play) => (play.DIALRUDO === 0 ? checkFolders(play) : talkToGuard(play)),
+      },
+    },
     {
       on: 'PIANOEVACUAZIONE',
       within: 70,
@@ -261,13 +271,19 @@ export const CORRIDOR: Room<Chapter2> = {
       name: LINES.nameEyePlant,
       act: faceEyePlant,
     },
-    { on: 'BACHECA', within: 75, name: LINES.nameBoard, act: readBoard },
+    {
+      on: 'BACHECA',
+      within: 75,
+      name: LINES.nameBoard,
+      act: readBoard,
+      use: { ITEMFOGLI: remark(LINES.adBackOnBoard) },
+    },
     {
       on: 'LETTORE',
       within: 60,
       name: LINES.nameCardReader,
       act: lookAtReader,
-      use: { ITEMTESSERABLU: insertBlueCard },
+      use: { ITEMTESSERABLU: insertBlueCard, ITEMTESSERAROSSA: remark(LINES.readerRedCard) },
     },
     {
       on: 'SCOSSA',
@@ -276,6 +292,7 @@ export const CORRIDOR: Room<Chapter2> = {
       when: gateIsLive,
       name: LINES.nameLaserGate,
       act: (play) => say(play, play.ESCIGUARDIA === 1 ? LINES.blueCardNeeded : LINES.zirevuGate),
+      use: { ITEMESTINTORE: remark(LINES.foamForGate) },
     },
     {
       on: 'PORTABAGNOV',
@@ -303,6 +320,7 @@ export const CORRIDOR: Room<Chapter2> = {
       use: {
         ITEMTESSERABLU: (play) => say(play, LINES.elevatorWrongColour),
         ITEMTESSERAROSSA: openElevator,
+        ITEMPDPORCO: remark(LINES.crowbarElevator),
       },
     },
   ],

@@ -9,7 +9,7 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine, remark } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { leaveThrough } from './guard.ts';
@@ -154,6 +154,7 @@ export const lockedLocker = (
     else say(play, shut);
   },
   use: {
+    ITEMSVIZZERO: remark(LINES.knifeLocker),
     ITEMPDPORCO(play, locker) {
       if (play[OPEN_STATES[on]] === 1) {
         search(play);
@@ -230,7 +231,13 @@ export const OFFICE: Room<Chapter2> = {
   hotspots: [
     innerDoor('PORTACORSIE', 'CORSIE', 'PORTAOSPEDALE2', LINES.stopWards),
     innerDoor('SALAOPERATORIA', 'SALAOPERATORIA', 'PORTASERVIZIOP', LINES.stopOperatingRoom),
-    { on: 'ARMADIETTO2', within: 60, name: LINES.nameLocker, act: searchOwnLocker },
+    {
+      on: 'ARMADIETTO2',
+      within: 60,
+      name: LINES.nameLocker,
+      act: searchOwnLocker,
+      use: { ITEMPDPORCO: searchOwnLocker },
+    },
     lockedLocker('ARMADIETTO3', 60, LINES.manualShut, searchManualLocker),
     lockedLocker('ARMADIETTO4', 70, LINES.colaShut, (play) => {
       play.sound.playIfSilent('0BOTTIGLIE.mp3', 2);

@@ -3,7 +3,7 @@ import { approach } from '../../engine/geometry.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, remark } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter2 } from './memory.ts';
 import { lockedLocker } from './office.ts';
@@ -84,14 +84,20 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     door('PORTASERVIZIOP', LINES.nameExit, ['OSPEDALE', 'SALAOPERATORIA'], { within: 120, sound: undefined }),
     { on: 'RADIOGRAFIA', within: 100, name: LINES.nameXray, act: examine([LINES.xray1, LINES.xray2]) },
     lockedLocker('ARMADIETTOOP', 80, LINES.cabinetShut, searchCabinet),
-    { on: 'LETTINOOP', within: 130, name: LINES.nameTable, act: lookBehindMonitor },
+    {
+      on: 'LETTINOOP',
+      within: 130,
+      name: LINES.nameTable,
+      act: lookBehindMonitor,
+      use: { ITEMPDPORCO: lookBehindMonitor },
+    },
     {
       on: 'CASSAFORTE',
       within: 110,
       when: (play) => play.ANIMARMLOP === 1,
       name: LINES.nameSafe,
       act: openSafe,
-      use: { ITEMPSW: openSafe },
+      use: { ITEMPSW: openSafe, ITEMPDPORCO: remark(LINES.crowbarSafe) },
     },
     { on: 'PIANTAVASO', name: LINES.namePottedPlant, act: examine(LINES.pottedPlant) },
     door('PORTACORSIEOP', LINES.nameWards, ['CORSIE', 1350], { within: 115 }),

@@ -1,5 +1,4 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
-import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
@@ -7,7 +6,7 @@ import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, remark } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace } from '../../framework/story/hands.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -92,7 +91,6 @@ const bombFight = (play: Chapter2) => ({
 
 const plantLook = (play: Chapter2) => ({ animation: play.ANIMNEMICO1 });
 const bombIsDead = (play: Chapter2): boolean => play.UCCISABOMBA === 1;
-const useless = (line: Line) => ({ ITEMPDPORCO: (play: Chapter2) => say(play, line) });
 
 export const RESTROOMS: Room<Chapter2> = {
   things: [
@@ -156,13 +154,13 @@ export const RESTROOMS: Room<Chapter2> = {
       when: (play) => !sinkPlantIsAlive(play),
       name: (play) => (play.ANIMNEMICO1 === CUT_OFF ? LINES.nameSink : LINES.nameSinkPlant),
       act: lookAtSink,
-      use: useless(LINES.crowbarSink),
+      use: { ITEMPDPORCO: remark(LINES.crowbarSink), ITEMVELENO: remark(LINES.poisonSink) },
     },
     {
       on: 'SAPONEVERDE',
       name: LINES.nameSoapDispenser,
       act: readSoapDispenser,
-      use: useless(LINES.crowbarFruit),
+      use: { ITEMPDPORCO: remark(LINES.crowbarFruit) },
     },
     { on: 'ORINATOI', name: LINES.nameUrinals, act: examine(LINES.strangeUrinals) },
     { on: 'DOCCE2', within: 75, name: LINES.nameToiletDoor, act: usePlungerCubicle },

@@ -1,5 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import { Phase } from '../../framework/foes/phase.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -65,7 +66,7 @@ export class SinkPlant {
     const { play } = this;
     const [x] = play.avatar.middle;
     if (play.ANIMNEMICO1 === CUT_OFF || !holdsBlade(play) || x > FIGHT_UP_TO) return play.TOLSOFFOCA === 1;
-    if (x > DOOR) play.timers.restart('fendente');
+    if (x > DOOR || play.COLPISCI === 1) play.timers.restart('fendente');
     return x > DOOR || play.timers.read('fendente') < PATIENCE;
   }
 
@@ -87,6 +88,7 @@ export class SinkPlant {
       this.hasSpoken = true;
       say(play, LINES.fight0);
     }
+    if (phase.name !== 'lashes') strikes(play, plant, { within: 0, isOpen: false });
     if (phase.name === 'sways') {
       plant.animation = SWAYS;
       if (phase.time >= (play.FENDENTI >= 3 ? ANGRY_SWAY_TIME : SWAY_TIME)) this.rear();
@@ -112,15 +114,18 @@ export class SinkPlant {
     const isHigh = feetAbove(play) > JUMPED;
     if (phase.passes(LASH_HITS) && x > LASH_FROM && !isHigh) hurtPlayer(play);
     const [plant] = play.things.NEMICO1;
-    const canBeStruck = phase.time > LASH_HITS && x >= SLASH_FROM && play.DIREZIONE === RIGHT;
-    if (canBeStruck && strikes(play, plant, { within: 420 })) this.takeSlash();
-    else if (phase.time >= LASH_TIME) phase.begin('sways');
+    const liesThere = phase.time > LASH_HITS && play.DIREZIONE === RIGHT;
+    if (liesThere && strikes(play, plant, { within: 460 })) {
+      if (x < SLASH_FROM) say(play, LINES.fightTooFar);
+      else this.takeSlash();
+    } else if (phase.time >= LASH_TIME) phase.begin('sways');
   }
 
   private takeSlash(): void {
     const { play } = this;
     play.FENDENTI++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
+    showHearts(play, play.things.NEMICO1.first!, SLASHES - play.FENDENTI);
     this.phase.begin('sways');
     play.things.NEMICO1.set({ animation: SWAYS });
     if (play.FENDENTI === 1) say(play, LINES.fight1);

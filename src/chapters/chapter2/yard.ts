@@ -6,7 +6,7 @@ import { LEFT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCoin } from '../../framework/progress.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, remark } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -44,8 +44,6 @@ function bin(
   };
 }
 type Search = NonNullable<Hotspot<Chapter2>['act']>;
-
-const refuse = (line: Line) => (play: Chapter2) => say(play, line);
 
 const rummage = (play: Chapter2): void => {
   strikePose(play, 'bends');
@@ -220,13 +218,14 @@ export const YARD: Room<Chapter2> = {
       within: 70,
       name: LINES.nameGarbage,
       act: examine([LINES.yardRubbish1, [LINES.yardRubbish2, startleCat]]),
+      use: { ITEMRUDO: remark(LINES.foldersForHeap) },
     },
     bin(
       'BIDONENERO',
       60,
       LINES.nameUnsortedBin,
       [LINES.unsorted1, LINES.unsorted2],
-      refuse(LINES.unsortedRefusal),
+      remark(LINES.unsortedRefusal),
       searchUnsorted,
     ),
     bin(
@@ -234,7 +233,7 @@ export const YARD: Room<Chapter2> = {
       65,
       LINES.nameOrganicBin,
       [LINES.organic1, LINES.organic2],
-      refuse(LINES.organicRefusal),
+      remark(LINES.organicRefusal),
       searchInVain(LINES.organicSearch),
     ),
     bin(
@@ -250,7 +249,7 @@ export const YARD: Room<Chapter2> = {
       65,
       LINES.namePlasticBin,
       [LINES.plastic1, LINES.plastic2],
-      refuse(LINES.plasticRefusal),
+      remark(LINES.plasticRefusal),
       searchInVain(LINES.plasticSearch),
     ),
     {
@@ -260,7 +259,11 @@ export const YARD: Room<Chapter2> = {
       when: (play) => play.UCCISACARN === 0,
       name: LINES.namePitcherPlant,
       act: lookAtPitcherPlant,
-      use: { ITEMVELENO: poisonPlant, ITEMSIRINGA: refuse(LINES.pitcherAir) },
+      use: {
+        ITEMVELENO: poisonPlant,
+        ITEMSIRINGA: remark(LINES.pitcherAir),
+        ITEMRUDO: remark(LINES.foldersForPlant),
+      },
     },
     {
       on: 'CARN',
@@ -292,7 +295,7 @@ export const YARD: Room<Chapter2> = {
       within: 75,
       when: (play) => play.RECINTOAPERTO === 0,
       name: LINES.nameFence,
-      act: refuse(LINES.siteFence),
+      act: remark(LINES.siteFence),
     },
     { on: 'CANTIERE', within: 100, name: LINES.nameGroundHole, act: digInHole },
   ],

@@ -36,6 +36,12 @@ export const examine =
     say(play, 'en' in line ? line : inTurn(play, ...line));
   };
 
+/** An item that is nearly the right one gets a line of its own: `use: { ITEMPDPORCO: remark(LINES.tooHard) }` */
+export const remark =
+  (line: Line) =>
+  (play: Play): void =>
+    say(play, line);
+
 /** A camera of ZIDAVEZ. */
 export const examineCamera = (play: Play): void => writeCameraComment(play);
 
