@@ -137,7 +137,41 @@ const drawDaylight = (): Drawing => {
   };
 };
 
+/** On a chain, still lit. Somebody wanted to repair it where nobody would look. */
+const drawDrownedMachine = (): Drawing => ({
+  width: 250,
+  height: 470,
+  detail: 0.6,
+  content:
+    stroked('M125 16L125 84M46 128L125 84L208 148', '#4a5f88', 8) +
+    // The hook in the wall.
+    box(91, 0, 68, 24, '#8fabd6', { radius: 5 }) +
+    box(91, 19, 68, 5, '#3f5684', { radius: 2 }) +
+    circle(102, 11, 4, '#3f5684') +
+    circle(148, 11, 4, '#3f5684') +
+    placed(
+      125,
+      280,
+      box(-86, -150, 172, 300, '#5f7cae', { radius: 10 }) +
+        box(-86, -150, 36, 300, '#45608f', { radius: 10 }) +
+        box(-66, -128, 96, 190, '#c9ecf2', { radius: 5 }) +
+        [-74, -22, 30].map((y) => box(-66, y, 96, 7, '#5f7cae')).join('') +
+        [-50, -22, 8]
+          .flatMap((x, i) =>
+            [-74, -22].map((y) => box(x, y - 32 + i * 3, 15, 32 - i * 3, '#e0a070', { radius: 4 })),
+          )
+          .join('') +
+        box(44, -112, 28, 46, '#2f4670', { radius: 4 }) +
+        circle(58, -40, 6, '#f2ffd0') +
+        box(-60, 88, 108, 34, '#2f4670', { radius: 5 }) +
+        placed(-8, 116, drawLeaf(74, 14, 34, '#6fa88a', { lined: false })) +
+        placed(-24, 116, drawLeaf(60, 12, -40, '#6fa88a', { lined: false })),
+      { turn: 7 },
+    ),
+});
+
 export const TANK_FITTINGS = {
+  drownedMachine: drawDrownedMachine(),
   porthole: drawPorthole(),
   oldPipe: drawOldPipe(),
   pipeEnd: drawPipeEnd(),

@@ -154,6 +154,8 @@ const water = tank(
     ...MARKS.map((sprite, i): Pieces[number] => ({ sprite, x: 60, y: 300 + i * 300, opacity: 0.85 })),
     { sprite: 'glow', x: 660, y: 1180, width: 520, height: 560, tint: '#e6fbff', opacity: 0.4 },
     { sprite: 'divingSuit', x: 790, y: 1290, opacity: 0.72 },
+    { sprite: 'glow', x: 600, y: 1860, width: 520, height: 540, tint: '#e6fbff', opacity: 0.36 },
+    { sprite: 'drownedMachine', x: 740, y: 1890, opacity: 0.8 },
     ...[420, 900, 1700, 2240].map((y, i): Pieces[number] => ({
       sprite: 'spores',
       x: 120 + (i % 2) * 440,
