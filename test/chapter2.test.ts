@@ -10,6 +10,7 @@ function passTheGuard(me: Me): void {
   me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
   me.talkTo('DOTTORESSA');
   expect(me.scene.INCOGNITO).toBe(0);
+  me.until(() => !me.scene.things.GUARDIA.exists, 3, 'the guard goes back to his post');
   me.goThrough('PORTASERVIZI', 'WORKING');
   me.use(1290);
   me.use('ESTINTORE');
@@ -25,7 +26,10 @@ function blindTheEye(me: Me): void {
   me.use('BACHECA');
   me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
   me.talkTo('DOTTORESSA');
-  me.use('ARMADIETTO2', 6);
+  // Whichever locker he tries, his key leads him to his own.
+  me.use('ARMADIETTO5');
+  me.until(() => me.scene.ARM2 === 1, 5, 'his own locker opens');
+  me.use('ARMADIETTO2', 4);
   expect(me.scene.items).toContain('ITEMSVIZZERO');
   me.goThrough('PORTASERVIZI', 'WORKING');
   for (let tries = 0; tries < 3; tries++) me.useItem('ITEMTESSERABLU', 'LETTORE');
@@ -35,7 +39,10 @@ function blindTheEye(me: Me): void {
 
 /** Stands at the door while the plant lashes, then slashes the hand on the floor. */
 function beatSinkPlant(me: Me): void {
+  me.walkTo(420);
   me.select('ITEMSVIZZERO');
+  me.act();
+  me.until(() => me.scene.things.SCINTILLA.exists, 1, 'a blow at the swaying plant strikes a spark');
   const plant = () => me.scene.things.NEMICO1.first;
   while (me.scene.UCCISA === 0) {
     me.walkTo(260);
@@ -66,7 +73,7 @@ function throwFoldersAway(me: Me): void {
   me.goThrough('PORTAOSPEDALE2', 'OSPEDALE');
   me.use('RUDOSINGOLO');
   me.goThrough('PORTASERVIZI', 'WORKING');
-  me.use('PORTAFUORI');
+  me.useItem('ITEMRUDO', 'GUARDIA');
   me.until(() => !!me.scene.conversation, 5, 'the guard asks');
   me.listen();
   me.goThrough('PORTAFUORI', 'FUORI');

@@ -369,6 +369,10 @@ export const CHAPTER2 = {
     en: 'A big library with a great many folders.',
     it: 'In questo archivio ci saranno almeno cinquanta faldoni.',
   },
+  archiveNote: {
+    en: 'A note between the folders: "Whoever reads this has too little to do. Dr. Z." I feel seen.',
+    it: 'Un foglietto tra i faldoni: «Chi legge questo ha troppo poco da fare. Dott.ssa Z.» Mi sento osservato.',
+  },
   boxEarly: {
     en: "Some folders in a box, nothing special. The evidence I'm after is on an SSD.",
     it: 'Dei faldoni in uno scatolone, niente di speciale. Le prove che cerco sono su un SSD.',

@@ -44,7 +44,7 @@ const THROWN_TO = 600;
 const HURL = 900;
 const CUT_REACH = 250;
 /** On the mirror, once it is cut off. */
-export const SPLASH = { x: 740, y: 330, z: 2 };
+export const SPLASH = { x: 650, y: 250, z: 2 };
 
 export const sinkPlantIsAlive = (play: Chapter2): boolean => play.UCCISA === 0;
 const isInAgony = (play: Chapter2): boolean => play.UCCISA === 1 && play.ANIMNEMICO1 !== CUT_OFF;
