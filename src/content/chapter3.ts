@@ -170,6 +170,14 @@ export const CHAPTER3 = {
     en: 'Yet another plant that ZIDAVEZ has crossed with something. I have to cut it down.',
     it: "L'ennesima pianta che la ZIDAVEZ ha incrociato con qualcosa. Devo abbatterla.",
   },
+  plantWakes: {
+    en: "Those lips have noticed me. They're taking aim. The crowbar, before they kiss!",
+    it: 'Quelle labbra mi hanno notato. Prendono la mira. La spranga, prima del bacio!',
+  },
+  plantTooHigh: {
+    en: 'It holds its head too high for me. I jump for it, or I wait until it hangs down, out of breath.',
+    it: 'Tiene la testa troppo alta. O salto, o aspetto che la lasci pendere, senza fiato.',
+  },
   plantDead1: {
     en: 'Those lips seemed to call me. They wanted to kiss me goodbye, and they meant goodbye.',
     it: "Quelle labbra sembravano chiamarmi. Volevano darmi un bacio d'addio. Soprattutto l'addio.",
@@ -337,6 +345,10 @@ export const CHAPTER3 = {
   slugCurled: {
     en: "It has curled up as tight as a tyre. It won't come out while I stand here.",
     it: 'Si è chiuso come uno pneumatico. Finché resto qui, non esce.',
+  },
+  slugBack: {
+    en: 'Its back is all rubber. But that slug leaps badly: sooner or later it lands belly up.',
+    it: 'La schiena è tutta di gomma. Ma a saltare non è capace: prima o poi cade a pancia in su.',
   },
   slugHides: {
     en: "It ducks while its fire is flying. After that it has to breathe in, and then it's my turn.",

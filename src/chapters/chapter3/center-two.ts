@@ -9,6 +9,9 @@ import { GATE_SOUND } from './center-one.ts';
 import { type Chapter3, hasBeatenSlugs } from './memory.ts';
 import { makeSlugs, SLUG_PLACES, slimeRules } from './slugs.ts';
 
+/** Seconds after his arrival. */
+const LOOKS_ROUND = 2;
+
 const slugs = SLUG_PLACES.map(
   ([name, x, z, dead]): Placement<Chapter3> => at(name, x, 479, { z, when: (play) => play[dead] === 0 }),
 );
@@ -34,7 +37,12 @@ export const CENTER_TWO: Room<Chapter3> = {
     ...slugs,
   ],
   hotspots: [
-    door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], { sound: GATE_SOUND, channel: 8 }),
+    door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], {
+      sound: GATE_SOUND,
+      channel: 8,
+      // One press too many on his way in does not lead him out again.
+      when: (play) => hasBeatenSlugs(play) || play.roomClock.seconds > LOOKS_ROUND,
+    }),
     { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard) },
     { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
     {
@@ -76,7 +84,7 @@ export const CENTER_TWO: Room<Chapter3> = {
     slimeRules(play);
     const isOver = hasBeatenSlugs(play);
     const hasBeatenOne = SLUG_PLACES.some(([, , , dead]) => play[dead] === 1);
-    setFight(play, { isOn: !isOver, helps: hasBeatenOne && !isOver, keepsWeapon: true });
+    setFight(play, { isOn: !isOver, helps: hasBeatenOne && !isOver, keepsWeapon: true, armsHim: true });
     play.things.PORTAPC3.set({ animation: isOver ? 1 : 0 });
   },
 };

@@ -1,9 +1,12 @@
+import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
@@ -78,9 +81,17 @@ export class MouthPlant {
     mouth.y = approach(mouth.y, goal, HEAD_SPEED);
     this.ballRules();
     this.puddleRules();
-    // A head that is up can only be reached with a jump.
-    const isInReach = phase.name !== 'awake' || !play.avatar.body?.onFloor;
-    if (phase.name !== 'struck' && isInReach && strikes(play, mouth, { within: 220 })) this.takeBlow(mouth);
+    this.mindCrowbar(mouth);
+  }
+
+  /** A head that is up can only be reached with a jump. */
+  private mindCrowbar(mouth: Thing): void {
+    const { play, phase } = this;
+    const isTooHigh = phase.name === 'awake' && !!play.avatar.body?.onFloor;
+    const isOpen = phase.name !== 'struck' && !isTooHigh;
+    if (strikes(play, mouth, { within: 220, isOpen })) this.takeBlow(mouth);
+    else if (isTooHigh && play.struck.has(mouth) && !hasSaid(play, LINES.plantTooHigh))
+      say(play, LINES.plantTooHigh);
   }
 
   private act(mouth: Thing): void {
@@ -104,6 +115,7 @@ export class MouthPlant {
   private wake(): void {
     this.hasSpat = false;
     this.phase.begin('awake');
+    if (!hasSaid(this.play, LINES.plantWakes)) say(this.play, LINES.plantWakes);
   }
 
   private spit(mouth: Thing): void {
@@ -172,6 +184,7 @@ export class MouthPlant {
     play.PLANTHIT++;
     this.phase.begin('struck');
     mouth.animation = STRUCK;
+    showHearts(play, mouth, HITS - play.PLANTHIT);
     play.sound.play('0BOCCAMOAN.mp3', 12);
     play.things.LIPSPLANT.set({ animation: play.PLANTHIT > PLANT_ANGRY_FROM ? TORN : 0 });
     if (play.PLANTHIT >= HITS) this.die();

@@ -3,6 +3,7 @@ import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -68,9 +69,9 @@ export class Owl {
     else if (phase.name === 'dives') this.dive();
     else if (phase.name === 'rises') this.rise();
     else this.reel();
-    if (phase.name === 'reels') return;
-    if (distance(owl.middle, play.avatar.middle) < REACH) hurtPlayer(play);
-    if (strikes(play, owl)) this.takeBlow();
+    const isOpen = phase.name !== 'reels';
+    if (isOpen && distance(owl.middle, play.avatar.middle) < REACH) hurtPlayer(play);
+    if (strikes(play, owl, { isOpen })) this.takeBlow();
   }
 
   /** Moves its middle towards a place. Tells whether it is there. */
@@ -134,6 +135,7 @@ export class Owl {
     for (let i = 0; i < play.ENEMYHIT + 2; i++) {
       play.things.PENNE.create({ x: x - 40 + 20 * i, y: y - 20 + 13 * (i % 3), z: 7 });
     }
+    showHearts(play, owl, HITS - play.ENEMYHIT);
     owl.animation = STRUCK;
     this.phase.begin('reels');
     if (play.ENEMYHIT < HITS) return;

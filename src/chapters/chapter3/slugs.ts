@@ -3,8 +3,9 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
+import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
@@ -26,6 +27,8 @@ const REAR_TIME = 0.5;
 const SNAP_TIME = 0.4;
 const BITE_PAUSE = 2;
 const STUNNED_TIME = 3;
+/** Whoever waits this long beside a curled slug learns what it is waiting for. */
+const HINT_AFTER = 0.7;
 /** Feet this high above the floor are safe. */
 const JUMPED = 60;
 
@@ -76,6 +79,7 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
     play[slug.hits]++;
     play.sound.play('0SLUGATTACCA.mp3', 7);
     body.animation = STRUCK;
+    showHearts(play, body, HITS - play[slug.hits]);
     this.phase.begin('stunned');
     if (play[slug.hits] < HITS) return false;
     play[slug.dead] = 1;
@@ -87,7 +91,12 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
 
 /** Rears up, snaps, and curls up after a blow until he steps back. */
 class Biter extends AnySlug {
-  private hasClinked = false;
+  private hasHinted = false;
+
+  /** Only an awake slug feels anything. */
+  protected get isOpen(): boolean {
+    return ['crawls', 'rears', 'snaps', 'glows'].includes(this.phase.name);
+  }
 
   rules(): void {
     if (this.isDead) return;
@@ -100,8 +109,11 @@ class Biter extends AnySlug {
     } else if (phase.name === 'snaps') {
       if (phase.time >= SNAP_TIME) phase.begin('crawls');
     } else if (phase.name === 'stunned' && phase.time >= STUNNED_TIME) phase.begin('curled');
-    const isAwake = phase.name === 'crawls' || phase.name === 'rears' || phase.name === 'snaps';
-    if (isAwake && strikes(this.play, this.body)) this.takeBlow();
+    this.mindCrowbar();
+  }
+
+  protected mindCrowbar(): void {
+    if (strikes(this.play, this.body, { isOpen: this.isOpen })) this.takeBlow();
   }
 
   private lieCurled(far: number): void {
@@ -109,8 +121,8 @@ class Biter extends AnySlug {
     body.animation = CURLED;
     const wakes = play[slug.hits] === 0 ? far <= WAKES_WITHIN : far > UNCURLS_BEYOND;
     if (wakes) phase.begin('crawls');
-    else if (play[slug.hits] > 0 && strikes(play, body) && !this.hasClinked) {
-      this.hasClinked = true;
+    else if (play[slug.hits] > 0 && phase.time >= HINT_AFTER && !this.hasHinted) {
+      this.hasHinted = true;
       say(play, LINES.slugCurled);
     }
   }
@@ -143,7 +155,7 @@ const FIRE_SPAN = [60, 2140] as const;
 /** The same with a fire in its belly: it spits, and lies flat while the fire flies. */
 class FireSlug extends Biter {
   private direction = 1;
-  private hasHinted = false;
+  private hasExplained = false;
 
   override rules(): void {
     const { phase, play } = this;
@@ -152,6 +164,7 @@ class FireSlug extends Biter {
     if (phase.name === 'glows') {
       this.body.animation = GLOWS;
       if (phase.time >= GLOW_TIME) this.spit();
+      this.mindCrowbar();
     } else if (phase.name === 'hides') this.hide();
     else {
       super.rules();
@@ -178,9 +191,10 @@ class FireSlug extends Biter {
   private hide(): void {
     const { play, body, phase } = this;
     body.animation = HIDES;
+    this.mindCrowbar();
     if (!play.things.FUOCOSLUG2.exists) phase.begin('crawls');
-    else if (strikes(play, body) && !this.hasHinted) {
-      this.hasHinted = true;
+    else if (play.struck.has(body) && !this.hasExplained) {
+      this.hasExplained = true;
       say(play, LINES.slugHides);
     }
   }
@@ -235,7 +249,9 @@ class Leaper extends AnySlug {
       if (phase.time >= BACK_TIME) phase.begin('crawls');
     } else this.recover();
     const isOpen = phase.name === 'fallen' || (phase.name === 'leaps' && !play.avatar.body?.onFloor);
-    if (isOpen && strikes(play, body, { anySide: true })) this.takeBlow();
+    if (strikes(play, body, { anySide: true, isOpen })) this.takeBlow();
+    else if (phase.name === 'crawls' && play.struck.has(body) && !hasSaid(play, LINES.slugBack))
+      say(play, LINES.slugBack);
   }
 
   private recover(): void {
@@ -249,6 +265,7 @@ class Leaper extends AnySlug {
     this.body.animation = LEAPS;
     this.speedY = -LEAP_SPEED;
     this.direction = Math.sign(this.gap) || 1;
+    this.body.mirrored = this.direction > 0;
     this.play.sound.play('0SLUGATTACCA.mp3', 7);
   }
 

@@ -22,6 +22,8 @@ export interface Fight {
   helpAt?: Point;
   /** After the fight the weapon stays in his hand. */
   keepsWeapon?: boolean;
+  /** Any press takes up the weapon too: nothing in this room is worth a bare hand before the foe is beaten. */
+  armsHim?: boolean;
 }
 
 const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isAwake);
@@ -29,10 +31,11 @@ const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isA
 /** Says, on every step in a room with foes or hazards, whether there is a fight and whether it offers help. */
 export function setFight(
   play: Play,
-  { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon = false }: Fight = {},
+  { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon = false, armsHim = false }: Fight = {},
 ): void {
   if (play.FIGHTMODE === 1 && !isOn && !keepsWeapon) putBack(play);
   play.FIGHTMODE = isOn ? 1 : 0;
+  play.armsHim = isOn && armsHim;
   play.CREAPOWERUP = helps ? 1 : 0;
   play.powerUpPlace = helpAt;
 }

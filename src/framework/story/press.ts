@@ -128,10 +128,11 @@ function answer(play: Play): void {
     lookAt(play, found);
     found.hotspot.act(play, found.thing);
     touch(play, found.thing);
+    if (play.armsHim && !play.change) takeUpWeapon(play);
   } else if (play.FIGHTMODE === 1) takeUpWeapon(play);
 }
 
-/** With nothing in reach, a press in a fight takes up the weapon used last, or the best one carried. */
+/** A press in a fight takes up the weapon used last, or the best one carried. */
 function takeUpWeapon(play: Play): void {
   const weapons = play.items.filter((item) => weaponOf(play, item));
   const last = play.lastWeapon && weapons.includes(play.lastWeapon) ? play.lastWeapon : undefined;
