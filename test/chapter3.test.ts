@@ -94,6 +94,8 @@ function meetZuro(me: Me): void {
   me.wait(1);
   me.goThrough('PORTAVASCHE', 'VASCHE');
   me.talkTo('SADMAN');
+  me.until(() => me.scene.named?.name.en === 'WRENCH', 2, 'he holds out his wrench');
+  me.talkTo('SADMAN');
   expect(me.scene.items).toContain('ITEMHEROKEY');
 }
 

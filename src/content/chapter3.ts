@@ -102,6 +102,10 @@ export const CHAPTER3 = {
     en: 'A blue light, shaped like a diamond, set into the metal wall.',
     it: 'Una luce blu, a forma di rombo, incassata nella parete di metallo.',
   },
+  bentPlate: {
+    en: 'Below the light, somebody has bent the wall open. From behind. With green fingers.',
+    it: 'Sotto la luce, qualcuno ha piegato la parete. Da dietro. Con dita verdi.',
+  },
   blueLightTwo: {
     en: 'Another blue diamond of light. This one hums. Very softly, and out of tune.',
     it: "Un altro rombo di luce blu. Questo ronza. Piano piano, e un po' stonato.",
@@ -122,6 +126,10 @@ export const CHAPTER3 = {
     en: 'This door is inviolable.',
     it: 'Per quanto io spinga, non si smuove di un millimetro. Questo portone è inviolabile.',
   },
+  gateAcid: {
+    en: "Acid on a gate that thick? I'd be here till Easter. Its lock must have thinner parts.",
+    it: 'Acido su un portone così? Starei qui fino a Pasqua. La serratura avrà pure delle parti più sottili.',
+  },
   readerRefuses: {
     en: "A fingerprint reader. It doesn't like mine. I'm stuck here because of a thumb.",
     it: 'Un lettore di impronte. La mia non gli piace. Sono bloccato qui per colpa di un pollice.',
@@ -129,6 +137,14 @@ export const CHAPTER3 = {
   readerDrain: {
     en: "Below it, a drain with dark, evil-smelling slime in it. We won't shake hands.",
     it: "Sotto c'è uno scolo, con una melma scura e maleodorante. Non ci daremo la mano.",
+  },
+  readerCrowbar: {
+    en: 'Smashed, it would never open again. Four neat bolts: this wants a tool, not a temper.',
+    it: 'A spaccarlo, non si apre mai più. Quattro bei bulloni: qui ci vuole un attrezzo, non un carattere.',
+  },
+  readerCard: {
+    en: "It doesn't want a card. It wants a thumb, with somebody important behind it.",
+    it: 'Non vuole una tessera. Vuole un pollice, con dietro qualcuno di importante.',
   },
   readerBolts: {
     en: 'Four hex bolts hold the reader to the wall. And my new wrench is just their size.',
@@ -189,6 +205,18 @@ export const CHAPTER3 = {
   barrelsEcho: {
     en: 'Empty barrels. They echo like a place that everybody has forgotten.',
     it: "Barili vuoti. Hanno l'eco di un posto che tutti hanno dimenticato.",
+  },
+  seedlingTank: {
+    en: "A tank of green broth, with a seedling in it. I didn't know that seedlings wore crowns.",
+    it: 'Una vasca di brodo verde, con dentro una piantina. Non sapevo che le piantine portassero la corona.',
+  },
+  sleeperTank: {
+    en: 'Somebody is asleep in this one. Leaves for hair, roots for feet. I walk on tiptoe.',
+    it: "In questa c'è qualcuno che dorme. Foglie per capelli, radici per piedi. Cammino in punta di piedi.",
+  },
+  greenTankCrowbar: {
+    en: "Break the glass, and wake what's in there? I have enough friends on this floor.",
+    it: "Rompere il vetro, e svegliare quello che c'è dentro? Di amici, su questo piano, ne ho già abbastanza.",
   },
   grateLook: {
     en: "An iron grate. Behind it there's a kind of tunnel. A secret passage, if you ask me.",
@@ -262,6 +290,14 @@ export const CHAPTER3 = {
     en: "The main gas pipe. It hisses, it drips, it rattles. I'd give it a week. It has given itself ten years.",
     it: 'Il condotto principale del gas. Soffia, gocciola, vibra. Io gli darei una settimana. Lui si è dato dieci anni.',
   },
+  gasDuctWrench: {
+    en: "One of these bolts holds the whole pipe together. I don't know which. I put the wrench away, slowly.",
+    it: 'Uno di questi bulloni tiene su tutto il condotto. Non so quale. Metto via la chiave, piano piano.',
+  },
+  gasDuctCrowbar: {
+    en: "Hit a gas pipe, with a fire round the corner? That's how floors get a skylight.",
+    it: 'Prendere a sprangate un tubo del gas, con un incendio qui vicino? È così che nascono i lucernari.',
+  },
   acidSign: {
     en: '"Corrosive acid may drip from above." I like that "may". It\'s so full of hope.',
     it: "«Possibile caduta di acido corrosivo dall'alto.» Bello, quel «possibile». Così pieno di speranza.",
@@ -314,6 +350,10 @@ export const CHAPTER3 = {
     en: "In you go, dear acid. Slowly… I've grown fond of this hand.",
     it: 'Dentro, caro acido. Piano... a questa mano ci sono affezionato.',
   },
+  acidEats: {
+    en: 'It would come out as a toothpick. I need something that holds liquid.',
+    it: 'Ne uscirebbe uno stuzzicadenti. Mi serve qualcosa che tenga un liquido.',
+  },
   acidCanHint: {
     en: "I'm carrying an empty oil can. Filling it with acid would be a good idea. For once.",
     it: 'Ho con me un oliatore vuoto. Riempirlo di acido sarebbe una buona idea. Per una volta.',
@@ -321,6 +361,14 @@ export const CHAPTER3 = {
   magnetHigh: {
     en: 'A magnet, up there. Out of my reach, and climbing would end in a fall or a burn.',
     it: 'Una calamita, lassù. Non ci arrivo, e ad arrampicarsi si cade o ci si scotta.',
+  },
+  magnetTooFar: {
+    en: "Still half a metre too short. I'd need something to throw, and something to pull it back with.",
+    it: 'Manca ancora mezzo metro. Ci vorrebbe qualcosa da lanciare, e qualcosa per tirarlo indietro.',
+  },
+  magnetHalf: {
+    en: 'Half of a good idea. A rope without a hook holds nothing, and a hook without a rope stays up there.',
+    it: 'Mezza buona idea. Una corda senza gancio non prende niente, e un gancio senza corda resta lassù.',
   },
   magnetGrapple: {
     en: 'That magnet is just what I was looking for. And a rope with a hook is just what it needs.',
@@ -448,12 +496,12 @@ export const CHAPTER3 = {
     it: 'Come si giudica la qualità di una bibita piena di neurotossine? Da quanto ci mette a cadere chi assaggia?',
   },
   rightShelf1: {
-    en: "A metal shelf fills the whole wall. It's full of cardboard boxes.",
-    it: 'Uno scaffale di metallo occupa tutta la parete. È pieno di scatoloni.',
+    en: "A metal shelf fills the whole wall. It's full of cardboard boxes. One of them, on the floor, is half open.",
+    it: 'Uno scaffale di metallo occupa tutta la parete. È pieno di scatoloni. Uno, per terra, è mezzo aperto.',
   },
   rightShelf2: {
-    en: "The boxes are all sealed. I can guess the contents: it's what everybody here is selling.",
-    it: 'Gli scatoloni sono tutti sigillati. Il contenuto lo indovino: quello che qui vendono tutti.',
+    en: "On the shelf they're all sealed. I can guess the contents: it's what everybody here is selling.",
+    it: 'Quelli sullo scaffale sono tutti sigillati. Il contenuto lo indovino: quello che qui vendono tutti.',
   },
   rightShelf3: {
     en: "At the foot of the shelf, a half-open box. There's a blade in it, or something like a blade.",
@@ -503,6 +551,18 @@ export const CHAPTER3 = {
     en: 'Three vacuums keep the tank clean. Their mouths are too small to have swallowed an SSD.',
     it: 'Tre aspiratori tengono pulita la vasca. Hanno la bocca troppo piccola per aver ingoiato un SSD.',
   },
+  badge: {
+    en: 'A badge in the weeds: "Dr.". So this is where Dr. Zirevu hid. But his SSD isn\'t with it.',
+    it: "Un cartellino tra le alghe: «Dr.». Allora è qui che si è nascosto il dottor Zirevu. Ma l'SSD non c'è.",
+  },
+  pod1: {
+    en: "Something is asleep in there. It sucks its thumb. If that's a thumb.",
+    it: 'Qui dentro dorme qualcosa. Si succhia il pollice. Se è un pollice.',
+  },
+  pod2: {
+    en: 'I swim past on tiptoe.',
+    it: 'Ci passo accanto nuotando in punta di piedi.',
+  },
   fan1: {
     en: 'Behind that grille, hard to see, a fan is turning. All the bubbles come from there.',
     it: 'Dietro quella griglia, si vede appena, gira una ventola. Le bolle vengono tutte da lì.',
@@ -514,6 +574,22 @@ export const CHAPTER3 = {
   suckers: {
     en: 'Little nozzles. They nibble at my sleeve like goldfish that smell of chlorine.',
     it: 'Bocchette. Mi mordicchiano la manica, come pesciolini che sanno di cloro.',
+  },
+  divingSuit: {
+    en: "A diving suit with nobody in it. It's waving. That will be the current. Please.",
+    it: 'Uno scafandro con dentro nessuno. Saluta. Sarà la corrente. Per favore.',
+  },
+  scratches: {
+    en: "Claw marks, in steel. Something wanted to get out of here very badly. And now it isn't here.",
+    it: "Graffi, nell'acciaio. Qualcosa voleva uscire di qui a tutti i costi. E adesso qui non c'è.",
+  },
+  bottom1: {
+    en: 'The bottom. No SSD, no monster. I was ready for both, and I miss only one of them.',
+    it: 'Il fondo. Niente SSD e niente mostro. Ero pronto a tutti e due, e me ne manca uno solo.',
+  },
+  bottom2: {
+    en: 'Nothing down here but me. Up again, before that changes.',
+    it: 'Quaggiù ci sono solo io. Torniamo su, prima che le cose cambino.',
   },
   order1: {
     en: "Stop! These are the orders: 1. shut up 2. put your hands behind your head and move\nslowly 3. go in front of PC2's door and don't try to open it. Upon completion, new\norders follow. If you don't, you will try my TW-X59 Tesla Gun.",
@@ -579,5 +655,10 @@ export const CHAPTER3 = {
   nameRope: { en: 'ROPE', it: 'CORDA' },
   nameVacuum: { en: 'VACUUM CLEANER', it: 'ASPIRATORE' },
   nameFan: { en: 'REACTION FAN', it: 'VENTOLA' },
+  nameBadge: { en: 'BADGE', it: 'CARTELLINO' },
+  namePod: { en: 'POD', it: 'BACCELLO' },
+  nameDivingSuit: { en: 'DIVING SUIT', it: 'SCAFANDRO' },
+  nameScratches: { en: 'SCRATCHES', it: 'GRAFFI' },
+  nameBottom: { en: 'BOTTOM', it: 'FONDO' },
   nameSuckers: { en: 'SUCKERS', it: 'BOCCHETTE' },
 } satisfies Record<string, Line>;

@@ -1,6 +1,16 @@
 // The set of the first hall of the processing floor: metal panels, pipes, and something green behind them.
 import { lightOf, shadowOf } from '../../core/colour.ts';
-import { blurred, box, circle, ellipse, filled, gradient, placed, stroked } from '../../core/drawing.ts';
+import {
+  blurred,
+  box,
+  circle,
+  ellipse,
+  filled,
+  gradient,
+  inked,
+  placed,
+  stroked,
+} from '../../core/drawing.ts';
 import { randomFrom } from '../../core/geometry.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
@@ -74,10 +84,9 @@ function drawBentPlate(): Drawing {
     width: 160,
     height: 130,
     content:
-      filled('M48 2L158 2L158 104Z', '#d6ff7a', 0.9) +
-      filled('M72 2L158 2L158 84Z', '#6fa84a') +
-      filled('M48 2L158 104L98 82Z', '#8f91d0') +
-      filled('M48 2L98 82L82 58Z', '#4a4a88') +
+      filled('M48 2L158 2L158 104Z', '#14161f') +
+      filled('M92 2L158 2L158 62Z', '#5f9a3c', 0.55) +
+      inked('M48 2L158 104L92 92Z', '#7c7ec4', 2.4) +
       stroked('M48 2L158 104', '#c9caf4', 3) +
       fingers.join(''),
   };

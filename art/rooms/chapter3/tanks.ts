@@ -295,11 +295,14 @@ function drawNozzles(phase: number): string {
   );
 }
 
-/** One breath: the bubble grows on its way, and a small one follows it. */
-const drawBreath = (share: number): string =>
-  BUBBLE(10, 10, 5 + share * 5) +
-  BUBBLE(1 - share * 3, 24 - share * 4, 2.6 + share * 2) +
-  BUBBLE(20 + share * 2, 28, 2 + share);
+/** One breath: the bubble grows on its way, takes on the colour of the water, and a small one follows it. */
+const drawBreath =
+  (colour: string) =>
+  (share: number): string =>
+    ellipse(10, 10, 6 + share * 5, 6 + share * 5, colour, 0.7 * share) +
+    BUBBLE(10, 10, 5 + share * 5) +
+    BUBBLE(1 - share * 3, 24 - share * 4, 2.6 + share * 2) +
+    BUBBLE(20 + share * 2, 28, 2 + share);
 
 export const TANKS_PICTURES = {
   FONDOVASCASX: still(WIDTH, HEIGHT, chlorophyll),
@@ -310,5 +313,9 @@ export const TANKS_PICTURES = {
   CORDA: { size: [180, 80], animations: { 0: cycle(4, 1.8, drawSunkenRope) }, margin: 24 },
   VENTOLA: { size: [170, 220], animations: { 0: cycle(4, 0.4, drawFan) }, margin: 50 },
   BOCCHETTE: { size: [120, 240], animations: { 0: cycle(4, 1.6, drawNozzles) }, margin: 10 },
-  OSSIGENO: { size: [20, 20], animations: { 0: motion(5, 1.5, drawBreath) }, margin: 20 },
+  OSSIGENO: {
+    size: [20, 20],
+    animations: { 0: motion(5, 1.5, drawBreath('#eaff00')), 1: motion(5, 1.5, drawBreath('#0056ff')) },
+    margin: 20,
+  },
 } satisfies Record<string, Picture>;

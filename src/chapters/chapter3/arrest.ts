@@ -31,6 +31,7 @@ const KEEPS_AWAY = 260;
 const LEAVES_ROOM = 430;
 /** Tolvan walks backwards out of the guard's way, and only then lifts his hands. */
 const BACKS_OFF = { after: 0.7, to: 500, speed: 280 };
+const HANDS_UP_AFTER = 0.3;
 /** From one thing that he lays down to the next. */
 const SPREAD = 70;
 
@@ -142,6 +143,13 @@ function backOff(play: Chapter3): void {
   else if (play.pose !== 'surrenders') strikePose(play, 'surrenders');
 }
 
+/** Whoever stands still at gunpoint lifts his hands, until he walks on or is told to use them. */
+function holdHandsUp(play: Chapter3): void {
+  if (play.pose || play.avatar.body?.isMoving) play.timers.restart('mani');
+  const isWatched = play.things.GUARDIA.exists && play.isFree && play.MORTO === 0;
+  if (isWatched && play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
+}
+
 export function arrestRules(play: Chapter3): void {
   if (play.ARRESTO === 0) return;
   const { avatar } = play;
@@ -149,6 +157,7 @@ export function arrestRules(play: Chapter3): void {
   const isNear = (place: number, within: number) => Math.abs(x - place) < within;
   if (!play.things.PULSANTESX.exists && play.ARRESTO === 1 && play.MORTO === 0) backOff(play);
   guardWalk(play);
+  holdHandsUp(play);
   if (avatar.body?.isMoving) play.timers.restart('fermo');
   if (play.ARRESTO === 1 && play.ALLONFLOOR === 0 && play.POSATE === 0 && play.isFree && isNear(GATE, 150)) {
     play.POSATE = 1;

@@ -1,12 +1,14 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, LOCKED_SOUND, remark, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { AT_GUNPOINT, arrestRules, beginArrest } from './arrest.ts';
 import { needsOilCan } from './lift.ts';
@@ -37,6 +39,10 @@ function lookAtReader(play: Chapter3): void {
     say(play, inTurn(play, [LINES.readerRefuses, buzzes], [LINES.readerDrain, strikes('bends')]));
   }
 }
+
+/** Nearly right, as long as its cover is on. */
+const readerTurnsDown = (line: Line) => (play: Chapter3) =>
+  play.FPSCANNER === 0 ? say(play, line) : lookAtReader(play);
 
 const showReader = (play: Chapter3, step: number): void => {
   play.FPSCANNER = step;
@@ -139,6 +145,17 @@ function readCard(play: Chapter3): void {
 const zuroIsHere = (play: Chapter3): boolean =>
   play.TROVATOSSD === 1 || (play.HEROPRESA === 1 && play.RAMPINOPRESO === 0);
 
+const WALL: ThingName = 'FONDOPISCINE';
+const greenTank = (x: number, line: Line): Hotspot<Chapter3> => ({
+  on: WALL,
+  at: [x, 470],
+  // Zuro waits before one of them.
+  when: (play) => !zuroIsHere(play),
+  name: LINES.nameTank,
+  act: examine(line),
+  use: { ITEMPDPORCO: remark(LINES.greenTankCrowbar) },
+});
+
 export const CENTER_ONE: Room<Chapter3> = {
   things: [
     at('FONDOPISCINE', 0, 0),
@@ -184,7 +201,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     {
       on: 'NEONPISCINE',
       name: LINES.nameLight,
-      act: examine([blueLightOne, [blueLightCold, strikes('acts')], blueLightSnacks]),
+      act: examine([blueLightOne, LINES.bentPlate, [blueLightCold, strikes('acts')], blueLightSnacks]),
     },
     {
       on: 'PORTAPC2',
@@ -192,7 +209,10 @@ export const CENTER_ONE: Room<Chapter3> = {
       name: LINES.nameGate,
       isWay: true,
       act: throughGate,
-      use: { ITEMPDPORCO: forceGate },
+      use: {
+        ITEMPDPORCO: forceGate,
+        ITEMOILFULL: (play) => (play.PC2SBLOCCATA === 1 ? throughGate(play) : say(play, LINES.gateAcid)),
+      },
     },
     {
       on: 'FPSCANNER',
@@ -200,11 +220,21 @@ export const CENTER_ONE: Room<Chapter3> = {
       act: lookAtReader,
       use: {
         ITEMHEROKEY: unscrewReader,
+        ITEMPDPORCO: readerTurnsDown(LINES.readerCrowbar),
+        ITEMTESSERAROSSA: readerTurnsDown(LINES.readerCard),
         ITEMOIL: (play) => say(play, LINES.readerNoOil),
         ITEMOILFULL: shortCircuit,
       },
     },
-    { on: 'BARILI', within: 50, name: LINES.nameBarrels, act: examine(LINES.barrelsEcho) },
+    {
+      on: 'BARILI',
+      within: 50,
+      name: LINES.nameBarrels,
+      act: examine(LINES.barrelsEcho),
+      use: { ITEMOIL: remark(LINES.barrelsEcho) },
+    },
+    greenTank(1280, LINES.seedlingTank),
+    greenTank(1820, LINES.sleeperTank),
     {
       on: 'LIPSPLANT',
       within: 120,
@@ -217,7 +247,20 @@ export const CENTER_ONE: Room<Chapter3> = {
             : inTurn(play, LINES.plantDead1, [LINES.plantDead2, strikes('looksUp')]),
         ),
     },
-    { on: 'SADMAN', within: 90, name: LINES.nameSadMan, act: talkToZuro },
+    {
+      on: 'SADMAN',
+      within: 90,
+      when: (play) => play.TROVATOSSD === 0,
+      name: LINES.nameSadMan,
+      act: talkToZuro,
+    },
+    {
+      on: 'SADMAN',
+      when: (play) => play.TROVATOSSD === 1,
+      last: true,
+      name: LINES.nameSadMan,
+      act: talkToZuro,
+    },
     {
       on: 'PORTAVASCHE',
       name: LINES.nameGrate,

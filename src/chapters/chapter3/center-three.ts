@@ -122,8 +122,9 @@ export const CENTER_THREE: Room<Chapter3> = {
     {
       on: 'PC3DX',
       within: 100,
-      name: (play) => (play.CC2DX >= 3 && play.GANCIOPRESO === 0 ? LINES.nameHalfOpenBox : LINES.nameShelf),
+      name: (play) => (play.CC2DX > 0 && play.GANCIOPRESO === 0 ? LINES.nameHalfOpenBox : LINES.nameShelf),
       act: searchRightShelf,
+      use: { ITEMPDPORCO: searchRightShelf, ITEMCORDA: searchRightShelf },
     },
   ],
   enter: (play) => checkpoint(play, 55),

@@ -122,11 +122,13 @@ export const LIFT: Room<Chapter3> = {
       on: 'BOTOLA',
       name: (play) => (play.PRENDIOLIO === 1 ? LINES.nameOilCup : LINES.nameHatch),
       act: pressHatch,
+      use: { ITEMPDPORCO: pressHatch },
     },
     {
       on: 'SCEGLIPIANO',
       name: (play) => (play.DIALOWL === 1 ? LINES.nameOwl : LINES.namePanel),
       act: pressPanel,
+      use: { ITEMTESSERAROSSA: pressPanel },
     },
     { on: 'PORTAASCENS', name: LINES.nameLiftDoor, isWay: true, act: pressDoor },
   ],

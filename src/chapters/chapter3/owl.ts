@@ -25,6 +25,8 @@ export const OWL_ANGRY_FROM = 3;
 /** Heights of its middle: under the ceiling, and where a dive is deepest. */
 const HIGH = 235;
 const LOW = 470;
+/** While words stand at the top it flies this much lower, px. */
+const UNDER_WORDS = 18;
 const SPAN = [110, 810] as const;
 const CIRCLE_SPEED = 250;
 const SINK_SPEED = 200;
@@ -90,7 +92,8 @@ export class Owl {
 
   private circle(): void {
     this.owl.animation = FLIES;
-    if (this.fly([this.side > 0 ? SPAN[1] : SPAN[0], HIGH], CIRCLE_SPEED)) this.side = -this.side;
+    const height = HIGH + this.play.VARCOMMENTO * UNDER_WORDS;
+    if (this.fly([this.side > 0 ? SPAN[1] : SPAN[0], height], CIRCLE_SPEED)) this.side = -this.side;
     if (this.phase.time < (this.isAngry ? 2.2 : 3)) return;
     this.phase.begin('hovers');
     this.owl.animation = HOVERS;

@@ -20,10 +20,11 @@ const thingInWater = (
   place: Point,
   name: Line,
   line: Line | readonly Line[],
+  within = REACH,
 ): Hotspot<Chapter3> => ({
   on,
   at: place,
-  within: REACH,
+  within,
   name,
   act: examine(line),
 });
@@ -51,7 +52,12 @@ function breathe(play: Chapter3): void {
   }
   if (play.timers.read('ossigeno') < BUBBLE_EVERY) return;
   play.timers.restart('ossigeno');
-  OSSIGENO.create({ x: play.avatar.x + 110, y: play.avatar.y + 70, z: 6 });
+  OSSIGENO.create({
+    x: play.avatar.x + 110,
+    y: play.avatar.y + 70,
+    z: 6,
+    animation: play.STANZA === 'UNDERWATERSX' ? 0 : 1,
+  });
 }
 
 function takeRope(play: Chapter3): void {
@@ -59,6 +65,14 @@ function takeRope(play: Chapter3): void {
   play.things.CORDA.delete();
   takePartOfGrapple(play, 'ITEMCORDA', LINES.ropeTaken, LINES.grappleByRope);
 }
+
+/** Something sleeps in them. */
+const PODS: Point[] = [
+  [260, 740],
+  [960, 1270],
+  [510, 1820],
+  [870, 2490],
+];
 
 export const LEFT_TANK: Room<Chapter3> = {
   things: [
@@ -74,7 +88,16 @@ export const LEFT_TANK: Room<Chapter3> = {
     thingInWater('ASPIRATORE', [1155, 990], LINES.nameVacuum, LINES.vacuums),
     thingInWater('ASPIRATORE2', [125, 1690], LINES.nameVacuum, LINES.vacuums),
     thingInWater('ASPIRATORE3', [1155, 2390], LINES.nameVacuum, LINES.vacuums),
-    { on: 'CORDA', at: [310, 2880], within: REACH, name: LINES.nameRope, act: takeRope },
+    {
+      on: 'CORDA',
+      at: [310, 2880],
+      within: REACH,
+      name: LINES.nameRope,
+      act: takeRope,
+      use: { ITEMGANCIO: takeRope },
+    },
+    thingInWater('FONDOVASCASX', [970, 2870], LINES.nameBadge, LINES.badge, 200),
+    ...PODS.map((place) => thingInWater('FONDOVASCASX', place, LINES.namePod, [LINES.pod1, LINES.pod2])),
   ],
   enter: dive,
   rules: breathe,
@@ -91,6 +114,10 @@ export const RIGHT_TANK: Room<Chapter3> = {
     ladderOut('SCALETTA2'),
     thingInWater('VENTOLA', [1145, 1610], LINES.nameFan, [LINES.fan1, LINES.fan2]),
     thingInWater('BOCCHETTE', [110, 2420], LINES.nameSuckers, LINES.suckers),
+    thingInWater('FONDOVASCADX', [900, 1440], LINES.nameDivingSuit, LINES.divingSuit),
+    thingInWater('FONDOVASCADX', [1000, 2375], LINES.nameScratches, LINES.scratches),
+    thingInWater('FONDOVASCADX', [820, 2600], LINES.nameScratches, LINES.scratches),
+    thingInWater('FONDOVASCADX', [640, 2870], LINES.nameBottom, [LINES.bottom1, LINES.bottom2], 450),
   ],
   enter: dive,
   rules: breathe,

@@ -1,22 +1,25 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { ThingName } from '../../content/things.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, remark } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { Drop, flameRules, SteamJet } from './hazards.ts';
 import { needsOilCan } from './lift.ts';
 import type { Chapter3 } from './memory.ts';
-import { meetZuro, zuroInTunnelsRules } from './zuro.ts';
+import { meetZuro, offersWrench, takeWrench, zuroInTunnelsRules } from './zuro.ts';
 
 /** The magnet on its shelf, hanging from the rope, and gone. */
 const HOOKED = 2;
 const TAKEN = 1;
 const READER_OPEN = 5;
 const HELP_FROM = 3800;
+/** Beside the tub, where nothing burns. */
+const HELP_AT: Point = [3960, 510];
 
 function lookAtTub(play: Chapter3): void {
   const { acidTub1, acidTub2, acidTub3, acidTub4 } = LINES;
@@ -93,14 +96,15 @@ export const TUNNELS: Room<Chapter3> = {
     {
       on: 'SADMAN',
       within: 120,
-      when: (play) => play.TSAD === 0,
-      name: LINES.nameSadMan,
-      act: meetZuro,
+      when: (play) => play.HEROPRESA === 0,
+      name: (play) => (offersWrench(play) ? LINES.nameWrench : LINES.nameSadMan),
+      act: (play) => (offersWrench(play) ? takeWrench(play) : meetZuro(play)),
     },
     {
       on: 'CONDOTTOGAS',
       name: LINES.nameGasDuct,
       act: examine(LINES.gasDuct),
+      use: { ITEMHEROKEY: remark(LINES.gasDuctWrench), ITEMPDPORCO: remark(LINES.gasDuctCrowbar) },
     },
     sign('CARTELLODROP', 'acidSign'),
     sign('CARTELLOFIREBALL', 'fireSign'),
@@ -109,12 +113,23 @@ export const TUNNELS: Room<Chapter3> = {
     steam('LAVAUP'),
     steam('LAVAUP2'),
     steam('LAVAUP3'),
-    { on: 'VASCAACIDO', name: LINES.nameAcidTub, act: lookAtTub, use: { ITEMOIL: fillCan } },
+    {
+      on: 'VASCAACIDO',
+      name: LINES.nameAcidTub,
+      act: lookAtTub,
+      use: { ITEMOIL: fillCan, ITEMPDPORCO: remark(LINES.acidEats), ITEMHEROKEY: remark(LINES.acidEats) },
+    },
     {
       on: 'CALAMITAFISICA',
       name: (play) => (play.CALAMITAFISICA === TAKEN ? LINES.nameShelf : LINES.nameMagnet),
       act: reachForMagnet,
-      use: { ITEMRAMPINO: throwGrapple },
+      use: {
+        ITEMRAMPINO: throwGrapple,
+        ITEMPDPORCO: remark(LINES.magnetTooFar),
+        ITEMHEROKEY: remark(LINES.magnetTooFar),
+        ITEMGANCIO: remark(LINES.magnetHalf),
+        ITEMCORDA: remark(LINES.magnetHalf),
+      },
     },
   ],
   enter(play) {
@@ -132,7 +147,7 @@ export const TUNNELS: Room<Chapter3> = {
     zuroInTunnelsRules(play);
     const [x] = play.avatar.middle;
     // Whoever has come this far may rest here before the way back.
-    setFight(play, { helps: x > HELP_FROM && play.CALAMITAFISICA !== TAKEN });
+    setFight(play, { helps: x > HELP_FROM && play.CALAMITAFISICA !== TAKEN, helpAt: HELP_AT });
     play.sound.loopWhile(Math.abs(x - 2730) < 300, '0FUOCHERELLO.mp3', 5);
   },
 };

@@ -4,7 +4,6 @@ import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
-import { LEFT, RIGHT } from '../../framework/play.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Chapter3 } from './memory.ts';
@@ -17,26 +16,29 @@ const WALKS = 3;
 const HANDS_UP = 4;
 
 const SPEED = 240 * STEP;
-/** How far apart they stand while they talk. */
-const APART = 150;
 const FOLLOWS = { near: 180, far: 240 };
 const TALK_LINES = 7;
 
-/** In the tunnels: he lends his wrench, and leaves for a drier place. */
+/** In the tunnels: he tells what has become of him, and holds out his wrench. */
 export function meetZuro(play: Chapter3): void {
   const counts = () => play.TSAD++;
-  const givesWrench = () => {
-    play.TSAD = 4;
-    play.HEROPRESA = 1;
-    play.things.SADMAN.set({ animation: OFFERS });
-    takeItem(play, 'ITEMHEROKEY');
-    checkpoint(play, 35);
-  };
   converse(play, [
     ['tolvan', LINES.sadOne1, counts],
     ['zuro', LINES.sadOne2, counts],
     ['tolvan', LINES.sadOne3, counts],
-    ['zuro', LINES.sadOne4, givesWrench],
+    ['zuro', LINES.sadOne4, counts],
+  ]);
+}
+
+export const offersWrench = (play: Chapter3): boolean => play.TSAD === 4 && play.HEROPRESA === 0;
+
+/** With a promise in return. Then he leaves for a drier place. */
+export function takeWrench(play: Chapter3): void {
+  const counts = () => play.TSAD++;
+  play.HEROPRESA = 1;
+  takeItem(play, 'ITEMHEROKEY');
+  checkpoint(play, 35);
+  converse(play, [
     ['tolvan', LINES.sadOne5, counts],
     ['zuro', LINES.sadOne6, counts],
     ['tolvan', LINES.sadOne7, counts],
@@ -61,24 +63,13 @@ export function talkToZuro(play: Chapter3): void {
   }
 }
 
-/** While they talk Tolvan steps beside him, so that both can be seen. */
-function standBeside(play: Chapter3, zuro: number, side: number): void {
-  const goal = zuro + side * APART;
-  const [x] = play.avatar.middle;
-  if (Math.abs(goal - x) > 8) {
-    play.DIREZIONE = goal > x ? RIGHT : LEFT;
-    play.avatar.body?.press(goal > x ? 'right' : 'left');
-  } else if (!play.avatar.body?.isMoving) play.DIREZIONE = side < 0 ? RIGHT : LEFT;
-}
-
 /** In the tunnels he stays until he has told everything, then walks out. */
 export function zuroInTunnelsRules(play: Chapter3): void {
   const zuro = play.things.SADMAN.first;
   if (!zuro) return;
   const isTalking = !!play.conversation;
-  if (isTalking) standBeside(play, zuro.middle[0], -1);
   if (play.TSAD < TALK_LINES || isTalking) {
-    if (zuro.animation !== OFFERS || !isTalking) zuro.animation = play.TSAD > 4 ? CALM : SHIVERS;
+    zuro.animation = offersWrench(play) ? OFFERS : play.HEROPRESA === 1 ? CALM : SHIVERS;
     zuro.mirrored = play.avatar.middle[0] < zuro.middle[0];
     return;
   }
@@ -99,7 +90,6 @@ export function zuroInCenterRules(play: Chapter3): void {
     walkAtGunpoint(play, zuro);
     return;
   }
-  if (play.conversation) standBeside(play, x, 1);
   const gap = Math.abs(x - player);
   const comesAlong = play.TROVATOSSD === 1 && !play.conversation;
   if (comesAlong && gap > (zuro.animation === WALKS ? FOLLOWS.near : FOLLOWS.far)) {
