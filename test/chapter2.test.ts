@@ -166,11 +166,11 @@ function beatBombPlant(me: Me): void {
   me.walkTo(1760);
   me.select('ITEMBISTURI');
   while (me.scene.UCCISABOMBA === 0) {
-    while (feeler()?.animation !== 1 && me.scene.UCCISABOMBA === 0) {
-      me.walkTo(1540);
-      if (feeler()?.animation === 1) break;
-      me.walkTo(1800);
+    for (let goal = 1540; feeler()?.animation !== 1; ) {
+      me.steer(goal);
+      if (Math.abs(me.scene.avatar.middle[0] - goal) < 12) goal = 3340 - goal;
     }
+    me.releaseAll();
     me.walkTo(1610);
     me.until(() => feeler()?.animation === 3 && feeler()!.animationTime > 0.35, 5, 'the feeler lies there');
     me.hold('right');

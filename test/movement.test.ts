@@ -108,7 +108,7 @@ describe('the view', () => {
     }
     me.scene.avatar.y = 10;
     me.wait(1);
-    expect(base.y).toBeCloseTo(before - 290);
+    expect(base.y).toBeCloseTo(before - 90);
   });
 
   test('of the sunken city goes on without a leap when the crystal is taken', () => {

@@ -205,7 +205,7 @@ export class Player<S extends GameScene = GameScene> {
       if (!this.fingers.has(button)) this.hold(button);
       // Braking takes a few steps: lift the thumb in time.
       const speed = this.play.avatar.body?.speedX ?? 0;
-      if (Math.abs(gap()) < (speed * speed) / 4000) this.release(button);
+      if (Math.abs(gap()) < (speed * speed) / 8000) this.release(button);
       this.step(2);
       if (Math.abs(Math.abs(gap()) - last) < 0.01 && --patience === 0) {
         this.releaseAll();

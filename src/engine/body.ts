@@ -30,8 +30,10 @@ export class Body {
   /** It never falls faster. */
   fallSpeed = 1000;
   climbSpeed = 100;
-  /** Speeding up and braking, px/s in a second. */
+  /** Speeding up and turning round, px/s in a second. */
   acceleration = 2000;
+  /** Coming to a stand once no key is pressed. */
+  braking = 4000;
   /** Each jump press is a stroke, also without ground. */
   swims = false;
   /** Things that let it pass for now. */
@@ -113,7 +115,8 @@ export class Body {
 
   private steer(): void {
     const wanted = Number(this.keys.has('right')) - Number(this.keys.has('left'));
-    this.speedX = approach(this.speedX, wanted * this.maxSpeed, this.acceleration * STEP);
+    const rate = wanted ? this.acceleration : this.braking;
+    this.speedX = approach(this.speedX, wanted * this.maxSpeed, rate * STEP);
   }
 
   private climb(): void {

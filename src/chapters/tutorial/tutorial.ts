@@ -84,7 +84,7 @@ export class TutorialScene extends Tutorial {
     ball.body?.press('right');
     if (ball.body?.onFloor && ball.x > 300) {
       ball.set({ animation: 2, angle: 0, z: 10 });
-      ball.body.acceleration = 120;
+      ball.body.braking = 120;
     }
   }
 

@@ -18,8 +18,6 @@ const TOUCH = 25;
 const A_STEP = 120;
 /** An avatar on the floor has his middle this far above it. */
 const MIDDLE_HEIGHT = 160;
-/** Names are looked up this often, in seconds. */
-const LOOK = 0.3;
 
 interface InReach {
   hotspot: Hotspot<Play>;
@@ -146,10 +144,8 @@ function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undef
   return typeof name === 'function' ? name(play, thing) : name;
 }
 
-/** Looks up the name of what is in reach, now and then. */
+/** The name that shows is always that of what a press would answer. */
 function nameRules(play: Play): void {
-  if (play.timers.read('oggettoauto') < LOOK && play.isFree) return;
-  play.timers.restart('oggettoauto');
   const found = inReach(play);
   const name = found && nameOf(play, found);
   play.named = found && name ? { ...found.hotspot, name, thing: found.thing } : undefined;
