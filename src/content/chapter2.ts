@@ -17,6 +17,14 @@ export const CHAPTER2 = {
     en: 'These must be the roots of the plant on the ceiling. It lives upside down, like half this company.',
     it: 'Saranno le radici della pianta lassù. Vive a testa in giù, come mezza azienda.',
   },
+  scanner1: {
+    en: 'A body scanner. It beeps at everybody and stops nobody. I have had colleagues like that.',
+    it: 'Un body scanner. Suona per tutti e non ferma nessuno. Ho avuto colleghi così.',
+  },
+  scanner2: {
+    en: 'It has found a screwdriver, a pencil and some crumbs. It sounds disappointed.',
+    it: 'Ha trovato un cacciavite, una matita e qualche briciola. Sembra deluso.',
+  },
   innocentPlea: {
     en: "Please… be one of the heroes! There has to be one. I've been waiting since the coffee break.",
     it: 'La prego, sia uno dei buoni! E non mi spari! Aspetto qui dalla pausa caffè.',
@@ -505,8 +513,8 @@ export const CHAPTER2 = {
     it: 'Un mucchio di soldi... e un bisturi. Affilatissimo. Questo mi servirà di sicuro.',
   },
   safeTakeScalpel: {
-    en: 'Into my pocket with it. Carefully.',
-    it: 'Me lo metto in tasca. Con molta attenzione.',
+    en: 'Into my pocket with it. Carefully. In a certain sink, somebody is still waiting for me.',
+    it: "Me lo metto in tasca. Con molta attenzione. In un certo lavandino c'è ancora chi mi aspetta.",
   },
   safeMoney: {
     en: "All this dirty money. But it's time to save humanity, and that isn't for sale.",
@@ -594,6 +602,10 @@ export const CHAPTER2 = {
   bed4Second: {
     en: "The doctor is here. I can't open the drawers.",
     it: "Meglio non toccare niente, o la dottoressa s'insospettisce.",
+  },
+  wardClock: {
+    en: 'A clock that ticks. Everything else in here only beeps.',
+    it: 'Un orologio che ticchetta. Tutto il resto, qui dentro, fa solo bip.',
   },
   patientZero1: {
     en: 'Patient zero. His eyes follow me, and so do two of his leaves.',
@@ -736,8 +748,8 @@ export const CHAPTER2 = {
     it: 'Una tessera rossa! Forse era un chimico dei laboratori. La prendo.',
   },
   skeleton5: {
-    en: 'Rest in peace. And thank you for holding on to it.',
-    it: 'Riposa in pace. E grazie di averla tenuta stretta.',
+    en: "Rest in peace. And thank you for holding on to it. I'll take the elevator for both of us.",
+    it: "Riposa in pace. E grazie di averla tenuta stretta. L'ascensore lo prendo io, per tutti e due.",
   },
   tropicalPlant: {
     en: 'A tropical carnivorous plant. It ate the insects that its rotten fruit drew in. Not any more.',
@@ -923,6 +935,8 @@ export const CHAPTER2 = {
   promptFoldersBox: { en: 'USE BOX WITH', it: 'USA SCATOLONE CON' },
   promptCombination: { en: 'USE COMBINATION WITH', it: 'USA COMBINAZIONE CON' },
   promptScalpel: { en: 'USE SCALPEL WITH', it: 'USA BISTURI CON' },
+  nameScanner: { en: 'SCANNER', it: 'SCANNER' },
+  nameClock: { en: 'CLOCK', it: 'OROLOGIO' },
   namePerson: { en: 'PERSON', it: 'PERSONA' },
   nameEntrance: { en: 'ENTRANCE', it: 'INGRESSO' },
   nameLadder: { en: 'LADDER', it: 'SCALA' },

@@ -226,6 +226,7 @@ export const CORRIDOR: Room<Chapter2> = {
         ),
     },
     { on: 'RADICI', within: 65, name: LINES.nameRoots, act: examine(LINES.roots) },
+    { on: 'SCAN', name: LINES.nameScanner, act: examine([LINES.scanner1, LINES.scanner2]) },
     {
       on: 'INNOCENT',
       name: LINES.namePerson,

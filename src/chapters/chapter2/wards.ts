@@ -150,7 +150,8 @@ export const WARDS: Room<Chapter2> = {
     bed('LETTO4', LINES.bed4Look, LINES.bed4Second),
     bed('LETTO3', LINES.bed3Look, LINES.drawersClosed),
     bed('LETTO1', LINES.bed1Look, LINES.bed1Clock),
-    { on: 'TELECAMERA2', within: 240, name: LINES.nameCamera, act: examineCamera },
+    { on: 'OROLOGIOCORSIE', name: LINES.nameClock, act: examine(LINES.wardClock) },
+    { on: 'TELECAMERA2', within: 200, name: LINES.nameCamera, act: examineCamera },
     door('PORTAOSPEDALE2', LINES.nameExit, ['OSPEDALE', 'PORTACORSIE'], { within: 120, sound: undefined }),
   ],
   enter(play) {

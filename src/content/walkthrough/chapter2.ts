@@ -8,7 +8,7 @@ export const CHAPTER2 = [
     ],
     [
       'Saluta sempre chi porta una pistola.',
-      "Parla con la guardia, poi entra nella porta dell'ospedale accanto a lui e parla con la dottoressa.",
+      "Parla con la guardia, poi entra nella porta dell'ospedale lì accanto e parla con la dottoressa.",
     ],
   ),
   step(
@@ -27,13 +27,13 @@ export const CHAPTER2 = [
       'Use the extinguisher on the eye plant, take the ad from the board and bring it to the doctor.',
     ],
     [
-      "Schiuma nell'occhio.",
+      'Polvere negli occhi.',
       "Usa l'estintore sulla pianta occhio, prendi l'annuncio dalla bacheca e portalo alla dottoressa.",
     ],
   ),
   step(
-    ['You have a locker now.', 'Search the first of the four lockers six times: a knife.'],
-    ['Adesso hai un armadietto.', 'Fruga sei volte nel primo dei quattro armadietti: un coltello.'],
+    ['You have a locker now.', 'Search the leftmost of the four lockers to the bottom: a knife.'],
+    ['Adesso hai un armadietto.', "Fruga fino in fondo nell'armadietto più a sinistra: un coltello."],
   ),
   step(
     [
@@ -61,8 +61,8 @@ export const CHAPTER2 = [
       'Show the doctor in the wards the hand. Take the box from her office, talk your way past the guard at the emergency exit and use the box on the yellow bin. Report to her.',
     ],
     [
-      'I registri vanno nella carta.',
-      "Mostra la mano alla dottoressa nelle corsie. Prendi la scatola dal suo ufficio, convinci la guardia all'uscita d'emergenza e usa la scatola sul bidone giallo. Poi riferisci.",
+      'I faldoni vanno nella carta.',
+      "Mostra la mano alla dottoressa nelle corsie. Prendi lo scatolone dal suo ufficio, convinci la guardia all'uscita d'emergenza e usa lo scatolone sul bidone giallo. Poi riferisci.",
     ],
   ),
   step(
@@ -91,7 +91,7 @@ export const CHAPTER2 = [
       'Search the excavation three times: a crowbar. Walk against the fence from this side to open it.',
     ],
     [
-      'Una buca piena di attrezzi.',
+      'Uno scavo pieno di attrezzi.',
       'Fruga tre volte nello scavo: un piede di porco. Cammina contro la recinzione da questo lato per aprirla.',
     ],
   ),
@@ -102,7 +102,7 @@ export const CHAPTER2 = [
     ],
     [
       'Gli armadietti temono il piede di porco.',
-      'Apri il secondo armadietto e leggi il manuale. Apri il quarto e il mobile della sala operatoria: in ognuno c’è metà della combinazione.',
+      'Apri il secondo armadietto e leggi il manuale. Apri il quarto e quello della sala operatoria: in ognuno c’è metà della combinazione.',
     ],
   ),
   step(
