@@ -2,8 +2,8 @@ import type { Line } from './line.ts';
 
 export const CHAPTER4 = {
   leaf1: {
-    en: "Days in this cold cell, and not even a piece of bread. I'd take it stale. I'd take the wrapper.",
-    it: 'Giorni in questa cella gelida, e neanche un pezzo di pane. Lo mangerei duro. Mangerei la carta.',
+    en: "Days without bread. I'd take it stale. I'd take the wrapper. And this leaf leads to a bunch of bananas.",
+    it: 'Giorni senza pane. Lo mangerei duro. Mangerei la carta. E questa foglia porta dritto a un casco di banane.',
   },
   leaf2: {
     en: 'They questioned me for hours, and I said nothing. This cell is what my silence cost me.',
@@ -111,8 +111,8 @@ export const CHAPTER4 = {
     it: 'Eccolo, finalmente posso toccarlo. Grazie al suo prezioso frutto sono libero. Più o meno.',
   },
   noFruit: {
-    en: "No, barn owls don't eat fruit. They're very strict about it.",
-    it: 'No, i barbagianni non mangiano frutta. Su questo sono irremovibili.',
+    en: "No, barn owls don't eat fruit. They're very strict about it. What lives under the tree is another matter.",
+    it: 'No, i barbagianni non mangiano frutta. Su questo sono irremovibili. Quello che vive sotto la pianta, invece...',
   },
   digHint: {
     en: "With the pickaxe I could get at the earth under this floor. Where there's earth, there are worms.",
@@ -235,8 +235,8 @@ export const CHAPTER4 = {
     it: 'S-sono proprio dietro di te, Tolvan. Se arriva qualcosa, sono m-molto dietro di te.',
   },
   mattress1: {
-    en: "I've slept on this for days, in all this squalor. Now that I look at it properly, I feel sick.",
-    it: 'Ci ho dormito sopra per giorni, in questo squallore. Adesso che lo guardo bene, ho la nausea.',
+    en: "I've slept on this for days, and on some lump in it. Now that I look at it properly, I feel sick.",
+    it: 'Ci ho dormito sopra per giorni, con un bozzo nella schiena. Adesso che lo guardo bene, ho la nausea.',
   },
   mattress2: {
     en: "Wait, there's something under the mattress… Is that a hand?",
@@ -255,8 +255,8 @@ export const CHAPTER4 = {
     it: "Il mio vecchio materasso umido. Sotto non c'è altro. E dentro, quasi niente.",
   },
   hole1: {
-    en: 'Water seeps out of a hole in the wall, like a spring. A spring with a past.',
-    it: "Da un buco nel muro filtra dell'acqua, come da una sorgente. Una sorgente con un passato.",
+    en: 'Water seeps out of a hole in the wall, like a spring. A spring with a past, and with something stuck in it.',
+    it: "Da un buco nel muro filtra dell'acqua, come da una sorgente. Con un passato, e con qualcosa incastrato dentro.",
   },
   hole2: {
     en: "It may be dirty, or worse. But it kept me alive, so I won't say a word against it.",
@@ -267,8 +267,8 @@ export const CHAPTER4 = {
     it: "Con l'umidità qui sono cresciute erbe selvatiche. Colazione, pranzo e cena.",
   },
   hole4: {
-    en: 'Bitter, with a hint of lawn. I left the cook no tip.',
-    it: 'Amare, con una nota di prato. Al cuoco non ho fatto i complimenti.',
+    en: "Bitter, with a hint of lawn. I left the cook no tip. And what's stuck in there is no herb.",
+    it: 'Amare, con una nota di prato. Al cuoco niente complimenti. E quello che è incastrato là dentro non è erba.',
   },
   hole5: {
     en: 'Somebody dug this years ago to escape. In a few centimetres he was back where he started.',
@@ -519,6 +519,162 @@ export const CHAPTER4 = {
     en: "I'll b-be here. I c-can count the oranges.",
     it: 'S-sarò qui. P-posso contare le arance.',
   },
+  dig1: {
+    en: "The first crack! The tree has done the groundwork. I'll keep at it.",
+    it: 'La prima crepa! Le fondamenta le ha fatte la pianta. Insisto.',
+  },
+  dig2: {
+    en: 'Earth, I can see earth! A little deeper.',
+    it: "Terra, vedo la terra! Ancora un po' più giù.",
+  },
+  dig3: {
+    en: 'Something down there is wriggling. One more blow.',
+    it: 'Là sotto qualcosa si muove. Ancora un colpo.',
+  },
+  dig4: {
+    en: 'There they are, and none of them looks pleased.',
+    it: "Eccoli. E nessuno ha l'aria contenta.",
+  },
+  treeSpared: {
+    en: "This tree got me out of prison. I'm not giving it a haircut.",
+    it: 'Questa pianta mi ha tirato fuori di prigione. Non le taglio niente.',
+  },
+  guardSearched: {
+    en: 'In his pocket there is a shopping list: "Mousetraps." In a way, he got one.',
+    it: "In tasca ha la lista della spesa: «Trappole per topi». In un certo senso, una l'ha presa.",
+  },
+  bonesNoWorms: {
+    en: 'No worms in there: nobody has left them anything. Worms want earth.',
+    it: 'Qui niente vermi: non gli hanno lasciato niente. I vermi vogliono la terra.',
+  },
+  cellDoorIron: {
+    en: 'No card reader here. In its cells ZIDAVEZ still believes in iron and keys.',
+    it: 'Qui niente lettore. Nelle celle la ZIDAVEZ crede ancora nel ferro e nelle chiavi.',
+  },
+  keyIsQuieter: {
+    en: 'I could break it down. Or I could use the key, like somebody brought up properly.',
+    it: 'Potrei sfondarla. Oppure usare la chiave, come una persona educata.',
+  },
+  keyForDoor: {
+    en: "The key fits the cell door, over there on the right. It doesn't fit Zuro.",
+    it: 'La chiave va nella porta della cella, lì a destra. In Zuro non entra.',
+  },
+  calledForCard: {
+    en: "O-over here! I've found s-something else! You'll w-want it before you go out there.",
+    it: "S-sono qui! Ho trovato un'altra c-cosa! Ti serve, p-prima di andare là fuori.",
+  },
+  calledForOwl: {
+    en: "C-come back to the cells! It's the b-barn owl! I'm at the b-banana tree!",
+    it: 'T-torna alle celle! È il b-barbagianni! Sono vicino al b-banano!',
+  },
+  owlFirst: {
+    en: "Not now. First the owl gets something to eat. The computers won't starve.",
+    it: 'Non adesso. Prima il barbagianni deve mangiare. I computer non muoiono di fame.',
+  },
+  wormsUnderTree: {
+    en: 'Nourishing, and no fruit. Worms! There must be earth under that tree, and a pickaxe would get me there.',
+    it: "Nutriente, e niente frutta. Lombrichi! Sotto quella pianta c'è la terra, e con un piccone ci arrivo.",
+  },
+  wormsOnWay: {
+    en: "Don't worry, Zuro. I have the worms. I'm taking them to my cell right now.",
+    it: 'Tranquillo, Zuro. I vermi ce li ho. Glieli porto subito, nella mia cella.',
+  },
+  zuroNotHungry: {
+    en: "N-no, thank you. I'm n-not that hungry. N-not yet.",
+    it: 'N-no, grazie. N-non ho così tanta fame. N-non ancora.',
+  },
+  holeLit: {
+    en: "By the light I can see it: something with fingers is stuck in there. I'll have to reach in.",
+    it: 'Con la luce si vede: là dentro è incastrato qualcosa con le dita. Mi toccherà infilarci la mano.',
+  },
+  holeDug: {
+    en: "Somebody has dug here before me. It got him nowhere, and it's solid rock.",
+    it: 'Qui ha già scavato qualcuno. Non è arrivato da nessuna parte, e sotto è roccia.',
+  },
+  askForCard: {
+    en: "Shut. It takes an access card. Zuro is turning everything over back there: I'll ask him.",
+    it: 'È chiusa. Serve una tessera. Zuro sta frugando dappertutto, di là: chiedo a lui.',
+  },
+  readerGreen: {
+    en: 'Still shut, but the reader has turned green. Now it will take the card.',
+    it: 'È ancora chiusa, ma il lettore è diventato verde. Adesso la tessera la accetta.',
+  },
+  noKeyhole: {
+    en: 'No keyhole anywhere. This door only speaks to cards.',
+    it: 'Nessuna serratura. Questa porta parla solo con le tessere.',
+  },
+  steelWins: {
+    en: 'A scratch in the steel, and a pain in my wrists. The reader looks more promising.',
+    it: "Un graffio nell'acciaio e i polsi a pezzi. Il lettore promette di più.",
+  },
+  gunMissing: {
+    en: '"Warning: ceiling gun not found." It sounds hurt. And it still wants a password.',
+    it: '«Attenzione: cannone non trovato.» Sembra offeso. E vuole ancora una password.',
+  },
+  noCardSlot: {
+    en: 'It wants a password, not a card. I have the wrong answer to the wrong question.',
+    it: 'Vuole una password, non una tessera. Ho la risposta sbagliata alla domanda sbagliata.',
+  },
+  serverBeaten: {
+    en: "Tempting. But I repair machines. I've never hit one that didn't deserve it.",
+    it: 'Mi tenta. Ma io le macchine le riparo. Non ne ho mai colpita una che non lo meritasse.',
+  },
+  potEarth: {
+    en: 'A handful of earth, and the seedling needs it. A big tree must have more to spare.',
+    it: 'Un pugno di terra, e serve al germoglio. Una pianta grande ne avrà di più.',
+  },
+  guardBreathes: {
+    en: "A guard, lying very still. Bones don't need to hold their breath. This one does.",
+    it: 'Una guardia, immobile. Le ossa non hanno bisogno di trattenere il fiato. Questa sì.',
+  },
+  guardStill: {
+    en: "Now he's really lying still. I've checked. With my foot.",
+    it: 'Adesso è immobile davvero. Ho controllato. Col piede.',
+  },
+  chainsRattle: {
+    en: "Ice cold, and a chain rattles at the far left. These computers aren't alone.",
+    it: 'Si gela, e in fondo a sinistra sferraglia una catena. Questi computer non sono soli.',
+  },
+  convictDown: {
+    en: "His iron ball has stopped crying. I think it's relieved.",
+    it: 'La sua palla di ferro ha smesso di piangere. Secondo me è sollevata.',
+  },
+  crownDoorFree: {
+    en: 'A click, out in the corridor. The door with the crown: now it will take my card!',
+    it: 'Uno scatto, là fuori nel corridoio. La porta con la corona: adesso accetta la tessera!',
+  },
+  kingLeaps: {
+    en: "He's going to leap! Out from under him. His sword will stick, and then it's my turn.",
+    it: 'Sta per saltare! Via da lì sotto. La spada resterà piantata, e allora tocca a me.',
+  },
+  knightDown: {
+    en: 'The shield was the better half of him.',
+    it: 'Lo scudo era la sua metà migliore.',
+  },
+  kingDown: {
+    en: "Without his crown he's only a very tall pile of bones.",
+    it: "Senza corona è solo un mucchio d'ossa molto alto.",
+  },
+  gateSleeps: {
+    en: "I could open it. But then they'd all be awake, and I only have two hands.",
+    it: 'Potrei aprirlo. Ma poi sarebbero tutti svegli, e io ho solo due mani.',
+  },
+  doormat: {
+    en: "A doormat on loose boards. Down here I'd rather not be that welcome. I'll jump over it.",
+    it: 'Uno zerbino su assi traballanti. Quaggiù preferisco non essere il benvenuto. Ci salto sopra.',
+  },
+  daylight: {
+    en: "A hole in the ceiling, and daylight in it. I'd almost forgotten the colour.",
+    it: "Un buco nel soffitto, e dentro c'è la luce del giorno. Avevo quasi scordato di che colore è.",
+  },
+  waits1: {
+    en: "T-two hundred and t-twelve. Go on, Tolvan. I'm only at the f-first branch.",
+    it: 'D-duecentododici. Vai pure, Tolvan. Sono solo al p-primo ramo.',
+  },
+  waits2: {
+    en: "T-take care of Freedom. And of yourself. In that order, if you're in a h-hurry.",
+    it: "A-abbi cura di Freedom. E di te. In q-quest'ordine, se hai fretta.",
+  },
   promptPrisonKey: { en: 'USE KEY WITH', it: 'USA CHIAVE CON' },
   promptGloves: { en: 'USE GLOVES WITH', it: 'USA GUANTI CON' },
   promptLight: { en: 'USE LIGHT WITH', it: 'USA LUCE CON' },
@@ -542,6 +698,10 @@ export const CHAPTER4 = {
   nameBananaTree: { en: 'BANANA', it: 'BANANO' },
   nameWorms: { en: 'WORMS', it: 'VERMI' },
   nameBones: { en: 'PILE OF SKELETONS', it: 'PILA DI SCHELETRI' },
+  nameGuard: { en: 'GUARD', it: 'GUARDIA' },
+  nameSkeleton: { en: 'SKELETON', it: 'SCHELETRO' },
+  nameKing: { en: 'KING', it: 'RE' },
+  nameDoormat: { en: 'DOORMAT', it: 'ZERBINO' },
   nameZuro: { en: 'ZURO', it: 'ZURO' },
   nameCorridor: { en: 'CORRIDOR', it: 'CORRIDOIO' },
   nameCard: { en: 'PURPLE CARD', it: 'TESSERA VIOLA' },

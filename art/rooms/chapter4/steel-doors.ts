@@ -23,6 +23,8 @@ interface SteelDoor {
   /** Light of the room behind it, seen when it is open. */
   beyond?: Stops;
   isOpen?: boolean;
+  /** Still shut, but its reader is green. */
+  takesCard?: boolean;
   /** Where the card reader hangs. */
   reader?: 'left' | 'right';
   tint?: string;
@@ -31,8 +33,8 @@ interface SteelDoor {
 }
 
 /** At hand height; red refuses, green lets in. */
-function drawReader(isOpen: boolean): string {
-  const light = isOpen ? '#8fe65a' : '#ff5a45';
+function drawReader(isGreen: boolean): string {
+  const light = isGreen ? '#8fe65a' : '#ff5a45';
   return (
     `<defs>${glow('r', [
       [0, light, 0.8],
@@ -48,7 +50,7 @@ function drawReader(isOpen: boolean): string {
 
 /** 380 high, its foot on the floor. */
 export function drawSteelDoor(door: SteelDoor): Drawing {
-  const { width, sign, isOpen = false, reader, tint = STEEL, details = '' } = door;
+  const { width, sign, isOpen = false, takesCard = false, reader, tint = STEEL, details = '' } = door;
   const beyond: Stops = door.beyond ?? [
     [0, '#2b3a58'],
     [1, '#7fa9c0'],
@@ -90,7 +92,7 @@ export function drawSteelDoor(door: SteelDoor): Drawing {
         : '') +
       leaf +
       details +
-      (reader ? placed(readerX, 196, drawReader(isOpen)) : '') +
+      (reader ? placed(readerX, 196, drawReader(isOpen || takesCard)) : '') +
       filled(`M${left} 380L${width - 18} 380L${width} 410L0 410Z`, 'url(#spill)'),
   };
 }

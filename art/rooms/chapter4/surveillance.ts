@@ -52,8 +52,10 @@ export const SURVEILLANCE_SPRITES = {
   monitors: drawMonitors(),
   wallRing: drawWallRing(),
   serverDoor: drawSteelDoor(serverDoor),
+  serverDoorReady: drawSteelDoor({ ...serverDoor, takesCard: true }),
   serverDoorOpen: drawSteelDoor({ ...serverDoor, isOpen: true }),
   throneDoor: drawSteelDoor(throneDoor),
+  throneDoorReady: drawSteelDoor({ ...throneDoor, takesCard: true }),
   throneDoorOpen: drawSteelDoor({
     ...throneDoor,
     isOpen: true,
@@ -159,11 +161,12 @@ const blinking =
     ),
   ];
 
-const door = (width: number, shut: Name, open: Name): Picture => ({
+const door = (width: number, shut: Name, open: Name, ready: Name): Picture => ({
   size: [width, 380],
   animations: {
     0: { frames: [[{ sprite: shut, x: 0, y: 0 }]] },
     1: { frames: [[{ sprite: open, x: 0, y: 0 }]] },
+    2: { frames: [[{ sprite: ready, x: 0, y: 0 }]] },
   },
 });
 
@@ -171,7 +174,7 @@ export const SURVEILLANCE_PICTURES = {
   FONDOSURV: still(CORRIDOR, 720, corridor),
   TORNASECURITY1: still(200, 390, [{ sprite: 'warmArch', x: 0, y: 0 }]),
   SCRITTA: still(160, 90, BRASS_PLATE, { margin: 4 }),
-  PORTASALASERVER: door(160, 'serverDoor', 'serverDoorOpen'),
+  PORTASALASERVER: door(160, 'serverDoor', 'serverDoorOpen', 'serverDoorReady'),
   EMERGENCY: FIRST_AID,
   WALLPC: WALL_COMPUTER,
   WALLPC2: WALL_COMPUTER_WITH_CUP,
@@ -179,7 +182,7 @@ export const SURVEILLANCE_PICTURES = {
   VASOPRIG: still(110, 150, SEEDLING_POT, { margin: 8 }),
   STENDARDO2: BANNER_WITH_WIRE,
   ASCENS: still(180, 380, drawChainedLift(), { margin: 4 }),
-  PORTASALAPRETRONO: door(200, 'throneDoor', 'throneDoorOpen'),
+  PORTASALAPRETRONO: door(200, 'throneDoor', 'throneDoorOpen', 'throneDoorReady'),
   CEILINGUN: CEILING_GUN,
   LASERBEAN: LASER_BOLT,
   PICCONEFISICO: foundThing(120, 100, FOUND_PICKAXE, 'foundPickaxe'),

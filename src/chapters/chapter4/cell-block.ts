@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { Line } from '../../content/line.ts';
 import { dungeon } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
@@ -6,8 +7,9 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND, remark } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
@@ -39,18 +41,38 @@ const unlessGuarded = (act: (play: Chapter4) => void) => (play: Chapter4) => {
   else act(play);
 };
 
-/** The key turns, and goes straight back into his pocket. */
-const unlock = (room: 'CELLASX' | 'CELLADX', door: ThingName) =>
-  unlessGuarded((play) => {
-    strikePose(play, 'acts');
-    travel(play, room, door, { sound: CELL_SOUND });
-  });
+interface CellDoor {
+  room: 'CELLASX' | 'CELLADX';
+  /** The same door from inside. */
+  inner: ThingName;
+  unlocked: 'ownCellUnlocked' | 'zurosCellUnlocked';
+  shut: Line;
+}
 
-const locked = (line: keyof typeof LINES) =>
-  unlessGuarded((play) => {
-    play.sound.play(LOCKED_SOUND, 6);
-    say(play, LINES[line]);
+/** The key is asked for once; then he turns it without being told. */
+function cellDoor(on: ThingName, { room, inner, unlocked, shut }: CellDoor): Hotspot<Chapter4> {
+  const unlock = unlessGuarded((play) => {
+    play[unlocked] = 1;
+    strikePose(play, 'acts');
+    travel(play, room, inner, { sound: CELL_SOUND });
   });
+  const stayShut = unlessGuarded((play) => {
+    play.sound.play(LOCKED_SOUND, 6);
+    say(play, shut);
+  });
+  return {
+    on,
+    when: isOut,
+    name: LINES.nameCellDoor,
+    act: (play) => (play[unlocked] === 1 ? unlock(play) : stayShut(play)),
+    use: {
+      ITEMCHIAVEPRIG: unlock,
+      ITEMTESSERAVIOLA: remark(LINES.cellDoorIron),
+      ITEMPALA: remark(LINES.keyIsQuieter),
+      ITEMPICCONE: remark(LINES.keyIsQuieter),
+    },
+  };
+}
 
 // The leg trap
 
@@ -99,11 +121,13 @@ function digAtTree(play: Chapter4): void {
     lookAtTree(play);
     return;
   }
+  const found = [LINES.dig1, LINES.dig2, LINES.dig3, LINES.dig4][play.PICCONA - 1];
   play.PICCONA++;
   // Zuro stands on the right of the tree, and would like to keep his nose.
   play.DIREZIONE = play.avatar.middle[0] < 860 ? RIGHT : LEFT;
   strikePose(play, 'pickaxe');
   play.sound.play('0SPRANGATA.mp3', 2);
+  say(play, found);
   if (play.PICCONA === WORMS_BARE) play.things.VERMIFISICI.create({ x: 840, y: 570, z: 4 });
 }
 
@@ -118,7 +142,8 @@ function takeWorms(play: Chapter4): void {
 
 function lookAtTree(play: Chapter4): void {
   const isHungry = play.ADESSOPUOIPICCONARE === 1 && play.VERMIPRESI === 0;
-  if (isHungry) say(play, inTurn(play, LINES.noFruit, LINES.digHint));
+  if (isHungry && play.PICCONA > 1 && play.PICCONA < WORMS_BARE) digAtTree(play);
+  else if (isHungry) say(play, inTurn(play, LINES.noFruit, LINES.digHint));
   else if (zuroHasNews(play) && play.ADESSOPUOIPICCONARE === 0) tellOfOwl(play);
   else say(play, LINES.bananaTree);
 }
@@ -129,8 +154,12 @@ function throughPassage(play: Chapter4): void {
   if (play.FREDLIBERATO === 0) {
     play.sound.playIfSilent('0SADMANCRY.mp3', 8);
     talk(play, 'zuro', LINES.zuroPlea);
-  } else if (play.PALAPRESA === 1 && play.TESSERINAVPRESA === 0) talk(play, 'zuro', LINES.zuroCalls);
-  else travel(play, 'SURVEILLANCE', 'TORNASECURITY1', { facing: RIGHT, sound: '0STEPS.mp3' });
+  } else if (play.PALAPRESA === 1 && play.TESSERINAVPRESA === 0) {
+    converse(play, [
+      ['zuro', LINES.zuroCalls],
+      ['zuro', LINES.calledForCard],
+    ]);
+  } else travel(play, 'SURVEILLANCE', 'TORNASECURITY1', { facing: RIGHT, sound: '0STEPS.mp3' });
 }
 
 const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
@@ -220,20 +249,23 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     act: (play) => say(play, play.STOPCEILING === 1 ? LINES.cameraStill : LINES.watched),
   },
   { on: 'ALERTCROC', within: 150, when: isOut, name: LINES.nameWarning, act: examine(LINES.warningSign) },
-  {
-    on: 'PORTACELLA',
-    when: isOut,
-    name: LINES.nameCellDoor,
-    act: locked('ownDoorShut'),
-    use: { ITEMCHIAVEPRIG: unlock('CELLASX', 'PORTACELLAIN') },
-  },
+  cellDoor('PORTACELLA', {
+    room: 'CELLASX',
+    inner: 'PORTACELLAIN',
+    unlocked: 'ownCellUnlocked',
+    shut: LINES.ownDoorShut,
+  }),
   {
     on: 'BANANO',
     when: isOut,
     name: (play) =>
       zuroHasNews(play) && play.ADESSOPUOIPICCONARE === 0 ? LINES.nameZuro : LINES.nameBananaTree,
     act: lookAtTree,
-    use: { ITEMPICCONE: digAtTree, ITEMPALA: (play) => say(play, LINES.shovelTooWide) },
+    use: {
+      ITEMPICCONE: digAtTree,
+      ITEMPALA: remark(LINES.shovelTooWide),
+      ITEMCESOIE: remark(LINES.treeSpared),
+    },
   },
   {
     on: 'SECURITYROOM',
@@ -248,19 +280,32 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     when: (play) => isOut(play) && !zuroComesAlong(play),
     name: LINES.nameZuro,
     act: unlessGuarded(talkToZuro),
+    use: {
+      ITEMCHIAVEPRIG: unlessGuarded((play) =>
+        play.FREDLIBERATO === 0 ? say(play, LINES.keyForDoor) : talkToZuro(play),
+      ),
+      ITEMVERMI: (play) => talk(play, 'zuro', LINES.zuroNotHungry),
+    },
   },
+  cellDoor('PORTACELLADX', {
+    room: 'CELLADX',
+    inner: 'PORTACELLA2DX',
+    unlocked: 'zurosCellUnlocked',
+    shut: LINES.zuroDoorShut,
+  }),
   {
-    on: 'PORTACELLADX',
-    when: isOut,
-    name: LINES.nameCellDoor,
-    act: locked('zuroDoorShut'),
-    use: { ITEMCHIAVEPRIG: unlock('CELLADX', 'PORTACELLA2DX') },
+    on: 'SKELETON2',
+    last: true,
+    when: (play) => play.SKELETONMORTO === 1,
+    name: LINES.nameGuard,
+    act: examine(LINES.guardSearched),
   },
   {
     on: 'PILASCHELETRI',
     when: isOut,
     name: LINES.nameBones,
     act: examine([LINES.bones1, LINES.bones2, LINES.bones3], { sound: '0BONES.mp3', channel: 3 }),
+    use: { ITEMPALA: remark(LINES.bonesNoWorms), ITEMPICCONE: remark(LINES.bonesNoWorms) },
   },
   {
     on: 'TELECAMERALATICH42',

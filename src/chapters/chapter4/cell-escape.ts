@@ -7,6 +7,7 @@ import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { after } from '../../framework/story/moments.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** One swing of the bunch: upright, toward him, far toward him, back, upright, away. */
@@ -203,6 +204,7 @@ export class CellEscape {
     if (play.CELLAAPERTA === 0 || !isNearDoor || !play.avatar.body?.hasJumped) return;
     play.SEIEVASO = 1;
     checkpoint(play, 10);
-    say(play, LINES.escaped);
+    // In the air his face would be behind the words.
+    after(play, 0.8, () => say(play, LINES.escaped));
   }
 }

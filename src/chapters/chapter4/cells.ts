@@ -1,11 +1,12 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { examine, remark } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -87,12 +88,14 @@ function feedOwl(play: Chapter4): void {
 
 // Doors
 
-const wayOut = (on: ThingName, door: ThingName, line: keyof typeof LINES): Hotspot<Chapter4> => ({
+/** Whoever is inside has the key that opened it. */
+const wayOut = (on: ThingName, door: ThingName, line: Line): Hotspot<Chapter4> => ({
   on,
   name: LINES.nameCellDoor,
-  act: examine(LINES[line], { sound: LOCKED_SOUND, channel: 6 }),
-  use: {
-    ITEMCHIAVEPRIG: (play) => travel(play, 'SECURITY1', door, { facing: RIGHT, sound: '0PORTAXELLA.mp3' }),
+  isWay: true,
+  act(play) {
+    if (!hasSaid(play, line)) say(play, line);
+    travel(play, 'SECURITY1', door, { facing: RIGHT, sound: '0PORTAXELLA.mp3' });
   },
 });
 
@@ -128,14 +131,19 @@ export const OWN_CELL: Room<Chapter4> = {
       within: 100,
       name: (play) => (play.STOPCEILING === 0 ? LINES.nameExcavation : undefined),
       act: searchHole,
+      use: {
+        ITEMSCUDO: (play) => say(play, play.TPOZZA > HOLE_GLOVE ? LINES.holeEmpty : LINES.holeLit),
+        ITEMPALA: remark(LINES.holeDug),
+        ITEMPICCONE: remark(LINES.holeDug),
+      },
     },
-    wayOut('PORTACELLAIN', 'PORTACELLA', 'keyToLeave'),
+    wayOut('PORTACELLAIN', 'PORTACELLA', LINES.keyToLeave),
     COMPANION,
   ],
   enter(play) {
     placeLeak(play, 1100);
     bringZuro(play);
-    say(play, LINES.doorTurned);
+    if (!hasSaid(play, LINES.doorTurned)) say(play, LINES.doorTurned);
   },
   rules(play) {
     boneRules(play);
@@ -223,15 +231,16 @@ export const ZUROS_CELL: Room<Chapter4> = {
       within: 100,
       name: LINES.nameBramble,
       act: lookAtBrambles,
-      use: { ITEMSCUDO: placeLamp, ITEMGUANTI: reachIntoBrambles },
+      use: { ITEMSCUDO: placeLamp, ITEMGUANTI: reachIntoBrambles, ITEMCESOIE: remark(LINES.gardening) },
     },
-    wayOut('PORTACELLA2DX', 'PORTACELLADX', 'keyToLeaveZuro'),
+    wayOut('PORTACELLA2DX', 'PORTACELLADX', LINES.keyToLeaveZuro),
     COMPANION,
   ],
   enter(play) {
     placeLeak(play, 1100);
     bringZuro(play);
-    say(play, play.FREDLIBERATO === 0 ? LINES.firstFreeZuro : inTurn(play, LINES.doorTurned, LINES.inAgain));
+    const line = play.FREDLIBERATO === 0 ? LINES.firstFreeZuro : LINES.inAgain;
+    if (!hasSaid(play, line)) say(play, line);
   },
   rules(play) {
     if (zuroComesAlong(play)) zuroFollows(play);

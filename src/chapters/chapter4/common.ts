@@ -20,4 +20,8 @@ export function boneRules(play: Chapter4): void {
   for (const name of ['OSSA', 'CHIAVEFISICA', 'GUANTOFISICO', 'PICCONEFISICO', 'SPADAFISICA'] as const) {
     for (const thing of play.things[name]) if (thing.animationIsOver) play.things[name].delete(thing);
   }
+  // The lamp flies up as he takes it, and stays where he has put it down.
+  for (const lamp of play.things.SCUDOFISICO) {
+    if (lamp.animation === 1 && lamp.animationIsOver) play.things.SCUDOFISICO.delete(lamp);
+  }
 }

@@ -1,6 +1,7 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
+import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
@@ -23,6 +24,8 @@ const SPIKES: [ThingName, x: number][] = [
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
 const TRAPDOOR = { middle: 3540, half: 75 };
+const ZURO_Y = 330;
+const HOP = { height: 190, before: 70 };
 /** Zuro is this near when they take leave. */
 const NEAR_ENOUGH = 250;
 
@@ -55,11 +58,26 @@ function trapdoorRules(play: Chapter4): void {
   loseGame(play, 0.6);
 }
 
-function takeLeave(play: Chapter4): void {
-  if (play.SALUTATO === 1) {
-    endChapter(play);
-    return;
+/** Zuro counts the spikes, and hops over them with the owl in his arms. */
+function zuroHops(play: Chapter4): void {
+  const hazards = [...SPIKES.map(([name]) => play.things[name].first), play.things.TRAPBOTOLA.first];
+  for (const zuro of play.things.ZURO) {
+    const heights = hazards.map((hazard) => {
+      const half = (hazard?.width ?? 0) / 2 + HOP.before;
+      const share = hazard ? Math.abs(zuro.middle[0] - hazard.middle[0]) / half : 1;
+      return share < 1 ? HOP.height * (1 - share ** 4) : 0;
+    });
+    zuro.y = ZURO_Y - Math.max(...heights);
   }
+}
+
+/** A doormat on loose boards: whoever comes near wonders. */
+function warnOfTrapdoor(play: Chapter4): void {
+  const isNear = Math.abs(play.avatar.middle[0] - TRAPDOOR.middle) < 330;
+  if (isNear && !play.conversation && !hasSaid(play, LINES.doormat)) say(play, LINES.doormat);
+}
+
+function takeLeave(play: Chapter4): void {
   // Whoever has run waits for Zuro here, and does not walk back over the trapdoor to him.
   const friend = play.things.ZURO.first;
   if (friend && Math.abs(friend.middle[0] - play.avatar.middle[0]) > NEAR_ENOUGH) {
@@ -94,12 +112,29 @@ export const DUNGEON: Room<Chapter4> = {
     at('TRAPBOTOLA', 3440, 560, { z: 3 }),
     at('ALBERO', 3500, 0, { z: 2 }),
     at('RAMO', 4020, 100, { z: 2, solid: 'ladder' }),
-    at('ZURO', 3850, 330, { z: 4, when: (play) => play.SALUTATO === 1 }),
+    at('ZURO', 3850, ZURO_Y, { z: 4, when: (play) => play.SALUTATO === 1 }),
   ],
   hotspots: [
     door('PORTAESCITORTURE', LINES.nameDoor, ['SALAPRETRONO', 'PORTASALATORTURE'], { sound: '0STEPS.mp3' }),
     { on: 'ALBERO', within: 100, name: LINES.nameOrangeTree, act: examine(LINES.orangeTree) },
-    { on: 'RAMO', within: 100, name: LINES.nameGoUp, act: takeLeave },
+    { on: 'ALBERO', at: [3940, 490], within: 140, name: LINES.nameHole, act: examine(LINES.daylight) },
+    { on: 'TRAPBOTOLA', name: LINES.nameDoormat, act: examine(LINES.doormat) },
+    { on: 'RAMO', within: 100, when: (play) => play.SALUTATO === 0, name: LINES.nameGoUp, act: takeLeave },
+    // After the farewell nobody holds him back, not even Zuro.
+    {
+      on: 'RAMO',
+      within: 100,
+      first: true,
+      when: (play) => play.SALUTATO === 1,
+      name: LINES.nameGoUp,
+      act: endChapter,
+    },
+    {
+      on: 'ZURO',
+      when: (play) => play.SALUTATO === 1,
+      name: LINES.nameZuro,
+      act: (play) => talk(play, 'zuro', inTurn(play, LINES.waits1, LINES.waits2)),
+    },
     COMPANION,
   ],
   enter(play) {
@@ -115,5 +150,7 @@ export const DUNGEON: Room<Chapter4> = {
     if (play.FINE === 1) play.avatar.body?.press('up');
     else zuroFollows(play);
     standBeforeZuro(play);
+    zuroHops(play);
+    warnOfTrapdoor(play);
   },
 };

@@ -1,7 +1,10 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { Line } from '../../content/line.ts';
 import { STEP } from '../../engine/clock.ts';
 import { clamp, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
+import { Leap } from '../../framework/foes/moves.ts';
+import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -18,13 +21,30 @@ const TALL = [230, 490] as const;
 const WARNING = 0.8;
 const PAUSE = 1.5;
 
-const LOOKS = { strikes: 1, staggers: 2, struck: 4, fallen: 5, walks: 7, lifts: 8, rises: 9 };
+/** From this blow on he is angry, and every second attack is a leap. */
+const ANGRY = 3;
+const LEAP = { gathers: 0.7, height: 170, seconds: 1, lands: 170, stuck: 1.2 };
+
+const LOOKS = {
+  strikes: 1,
+  staggers: 2,
+  gathers: 2,
+  struck: 4,
+  fallen: 5,
+  walks: 7,
+  lifts: 8,
+  leaps: 8,
+  stuck: 1,
+  rises: 9,
+};
 const COLLAPSES = 6;
 
 /** The skeleton king: too tall to be struck from the ground. */
 export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private lastStrike = Number.NEGATIVE_INFINITY;
-  private hasHinted = false;
+  private readonly said = new Set<Line>();
+  private attacks = 0;
+  private leap?: Leap;
 
   constructor(play: Chapter4) {
     super(play, 'SKELBOSS', 'rises', LOOKS);
@@ -39,6 +59,9 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     else if (name === 'walks') this.walk();
     else if (name === 'lifts' && time >= WARNING) this.strikeOrWalk();
     else if (name === 'strikes') this.swing(time);
+    else if (name === 'gathers' && time >= LEAP.gathers) this.takeOff();
+    else if (name === 'leaps' && this.leap?.fly(time)) this.land();
+    else if (name === 'stuck' && time >= LEAP.stuck) this.getUp();
     else if (name === 'staggers') {
       this.drift(-260);
       if (time >= 0.5) this.begin('walks');
@@ -61,7 +84,39 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     body.frame = isFar ? undefined : 0;
     if (isFar) {
       body.x = clamp(body.x + Math.sign(this.gap) * SPEED, ...BOUNDS);
-    } else if (play.roomClock.seconds - this.lastStrike >= PAUSE) this.begin('lifts');
+    } else if (play.roomClock.seconds - this.lastStrike >= PAUSE) this.attack();
+  }
+
+  private attack(): void {
+    const { play } = this;
+    const leaps = play.SKELBOSSHIT >= ANGRY && ++this.attacks % 2 === 1;
+    this.begin(leaps ? 'gathers' : 'lifts');
+    if (!leaps) return;
+    play.sound.play('0BOSSGODE.mp3', 15);
+    this.hint(LINES.kingLeaps);
+  }
+
+  /** He comes down where Tolvan stood as he took off. */
+  private takeOff(): void {
+    const { body, play } = this;
+    this.begin('leaps');
+    const [left, right] = BOUNDS;
+    const half = body.width / 2;
+    const goal = clamp(play.avatar.middle[0], left + half, right + half);
+    this.leap = new Leap(body, goal, LEAP.height, LEAP.seconds);
+  }
+
+  /** His sword sticks in the floor, and he has to pull. */
+  private land(): void {
+    const { play } = this;
+    this.begin('stuck');
+    play.sound.play('0SKELBOSSFALL.mp3', 12);
+    if (play.avatar.body?.onFloor) this.hurtWithin(LEAP.lands);
+  }
+
+  private hint(line: Line): void {
+    if (!this.said.has(line)) say(this.play, line);
+    this.said.add(line);
   }
 
   private strikeOrWalk(): void {
@@ -89,17 +144,21 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     const { play, phase, body } = this;
     const height = clamp(play.avatar.middle[1], ...TALL);
     const place = { within: STRUCK_WITHIN, at: [body.middle[0], height] satisfies Point };
-    if (!['walks', 'lifts', 'strikes'].includes(phase.name) || !strikes(play, body, place)) return;
+    const isOpen = ['walks', 'lifts', 'strikes', 'stuck'].includes(phase.name);
+    if (!strikes(play, body, { ...place, isOpen })) return;
     if (play.avatar.body?.onFloor) {
-      if (!this.hasHinted) say(play, LINES.tooLow);
-      this.hasHinted = true;
-    } else if (phase.name === 'walks') this.begin('staggers');
-    else this.takeBlow();
+      showVainBlow(play, body);
+      this.hint(LINES.tooLow);
+    } else if (phase.name === 'walks') {
+      showVainBlow(play, body);
+      this.begin('staggers');
+    } else this.takeBlow();
   }
 
   private takeBlow(): void {
     const { play } = this;
     play.SKELBOSSHIT++;
+    showHearts(play, this.body, HITS - play.SKELBOSSHIT);
     play.sound.play('0BOSSSOFFRE.mp3', 15);
     if (play.SKELBOSSHIT < HITS) {
       this.begin('struck');

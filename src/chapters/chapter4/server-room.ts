@@ -1,13 +1,12 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { SoundName } from '../../content/sounds.ts';
-import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, remark } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { boneRules } from './common.ts';
@@ -18,25 +17,31 @@ import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
 
 const skeletonLives = (play: Chapter4): boolean => play.SKELETON3MORTO === 0;
 
+/** What has a word for whoever swings a weapon beside it, while the skeleton lives. */
+const HEARD = new Set<string>(['SERVER2', 'SERVER1', 'VENTOLA', 'PORTAESCISALASERVER']);
+
+function answerSwing(play: Chapter4): void {
+  const thing = play.named?.thing;
+  if (play.COLPISCI === 0 || !play.once('swing') || !thing || !HEARD.has(thing.name)) return;
+  SERVER_ROOM.hotspots.find(({ on }) => on === thing.name)?.act?.(play, thing);
+}
+
 interface Machine {
   line: Line;
   sound: SoundName;
   channel: number;
-  /** Who answers while the skeleton lives. */
-  meanwhile: readonly [Speaker, Line];
+  /** What is said while the skeleton lives. */
+  alarm: Line;
 }
 
-const machine = (
-  on: ThingName,
-  name: Line,
-  { line, sound, channel, meanwhile }: Machine,
-): Hotspot<Chapter4> => ({
+const machine = (on: ThingName, name: Line, { line, sound, channel, alarm }: Machine): Hotspot<Chapter4> => ({
   on,
   name,
+  use: { ITEMPALA: remark(LINES.serverBeaten), ITEMPICCONE: remark(LINES.serverBeaten) },
   act(play) {
     if (skeletonLives(play)) {
-      if (meanwhile[0] === 'skeleton') play.sound.playIfSilent('0SKELGROWL.mp3', 5);
-      talk(play, ...meanwhile);
+      play.sound.playIfSilent('0SKELGROWL.mp3', 5);
+      talk(play, 'skeleton', alarm);
       return;
     }
     play.sound.playIfSilent(sound, channel);
@@ -64,20 +69,27 @@ export const SERVER_ROOM: Room<Chapter4> = {
     machine('SERVER2', LINES.nameServer2, {
       line: LINES.server2,
       ...hum,
-      meanwhile: ['tolvan', LINES.atTheBack],
+      alarm: LINES.atTheBack,
     }),
     machine('SERVER1', LINES.nameServer1, {
       line: LINES.server1,
       ...hum,
-      meanwhile: ['skeleton', LINES.growl],
+      alarm: LINES.growl,
     }),
     machine('VENTOLA', LINES.nameFan, {
       line: LINES.fan,
       sound: '0FAN.mp3',
       channel: 11,
-      meanwhile: ['skeleton', LINES.growl],
+      alarm: LINES.growl,
     }),
     computer('WALLPC', 'nameComputer3'),
+    {
+      on: 'SKELETON3',
+      last: true,
+      when: (play) => !skeletonLives(play),
+      name: LINES.nameSkeleton,
+      act: examine(LINES.convictDown),
+    },
     {
       on: 'PORTAESCISALASERVER',
       name: LINES.nameDoor,
@@ -95,9 +107,11 @@ export const SERVER_ROOM: Room<Chapter4> = {
     checkpoint(play, 60);
     play.foes = skeletonLives(play) ? [new ChainSwinger(play)] : [];
     bringZuro(play);
+    if (skeletonLives(play)) say(play, LINES.chainsRattle);
   },
   rules(play) {
     setFight(play, { isOn: skeletonLives(play) });
+    if (skeletonLives(play)) answerSwing(play);
     boneRules(play);
     zuroFollows(play);
   },

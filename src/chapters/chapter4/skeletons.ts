@@ -2,9 +2,11 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
+import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { after } from '../../framework/story/moments.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** From the top of its picture, px. */
@@ -22,6 +24,19 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
     say(this.play, line);
   }
 
+  /** A blow has counted. Tells whether it was the last of so many. */
+  protected feels(blows: number): boolean {
+    this.play.sound.play('0SKELGROWL.mp3', 5);
+    showHearts(this.play, this.body, blows - ++this.hits);
+    return this.hits >= blows;
+  }
+
+  /** A blow has come to nothing, and he says why. */
+  protected shrugsOff(why: Line): void {
+    showVainBlow(this.play, this.body);
+    this.hint(why);
+  }
+
   protected fallApart(look: number): void {
     const { play, body } = this;
     body.startAnimation(look);
@@ -33,10 +48,6 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected override hurtWithin(reach: number): void {
     const { avatar } = this.play;
     if (avatar.y + avatar.height > this.body.y + RIBS) super.hurtWithin(reach);
-  }
-
-  protected growl(): void {
-    this.play.sound.play('0SKELGROWL.mp3', 5);
   }
 }
 
@@ -70,15 +81,15 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'r
       if (time < 0.5) throwBack(play, body, 300);
       if (time >= 1.1) this.begin('lashes');
     }
-    const isOpen = name === 'walks' || name === 'draws' || name === 'rests';
-    if (isOpen && play.roomClock.seconds - this.struckAt >= 2 && strikes(play, body)) this.takeBlow();
+    const isUp = name === 'walks' || name === 'draws' || name === 'rests';
+    const isOpen = isUp && play.roomClock.seconds - this.struckAt >= 2;
+    if (strikes(play, body, { isOpen })) this.takeBlow();
   }
 
   private takeBlow(): void {
     const { play } = this;
     this.struckAt = play.roomClock.seconds;
-    this.growl();
-    if (++this.hits < 3) this.begin('reels');
+    if (!this.feels(3)) this.begin('reels');
     else {
       play.SKELETON4MORTO = 1;
       this.fallApart(3);
@@ -128,9 +139,9 @@ export class Leaper extends Skeleton<
       throwBack(play, body, 260);
       if (time >= 1) this.crouch();
     }
-    const isOpen = name === 'waits' || name === 'stands' || name === 'walks';
-    const hasShovel = weaponOf(play, play.lastWeapon) === 'shovel';
-    if (isOpen && hasShovel && strikes(play, body)) this.takeBlow();
+    const isUp = name === 'waits' || name === 'stands' || name === 'walks';
+    const isOpen = isUp && weaponOf(play, play.lastWeapon) === 'shovel';
+    if (strikes(play, body, { isOpen })) this.takeBlow();
   }
 
   private crouch(): void {
@@ -139,8 +150,7 @@ export class Leaper extends Skeleton<
   }
 
   private takeBlow(): void {
-    this.growl();
-    if (++this.hits < 3) this.begin('slides');
+    if (!this.feels(3)) this.begin('slides');
     else {
       this.play.SKELETON6MORTO = 1;
       this.fallApart(3);
@@ -154,6 +164,9 @@ const OUT = 0.7;
 
 /** SKELETON3, his back to the wall: a ball on a chain, hauled in after every throw. */
 export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'breathes' | 'kicks' | 'reels'> {
+  /** One blow leaves him without breath for a second one. */
+  private isWinded = false;
+
   constructor(play: Chapter4) {
     super(play, 'SKELETON3', 'stands', { stands: 0, whirls: 1, hauls: 3, breathes: 5, kicks: 6, reels: 4 });
   }
@@ -169,15 +182,13 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     } else if (name === 'whirls' && time >= 1.2 + OUT) this.haul();
     else if (name === 'hauls' && time >= 0.6) this.catchBreath();
     else if (name === 'breathes' && time >= 2) this.begin('stands');
-    else if ((name === 'kicks' || name === 'reels') && time >= 1) this.begin('stands');
+    else if (name === 'reels' && time >= 0.7) this.begin(this.isWinded ? 'breathes' : 'stands');
+    else if (name === 'kicks' && time >= 1) this.begin('stands');
     if (name !== 'kicks' && name !== 'reels' && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
     const isOpen = name === 'hauls' || name === 'breathes' || name === 'kicks';
     if (!strikes(play, body)) return;
     if (isOpen) this.takeBlow();
-    else {
-      this.growl();
-      this.hint(LINES.chainWhirls);
-    }
+    else this.shrugsOff(LINES.chainWhirls);
   }
 
   /** The ball flies out along the floor for the last part of the whirl. */
@@ -204,6 +215,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
   }
 
   private haul(): void {
+    this.isWinded = false;
     this.begin('hauls');
     this.play.sound.stop(7);
   }
@@ -222,11 +234,15 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
   private takeBlow(): void {
     const { play } = this;
     this.dropChain();
-    this.growl();
-    if (++this.hits < 5) this.begin('reels');
+    this.isWinded = !this.isWinded;
+    if (!this.feels(5)) this.begin('reels');
     else {
       play.SKELETON3MORTO = 1;
       this.fallApart(2);
+      after(play, 1.2, () => {
+        play.sound.play('0SBLOCCOPC2.mp3', 6);
+        say(play, LINES.crownDoorFree);
+      });
     }
   }
 }
@@ -269,13 +285,12 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
     if (name === 'pants') this.takeBlow();
     else {
       play.sound.playIfSilent('0SHIELD.mp3', 9);
-      this.hint(LINES.shieldUp);
+      this.shrugsOff(LINES.shieldUp);
     }
   }
 
   private takeBlow(): void {
-    this.growl();
-    if (++this.hits < 4) this.begin('reels');
+    if (!this.feels(4)) this.begin('reels');
     else {
       this.play.SKELETON5MORTO = 1;
       this.fallApart(3);

@@ -2,12 +2,13 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, door, examine, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine, LOCKED_SOUND, remark, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_CHANNEL, CeilingGun } from './ceiling-gun.ts';
 import { boneRules, lamp } from './common.ts';
@@ -23,6 +24,7 @@ function searchKit(play: Chapter4): void {
   play.EMERGENCY++;
   play.things.EMERGENCY.set({ animation: play.EMERGENCY });
   if (play.EMERGENCY < 3) return;
+  play.things.SCUDOFISICO.create({ x: play.things.EMERGENCY.first!.x - 40, y: 350, z: 7, animation: 1 });
   strikePose(play, 'bends');
   takeItem(play, 'ITEMSCUDO');
 }
@@ -62,19 +64,47 @@ function takePickaxe(play: Chapter4): void {
   say(play, LINES.pickaxeTaken);
 }
 
-// Two steel doors, one card
+// Two steel doors, one card. Their readers are red, then green; once he has been inside, they stand open.
 
 function refuseCard(play: Chapter4): void {
   play.sound.play(LOCKED_SOUND, 2);
   play.sound.play('0ACCESSDENIED.mp3', 6);
 }
 
-const lookAtSteelDoor = (play: Chapter4): void =>
-  say(play, carries(play, 'ITEMTESSERAVIOLA') ? LINES.cardInPocket : LINES.cardNeeded);
+const SHUT = 0;
+const OPEN = 1;
+const TAKES_CARD = 2;
+const serverDoorLook = ({ SKELETON3MORTO, FLYERMANGIATO }: Chapter4): number =>
+  SKELETON3MORTO === 1 ? OPEN : FLYERMANGIATO === 1 ? TAKES_CARD : SHUT;
+const throneDoorLook = ({ SKELETON5MORTO, SKELETON3MORTO }: Chapter4): number =>
+  SKELETON5MORTO === 1 ? OPEN : SKELETON3MORTO === 1 ? TAKES_CARD : SHUT;
 
+const trySteelDoor =
+  (look: (play: Chapter4) => number, enter: (play: Chapter4) => void) =>
+  (play: Chapter4): void => {
+    if (look(play) === OPEN) enter(play);
+    else if (look(play) === TAKES_CARD) say(play, LINES.readerGreen);
+    else if (carries(play, 'ITEMTESSERAVIOLA')) say(play, LINES.cardInPocket);
+    else say(play, play.STOPCEILING === 1 ? LINES.askForCard : LINES.cardNeeded);
+  };
+
+/** What is no card. */
+const DOOR_REFUSALS = {
+  ITEMCHIAVEPRIG: remark(LINES.noKeyhole),
+  ITEMPALA: remark(LINES.steelWins),
+  ITEMPICCONE: remark(LINES.steelWins),
+};
+
+/** Until the owl is fed, something is more urgent than computers. */
 function intoServerRoom(play: Chapter4): void {
-  if (play.FLYERMANGIATO === 0) talk(play, 'zuro', LINES.zuroCalls);
-  else travel(play, 'SALASERVER', 'PORTAESCISALASERVER', { facing: LEFT, sound: DOOR_SOUND });
+  if (play.FLYERMANGIATO === 1) {
+    travel(play, 'SALASERVER', 'PORTAESCISALASERVER', { facing: LEFT, sound: DOOR_SOUND });
+  } else if (play.ADESSOPUOIPICCONARE === 1) say(play, LINES.owlFirst);
+  else
+    converse(play, [
+      ['zuro', LINES.zuroCalls],
+      ['zuro', LINES.calledForOwl],
+    ]);
 }
 
 function intoThroneRoom(play: Chapter4): void {
@@ -90,8 +120,18 @@ export const computer = (on: ThingName, name: keyof typeof LINES): Hotspot<Chapt
   on,
   within: 100,
   name: LINES[name],
-  act: examine(LINES.password, { pose: 'acts', sound: '0WRONGPASSWORD.mp3', channel: 6 }),
-  use: { ITEMCESOIE: (play) => say(play, LINES.noPowerCut) },
+  act(play) {
+    const line = play.STOPCEILING === 1 ? inTurn(play, LINES.gunMissing, LINES.password) : LINES.password;
+    strikePose(play, 'acts');
+    play.sound.playIfSilent('0WRONGPASSWORD.mp3', 6);
+    say(play, line);
+  },
+  use: {
+    ITEMCESOIE: remark(LINES.noPowerCut),
+    ITEMTESSERAVIOLA: remark(LINES.noCardSlot),
+    ITEMPALA: remark(LINES.serverBeaten),
+    ITEMPICCONE: remark(LINES.serverBeaten),
+  },
 });
 
 const gunState = (play: Chapter4) => ({ animation: play.STOPCEILING });
@@ -106,7 +146,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
     at('CORRIDOIOOMBRA', 0, 100, { z: 8, width: 2560, opacity: 120 }),
     at('TORNASECURITY1', 80, 230, { z: 1 }),
     at('SCRITTA', 400, 170, { z: 1 }),
-    at('PORTASALASERVER', 580, 240, { z: 1, look: (play) => ({ animation: play.FLYERMANGIATO }) }),
+    at('PORTASALASERVER', 580, 240, { z: 1, look: (play) => ({ animation: serverDoorLook(play) }) }),
     at('EMERGENCY', 770, 420, { z: 2, look: (play) => ({ animation: play.EMERGENCY }) }),
     at('WALLPC', 980, 330, { z: 1, look: gunState }),
     at('POLTRONA', 1135, 430, { z: 2 }),
@@ -119,7 +159,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
       look: (play) => (play.PICCONEPRESO === 1 ? { animation: 5 } : { animation: 3, frame: 7 }),
     }),
     at('ASCENS', 1990, 240, { z: 1 }),
-    at('PORTASALAPRETRONO', 2240, 240, { z: 1, look: (play) => ({ animation: play.SKELETON3MORTO }) }),
+    at('PORTASALAPRETRONO', 2240, 240, { z: 1, look: (play) => ({ animation: throneDoorLook(play) }) }),
     at('CEILINGUN', 1200, 140, { z: 7, look: gunState }),
   ],
   hotspots: [
@@ -137,6 +177,20 @@ export const SURVEILLANCE: Room<Chapter4> = {
       name: LINES.namePickaxe,
       act: examine(LINES.pickaxeHeld),
     },
+    {
+      on: 'SKELETON4',
+      last: true,
+      when: (play) => !isFight(play),
+      name: LINES.nameSkeleton,
+      act: (play) => say(play, hasBeatenGuards(play) ? LINES.guardStill : LINES.guardBreathes),
+    },
+    {
+      on: 'SKELETON6',
+      last: true,
+      when: (play) => play.PICCONEPRESO === 1,
+      name: LINES.nameSkeleton,
+      act: examine(LINES.guardStill),
+    },
     door('TORNASECURITY1', LINES.nameCorridor, ['SECURITY1', 'SECURITYROOM'], {
       within: 240,
       facing: LEFT,
@@ -146,8 +200,8 @@ export const SURVEILLANCE: Room<Chapter4> = {
     {
       on: 'PORTASALASERVER',
       name: LINES.nameDoor,
-      act: lookAtSteelDoor,
-      use: { ITEMTESSERAVIOLA: intoServerRoom },
+      act: trySteelDoor(serverDoorLook, intoServerRoom),
+      use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: intoServerRoom },
     },
     { on: 'EMERGENCY', within: 100, name: LINES.nameKit, act: searchKit },
     computer('WALLPC', 'nameComputer1'),
@@ -161,6 +215,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
         [LINES.pot1, strikes('bends')],
         [LINES.pot2, strikes('looksUp')],
       ]),
+      use: { ITEMPALA: remark(LINES.potEarth), ITEMPICCONE: remark(LINES.potEarth) },
     },
     {
       on: 'STENDARDO2',
@@ -185,8 +240,8 @@ export const SURVEILLANCE: Room<Chapter4> = {
     {
       on: 'PORTASALAPRETRONO',
       name: LINES.nameTortureChamber,
-      act: lookAtSteelDoor,
-      use: { ITEMTESSERAVIOLA: intoThroneRoom },
+      act: trySteelDoor(throneDoorLook, intoThroneRoom),
+      use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: intoThroneRoom },
     },
     COMPANION,
   ],
@@ -202,7 +257,8 @@ export const SURVEILLANCE: Room<Chapter4> = {
     bringZuro(play);
   },
   rules(play) {
-    setFight(play, { isOn: isFight(play) });
+    const isOn = isFight(play);
+    setFight(play, { isOn, helps: isOn || play.STOPCEILING === 0 });
     if (hasBeatenGuards(play)) checkpoint(play, 50);
     boneRules(play);
     zuroFollows(play);

@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
@@ -6,9 +7,9 @@ import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, remark } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { boneRules } from './common.ts';
 import { King } from './king.ts';
 import { type Chapter4, zuroComesAlong } from './memory.ts';
@@ -27,6 +28,23 @@ function takeSword(play: Chapter4): void {
   takeItem(play, 'ITEMSWORD');
   play.foes.push(new King(play));
 }
+
+const OPENERS: readonly ThingName[] = [
+  'ITEMCHIAVEPRIG',
+  'ITEMTESSERAVIOLA',
+  'ITEMPALA',
+  'ITEMPICCONE',
+  'ITEMSWORD',
+];
+
+/** Rows of sleepers behind bars. */
+const gate = (on: ThingName): Hotspot<Chapter4> => ({
+  on,
+  within: 90,
+  name: LINES.nameGate,
+  act: examine(LINES.reinforcements),
+  use: Object.fromEntries(OPENERS.map((item) => [item, remark(LINES.gateSleeps)])),
+});
 
 /** He has waited behind the door until it was quiet. */
 const zuroLooksIn = (play: Chapter4): Thing => play.things.ZURO.create({ x: 80, y: 330, z: 4 });
@@ -68,16 +86,20 @@ export const THRONE_ROOM: Room<Chapter4> = {
       name: LINES.nameKnight,
       act: examine(LINES.knight),
     },
-    door('PORTAESCISALAPRETRONO', LINES.nameDoor, ['SURVEILLANCE', 'PORTASALAPRETRONO'], { within: 90 }),
+    door('PORTAESCISALAPRETRONO', LINES.nameDoor, ['SURVEILLANCE', 'PORTASALAPRETRONO'], {
+      within: 90,
+      // One press too many must not end a fight.
+      when: (play) => play.FIGHTMODE === 0,
+    }),
     { on: 'CAVALIERE', name: LINES.nameKnight, act: examine(LINES.knight) },
-    { on: 'PORTASALARINFORZI', within: 90, name: LINES.nameGate, act: examine(LINES.reinforcements) },
+    gate('PORTASALARINFORZI'),
     {
       on: 'TRONO',
       within: 200,
       name: LINES.nameThrone,
       act: (play) => say(play, play.SPADAPRESA === 1 ? LINES.throneEmpty : LINES.kingAsleep),
     },
-    { on: 'PORTASALARINFORZI2', within: 90, name: LINES.nameGate, act: examine(LINES.reinforcements) },
+    gate('PORTASALARINFORZI2'),
     {
       on: 'PORTASALATORTURE',
       within: 200,
@@ -87,6 +109,20 @@ export const THRONE_ROOM: Room<Chapter4> = {
         if (play.SKELBOSSMORTO === 0) say(play, LINES.undergroundShut);
         else travel(play, 'SALATORTURE', 'PORTAESCITORTURE', { facing: RIGHT, sound: '0STEPS.mp3' });
       },
+    },
+    {
+      on: 'SKELETON5',
+      last: true,
+      when: (play) => play.SKELETON5MORTO === 1,
+      name: LINES.nameSkeleton,
+      act: examine(LINES.knightDown),
+    },
+    {
+      on: 'SKELBOSS',
+      last: true,
+      when: (play) => play.SKELBOSSMORTO === 1,
+      name: LINES.nameKing,
+      act: examine(LINES.kingDown),
     },
     COMPANION,
   ],

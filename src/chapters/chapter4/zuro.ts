@@ -15,11 +15,10 @@ const WALKS = 6;
 
 const SPEED = 240 * STEP;
 const APART = 150;
-const FOLLOWS = { walks: WALKS_WITH_OWL, stands: STANDS_WITH_OWL, speed: 384, near: 100, far: 180 };
+const FOLLOWS = { walks: WALKS_WITH_OWL, stands: STANDS_WITH_OWL, speed: 384, near: 130, far: 180 };
 
 /** He waits at the banana tree with news of the owl. */
-export const zuroHasNews = (play: Chapter4): boolean =>
-  hasBeatenGuards(play) && play.PICCONEPRESO === 1 && play.FLYERMANGIATO === 0;
+export const zuroHasNews = (play: Chapter4): boolean => hasBeatenGuards(play) && play.FLYERMANGIATO === 0;
 
 /** A talk whose last lines repeat afterwards. */
 function tellOnce(
@@ -98,7 +97,10 @@ export function tellOfOwl(play: Chapter4): void {
       ['tolvan', LINES.starving3],
       ['zuro', LINES.starving4],
     ],
-    [['zuro', LINES.starving4]],
+    [
+      ['zuro', LINES.starving4],
+      ['tolvan', play.VERMIPRESI === 1 ? LINES.wormsOnWay : LINES.wormsUnderTree],
+    ],
     () => {
       play.ADESSOPUOIPICCONARE = 1;
       play.PICCONA = Math.max(1, play.PICCONA);

@@ -2,6 +2,7 @@ import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { type Play, RIGHT } from '../play.ts';
+import { roomFacts } from '../rooms/room-facts.ts';
 
 interface Gait {
   /** Animations. */
@@ -14,9 +15,17 @@ interface Gait {
   near: number;
 }
 
-/** Where a companion stands as both come into a room: some steps behind him. */
-export const placeBehind = (play: Play, friend: Thing): number =>
-  play.avatar.middle[0] + (play.DIREZIONE === RIGHT ? -60 : 60) - friend.width / 2;
+/** So far apart neither hides the other. */
+const APART = 140;
+const MARGIN = 60;
+
+/** Where a companion stands as both come into a room: some steps behind him, or before him if there is no room. */
+export function placeBehind(play: Play, friend: Thing): number {
+  const [player] = play.avatar.middle;
+  const behind = player + (play.DIREZIONE === RIGHT ? -APART : APART);
+  const isInside = behind > MARGIN && behind < roomFacts(play).width - MARGIN;
+  return (isInside ? behind : 2 * player - behind) - friend.width / 2;
+}
 
 /** Comes after him, some steps behind, and waits out every fight. Pictures of companions face right. */
 export function followPlayer(play: Play, friend: Thing, { walks, stands, speed, near, far }: Gait): void {
