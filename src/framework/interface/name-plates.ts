@@ -52,10 +52,11 @@ function boxOfNamed(play: Play): Box | undefined {
   return { x: middle + left, y: y + top, width: 0, height };
 }
 
-function faceOnScreen({ avatar, cameras: { base }, pose, DIREZIONE }: Play): Box {
+function faceOnScreen({ avatar, cameras: { base }, pose, DIREZIONE, INCOGNITO }: Play): Box {
   const x = avatar.x - base.x + VIEW.width / 2 + FACE.x;
   const y = avatar.y - base.y + VIEW.height / 2 + FACE.y + avatar.height * (1 - avatar.scale);
-  if (pose !== 'bends') return { ...FACE, x, y };
+  // In disguise he reaches out instead.
+  if (pose !== 'bends' || INCOGNITO === 1) return { ...FACE, x, y };
   return { ...FACE, x: x + (DIREZIONE === LEFT ? -BENT.ahead : BENT.ahead), y: y + BENT.down };
 }
 
