@@ -47,7 +47,7 @@ export const CHAPTER2 = {
     it: 'Di dottori strani, qui dentro, ne ho visti. Uno abbaiava. Ma lei li batte tutti.',
   },
   greetGuard3: {
-    en: "I'm n-new. I'm on my way to the Center for Disease Management. We're st-starting a clown therapy.",
+    en: "I'm n-new. I'm on my way to the Center for Disease. We're st-starting a clown therapy.",
     it: 'S-sono nuovo. Vado alla Gestione delle Malattie. Stiamo iniziando una c-clownterapia.',
   },
   greetGuard4: {
@@ -902,6 +902,14 @@ export const CHAPTER2 = {
   syringeForPatient: {
     en: 'Not him, he has been pricked enough. The purple liquid in his drip, though…',
     it: "Lui no, l'hanno già bucato abbastanza. Il liquido viola della sua flebo, invece...",
+  },
+  poisonKept: {
+    en: 'There is one dose, and it has an appointment with the plant in the yard.',
+    it: 'La dose è una sola, e ha un appuntamento con la pianta nel cortile.',
+  },
+  foldersBack: {
+    en: 'They have only just left these shelves. Out with them, to the paper bin.',
+    it: 'Da questi scaffali sono appena usciti. Via, nel bidone della carta.',
   },
   poisonForPatient: {
     en: 'No. I came to save people. This is for the plant in the yard.',

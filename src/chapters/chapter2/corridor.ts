@@ -179,6 +179,8 @@ const lookAtElevator = (play: Chapter2): void =>
 
 const drawnBlade = (play: Chapter2): void => say(play, LINES.drawnBlade);
 
+const keepPoison = remark(LINES.poisonKept);
+
 const gateIsLive = (play: Chapter2): boolean => play.GATESPENTO === 0;
 const eyeIsOpen = (play: Chapter2): boolean => play.OCCHIORED === 0;
 
@@ -224,8 +226,15 @@ export const CORRIDOR: Room<Chapter2> = {
             ? LINES.foldersEvidence
             : inTurn(play, LINES.wayBackRefused, LINES.thornPlant),
         ),
+      use: { ITEMVELENO: keepPoison },
     },
-    { on: 'RADICI', within: 65, name: LINES.nameRoots, act: examine(LINES.roots) },
+    {
+      on: 'RADICI',
+      within: 65,
+      name: LINES.nameRoots,
+      act: examine(LINES.roots),
+      use: { ITEMVELENO: keepPoison },
+    },
     { on: 'SCAN', name: LINES.nameScanner, act: examine([LINES.scanner1, LINES.scanner2]) },
     {
       on: 'INNOCENT',
@@ -271,6 +280,7 @@ export const CORRIDOR: Room<Chapter2> = {
       when: (play) => !eyeIsOpen(play),
       name: LINES.nameEyePlant,
       act: faceEyePlant,
+      use: { ITEMVELENO: keepPoison },
     },
     {
       on: 'BACHECA',

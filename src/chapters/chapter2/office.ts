@@ -244,7 +244,13 @@ export const OFFICE: Room<Chapter2> = {
       say(play, LINES.colaContents);
     }),
     lockedLocker('ARMADIETTO5', 70, LINES.lastShut, searchLastLocker),
-    { on: 'LIBRERIA', within: 65, name: LINES.nameLibrary, act: shelf(LINES.smallLibrary1) },
+    {
+      on: 'LIBRERIA',
+      within: 65,
+      name: LINES.nameLibrary,
+      act: shelf(LINES.smallLibrary1),
+      use: { ITEMRUDO: remark(LINES.foldersBack) },
+    },
     {
       on: 'RUDOSINGOLO',
       within: 60,
@@ -265,6 +271,7 @@ export const OFFICE: Room<Chapter2> = {
       when: (play) => !doctorIsHere(play),
       name: LINES.nameLibrary,
       act: shelf(LINES.archive1, LINES.archiveNote),
+      use: { ITEMRUDO: remark(LINES.foldersBack) },
     },
     door('PORTASERVIZI', LINES.nameCorridor, ['WORKING', 'PORTAOSPEDALE'], { facing: LEFT, channel: 8 }),
     {

@@ -99,7 +99,12 @@ export const OPERATING_ROOM: Room<Chapter2> = {
       act: openSafe,
       use: { ITEMPSW: openSafe, ITEMPDPORCO: remark(LINES.crowbarSafe) },
     },
-    { on: 'PIANTAVASO', name: LINES.namePottedPlant, act: examine(LINES.pottedPlant) },
+    {
+      on: 'PIANTAVASO',
+      name: LINES.namePottedPlant,
+      act: examine(LINES.pottedPlant),
+      use: { ITEMVELENO: remark(LINES.poisonKept) },
+    },
     door('PORTACORSIEOP', LINES.nameWards, ['CORSIE', 1350], { within: 115 }),
   ],
   rules(play) {
