@@ -351,8 +351,8 @@ export const CHAPTER3 = {
     it: 'Dentro, caro acido. Piano... a questa mano ci sono affezionato.',
   },
   acidEats: {
-    en: 'It would come out as a toothpick. I need something that holds liquid.',
-    it: 'Ne uscirebbe uno stuzzicadenti. Mi serve qualcosa che tenga un liquido.',
+    en: 'It would go in as a tool, and come out as a toothpick.',
+    it: 'Ci entrerebbe un attrezzo, e ne uscirebbe uno stuzzicadenti.',
   },
   acidCanHint: {
     en: "I'm carrying an empty oil can. Filling it with acid would be a good idea. For once.",
@@ -579,6 +579,14 @@ export const CHAPTER3 = {
     en: "A diving suit with nobody in it. It's waving. That will be the current. Please.",
     it: 'Uno scafandro con dentro nessuno. Saluta. Sarà la corrente. Per favore.',
   },
+  drownedMachine: {
+    en: "A vending machine, seven metres under. The lights are on. I've seen customers do worse to them.",
+    it: "Un distributore, sette metri sott'acqua. Le luci sono accese. Ne ho visti trattati peggio dai clienti.",
+  },
+  porthole: {
+    en: 'Thick glass, rows of bottles, and two eyes. I blink first.',
+    it: 'Vetro spesso, file di bottiglie, e due occhi. Il primo a sbattere le palpebre sono io.',
+  },
   scratches: {
     en: "Claw marks, in steel. Something wanted to get out of here very badly. And now it isn't here.",
     it: "Graffi, nell'acciaio. Qualcosa voleva uscire di qui a tutti i costi. E adesso qui non c'è.",
@@ -659,6 +667,8 @@ export const CHAPTER3 = {
   namePod: { en: 'POD', it: 'BACCELLO' },
   nameDivingSuit: { en: 'DIVING SUIT', it: 'SCAFANDRO' },
   nameScratches: { en: 'SCRATCHES', it: 'GRAFFI' },
+  nameVendingMachine: { en: 'VENDING MACHINE', it: 'DISTRIBUTORE' },
+  namePorthole: { en: 'PORTHOLE', it: 'OBLÒ' },
   nameBottom: { en: 'BOTTOM', it: 'FONDO' },
   nameSuckers: { en: 'SUCKERS', it: 'BOCCHETTE' },
 } satisfies Record<string, Line>;

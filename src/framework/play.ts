@@ -89,7 +89,7 @@ export abstract class Play extends GameScene {
   FIGHTMODE = 0;
   /** 1 while a fight offers help to those who need it. */
   CREAPOWERUP = 0;
-  /** Any press of this fight takes up the weapon too, whatever else it does. */
+  /** Any press of this fight takes up the weapon; beside it only ways out answer. */
   armsHim = false;
   /** Where the help of this fight stands; near him, if it is missing. */
   powerUpPlace?: Point;

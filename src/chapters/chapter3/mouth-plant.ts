@@ -25,6 +25,8 @@ export const PLANT_ANGRY_FROM = 3;
 const AWAKE_WITHIN = 450;
 /** Farther away the fight is over. */
 const FIGHT_WITHIN = 600;
+/** From the reader one can look at it in peace until the first shot; not from here. */
+const UNDER_ITS_NOSE = 330;
 const AWAKE_TIME = 2;
 const HANG_TIME = 3;
 const STRUCK_TIME = 1;
@@ -55,7 +57,7 @@ const PUDDLE_SAFE = 60;
 /** Red lips on a stem: they spit where he stands, then hang down, out of breath. */
 export class MouthPlant {
   private readonly phase: Phase<'rests' | 'awake' | 'hangs' | 'struck'>;
-  /** It has begun with its first shot, or with a crowbar raised before it. */
+  /** It has begun with its first shot, with a crowbar raised before it, or right before its lips. */
   isAwake = false;
   private hasSpat = false;
   private aim = { x: 0, y: 0 };
@@ -73,8 +75,9 @@ export class MouthPlant {
     const { play, phase } = this;
     const mouth = play.things.MOUTH.first;
     if (play.PLANTMORTO === 1 || !mouth) return;
+    const isUp = phase.name !== 'rests';
     if (this.distance > FIGHT_WITHIN) this.isAwake = false;
-    else if (play.selected === 'ITEMPDPORCO' && phase.name !== 'rests') this.isAwake = true;
+    else if (isUp && (play.selected === 'ITEMPDPORCO' || this.distance < UNDER_ITS_NOSE)) this.isAwake = true;
     mouth.mirrored = play.avatar.middle[0] < mouth.middle[0];
     this.act(mouth);
     const goal = phase.name === 'awake' ? RISEN : HANGING;
@@ -184,7 +187,7 @@ export class MouthPlant {
     play.PLANTHIT++;
     this.phase.begin('struck');
     mouth.animation = STRUCK;
-    showHearts(play, mouth, HITS - play.PLANTHIT);
+    showHearts(play, play.things.LIPSPLANT.first!, HITS - play.PLANTHIT);
     play.sound.play('0BOCCAMOAN.mp3', 12);
     play.things.LIPSPLANT.set({ animation: play.PLANTHIT > PLANT_ANGRY_FROM ? TORN : 0 });
     if (play.PLANTHIT >= HITS) this.die();

@@ -66,6 +66,7 @@ function takeRope(play: Chapter3): void {
   takePartOfGrapple(play, 'ITEMCORDA', LINES.ropeTaken, LINES.grappleByRope);
 }
 
+const PORTHOLE: Point = [937, 410];
 /** Something sleeps in them. */
 const PODS: Point[] = [
   [260, 740],
@@ -97,6 +98,7 @@ export const LEFT_TANK: Room<Chapter3> = {
       use: { ITEMGANCIO: takeRope },
     },
     thingInWater('FONDOVASCASX', [970, 2870], LINES.nameBadge, LINES.badge, 200),
+    thingInWater('FONDOVASCASX', PORTHOLE, LINES.namePorthole, LINES.porthole),
     ...PODS.map((place) => thingInWater('FONDOVASCASX', place, LINES.namePod, [LINES.pod1, LINES.pod2])),
   ],
   enter: dive,
@@ -117,7 +119,11 @@ export const RIGHT_TANK: Room<Chapter3> = {
     thingInWater('FONDOVASCADX', [900, 1440], LINES.nameDivingSuit, LINES.divingSuit),
     thingInWater('FONDOVASCADX', [1000, 2375], LINES.nameScratches, LINES.scratches),
     thingInWater('FONDOVASCADX', [820, 2600], LINES.nameScratches, LINES.scratches),
-    thingInWater('FONDOVASCADX', [640, 2870], LINES.nameBottom, [LINES.bottom1, LINES.bottom2], 450),
+    thingInWater('FONDOVASCADX', [870, 2100], LINES.nameVendingMachine, LINES.drownedMachine),
+    thingInWater('FONDOVASCADX', PORTHOLE, LINES.namePorthole, LINES.porthole),
+    ...[250, 640, 1030].map((x) =>
+      thingInWater('FONDOVASCADX', [x, 2870], LINES.nameBottom, [LINES.bottom1, LINES.bottom2], 200),
+    ),
   ],
   enter: dive,
   rules: breathe,

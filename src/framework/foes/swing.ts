@@ -22,7 +22,7 @@ export interface Fight {
   helpAt?: Point;
   /** After the fight the weapon stays in his hand. */
   keepsWeapon?: boolean;
-  /** Any press takes up the weapon too: nothing in this room is worth a bare hand before the foe is beaten. */
+  /** Any press takes up the weapon: nothing here but a way out is worth a bare hand before the foe is beaten. */
   armsHim?: boolean;
 }
 

@@ -122,7 +122,7 @@ function answer(play: Play): void {
   if (play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil) return;
   const found = inReach(play);
   if (item) useItem(play, item, found);
-  else if (found?.hotspot.act) {
+  else if (found?.hotspot.act && (!play.armsHim || found.hotspot.isWay)) {
     lookAt(play, found);
     found.hotspot.act(play, found.thing);
     touch(play, found.thing);
