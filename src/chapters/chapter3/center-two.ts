@@ -1,6 +1,7 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine, strikes } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -8,9 +9,6 @@ import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { GATE_SOUND } from './center-one.ts';
 import { type Chapter3, hasBeatenSlugs } from './memory.ts';
 import { makeSlugs, SLUG_PLACES, slimeRules } from './slugs.ts';
-
-/** Seconds after his arrival. */
-const LOOKS_ROUND = 2;
 
 const slugs = SLUG_PLACES.map(
   ([name, x, z, dead]): Placement<Chapter3> => at(name, x, 479, { z, when: (play) => play[dead] === 0 }),
@@ -40,8 +38,8 @@ export const CENTER_TWO: Room<Chapter3> = {
     door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], {
       sound: GATE_SOUND,
       channel: 8,
-      // One press too many on his way in does not lead him out again.
-      when: (play) => hasBeatenSlugs(play) || play.roomClock.seconds > LOOKS_ROUND,
+      // He turns his back on slugs only if he means it: one press too many on his way in does not lead him out.
+      when: (play) => hasBeatenSlugs(play) || play.DIREZIONE === LEFT,
     }),
     { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard) },
     { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
