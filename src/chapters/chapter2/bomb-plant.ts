@@ -29,8 +29,6 @@ const REAR_TIME = 0.8;
 const SWEEP_TIME = 0.3;
 const LIES_TIME = 2;
 const SWEPT_FROM = 1650;
-/** From here on the blade reaches the tip of the feeler. */
-const SLASH_FROM = 1540;
 const JUMPED = 60;
 /** Its moan begins while the scream still rings. */
 const LAST_BREATH = 1.6;
@@ -147,8 +145,8 @@ export class BombPlant {
       return;
     }
     const feeler = play.things.CARNVAGPEN.first;
-    const canBeStruck = x >= SLASH_FROM && play.DIREZIONE === RIGHT;
-    if (feeler && canBeStruck && strikes(play, feeler, { within: 500 })) this.takeSlash();
+    // Wherever it is awake, the blade reaches the tip.
+    if (feeler && play.DIREZIONE === RIGHT && strikes(play, feeler, { within: 500 })) this.takeSlash();
     else if (phase.time >= SWEEP_TIME + LIES_TIME) this.beginPods();
   }
 
