@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Chapter4 } from '../src/chapters/chapter4/memory.ts';
+import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { placePlayer } from '../src/framework/rooms/travel.ts';
 import { type Player, resume } from './player.ts';
@@ -40,8 +41,7 @@ function freeZuro(me: Me): void {
   me.useItem('ITEMCHIAVEPRIG', 'PORTACELLADX');
   me.arrive('CELLADX');
   me.talkTo('ZURO');
-  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLA2DX');
-  me.arrive('SECURITY1');
+  me.goThrough('PORTACELLA2DX', 'SECURITY1');
 }
 
 function fetchGloves(me: Me): void {
@@ -78,8 +78,7 @@ function fetchLamp(me: Me): void {
 }
 
 function fetchShears(me: Me): void {
-  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLADX');
-  me.arrive('CELLADX');
+  me.goThrough('PORTACELLADX', 'CELLADX');
   me.useItem('ITEMSCUDO', 'EXDETENUTO');
   me.useItem('ITEMGUANTI', 'EXDETENUTO');
   expect(me.store.has('CAPITOLO4', 'CAPITOLISAVE30')).toBe(true);
@@ -159,17 +158,17 @@ function feedOwl(me: Me): void {
   expect(me.scene.items).toContain('ITEMPICCONE');
   me.goThrough('TORNASECURITY1', 'SECURITY1');
   me.talkTo('ZURO');
-  for (let stroke = 0; stroke < 4; stroke++) {
-    me.useItem('ITEMPICCONE', 'BANANO');
+  me.useItem('ITEMPICCONE', 'BANANO');
+  me.wait(1);
+  for (let stroke = 0; stroke < 3; stroke++) {
+    me.act();
     me.wait(1);
   }
   me.use('VERMIFISICI');
-  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLA');
-  me.arrive('CELLASX');
+  me.goThrough('PORTACELLA', 'CELLASX');
   me.useItem('ITEMVERMI', 'OWL');
   me.listen();
-  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLAIN');
-  me.arrive('SECURITY1');
+  me.goThrough('PORTACELLAIN', 'SECURITY1');
   me.goThrough('SECURITYROOM', 'SURVEILLANCE');
   me.useItem('ITEMTESSERAVIOLA', 'PORTASALASERVER');
   me.arrive('SALASERVER');
@@ -346,4 +345,59 @@ test('the guard stays in the room, however far Tolvan drives him with the trap',
   expect(guard.x + guard.width).toBeLessThanOrEqual(2150);
   me.act();
   trapGuard(me);
+});
+
+test('Zuro tells of the owl as soon as both skeletons are dead, and then does not call again', () => {
+  const me = from(50);
+  me.useItem('ITEMTESSERAVIOLA', 'PORTASALASERVER');
+  expect(me.line).toBe(LINES.zuroCalls.en);
+  me.listen();
+  me.goThrough('TORNASECURITY1', 'SECURITY1');
+  me.talkTo('ZURO');
+  expect(me.scene.ADESSOPUOIPICCONARE).toBe(1);
+  me.goThrough('SECURITYROOM', 'SURVEILLANCE');
+  me.useItem('ITEMTESSERAVIOLA', 'PORTASALASERVER');
+  expect(me.line).toBe(LINES.owlFirst.en);
+});
+
+test('a swing beside a server is answered while its skeleton lives', () => {
+  const me = from(60);
+  me.walkTo('SERVER2');
+  me.select('ITEMPALA');
+  me.act();
+  expect([me.scene.COLPISCI, me.line]).toEqual([1, LINES.atTheBack.en]);
+});
+
+test('the angry king leaps at where Tolvan stood, and can be struck while his sword sticks', () => {
+  const me = from(80);
+  const { scene } = me;
+  me.use('SCUDOBELLEZZA');
+  scene.SKELBOSSHIT = 3;
+  const king = scene.things.SKELBOSS.first!;
+  me.select('ITEMSWORD');
+  me.walkTo(900);
+  const floor = king.y;
+  me.until(() => king.y < floor, 10, 'he leaps');
+  const side = king.middle[0] < 900 ? 1 : -1;
+  while (king.y < floor) me.steer(900 + side * 260);
+  expect(scene.ENERGYATOLVAN).toBe(0);
+  for (let tries = 0; tries < 20 && Math.abs(king.middle[0] - scene.avatar.middle[0]) > 200; tries++) {
+    me.steer(king.middle[0]);
+  }
+  me.releaseAll();
+  me.jump();
+  me.step(4);
+  me.act();
+  me.wait(0.3);
+  expect(scene.SKELBOSSHIT).toBe(4);
+});
+
+test('Zuro comes down again, wherever Tolvan stops among the spikes', () => {
+  const me = from(90);
+  const { scene } = me;
+  for (const x of [960, 1720, 2080, 2860, 3280, 3700]) {
+    placePlayer(scene, x);
+    me.wait(4);
+    expect(scene.things.ZURO.first!.y).toBe(330);
+  }
 });

@@ -247,13 +247,13 @@ const strikes = standingAt(
 );
 
 /** Bent over what is left of the banana, he looks for the mouse: `side` -1 behind him, 1 before him. */
-const searches = (side: number): Frame => {
+const searches = (side: number, key = true): Frame => {
   const shown = pose({ head: STOOP.head + 9 * side, face: { look: { x: 1.2 * side, y: 0.9 } } }, STOOP);
   const state = { farHeld: pikeFor(shown, -26, 62) };
-  return [...standingAt(GROUND, skeletonLayers(shown, dressed({ key: true }), state)), SQUASHED_BANANA];
+  return [...standingAt(GROUND, skeletonLayers(shown, dressed({ key }), state)), SQUASHED_BANANA];
 };
 
-const SEARCH = [0, 1, 0, -1].map(searches);
+const SEARCH = [0, 1, 0, -1].map((side) => searches(side));
 const ROUNDS = 8;
 
 export const GUARD_ON_DUTY: Picture = {
@@ -268,6 +268,7 @@ export const GUARD_ON_DUTY: Picture = {
     },
     3: withoutKey.walk(1.2),
     4: withoutKey.walk(1.2),
+    5: { frames: [0, 1, 0, -1].map((side) => searches(side, false)), seconds: 1.6 },
   },
   margin: 60,
   points: { key: [120, 170] },

@@ -136,7 +136,7 @@ export class CellEscape {
     const skeleton = play.things.SKELETON.first;
     if (!skeleton) return;
     if (guard.name === 'bends') {
-      skeleton.animation = STABS;
+      skeleton.animation = STABS + (play.CHIAVEPRESA === 1 ? KEYLESS : 0);
       if (play.CHIAVEPRESA === 1 && guard.time > 2) guard.begin('walks');
       return;
     }
@@ -205,6 +205,6 @@ export class CellEscape {
     play.SEIEVASO = 1;
     checkpoint(play, 10);
     // In the air his face would be behind the words.
-    after(play, 0.8, () => say(play, LINES.escaped));
+    after(play, 1.3, () => say(play, LINES.escaped));
   }
 }

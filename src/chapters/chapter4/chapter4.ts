@@ -40,7 +40,8 @@ export class Chapter4Scene extends Chapter4 {
   };
 
   protected begin(): void {
-    enterRoom(this, 'SECURITY1', 350, RIGHT);
+    // The leaf's tip hangs beside his face, not before it.
+    enterRoom(this, 'SECURITY1', 270, RIGHT);
   }
 
   protected override story(): void {

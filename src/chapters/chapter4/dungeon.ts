@@ -1,5 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
@@ -21,29 +22,31 @@ const SPIKES: [ThingName, x: number][] = [
   ['SPINEMOBILI4', 2600],
   ['SPINEMOBILI5', 2980],
 ];
+/** Seconds for which spikes stay up, and then down. */
+const BEAT = 1.25;
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
 const TRAPDOOR = { middle: 3540, half: 75 };
 const ZURO_Y = 330;
-const HOP = { height: 190, before: 70 };
+const HOP = { height: 190, before: 70, speed: 384 };
 /** Zuro is this near when they take leave. */
 const NEAR_ENOUGH = 250;
 
-/** Every second the raised spikes sink and the others rise. */
+/** The raised spikes sink and the others rise. */
 function spikeRules(play: Chapter4): void {
-  const second = Math.floor(play.roomClock.seconds);
+  const beat = Math.floor(play.roomClock.seconds / BEAT);
   const { avatar } = play;
   const isLow = feetAbove(play) < SPIKES_HIGH;
   for (const [i, [name]] of SPIKES.entries()) {
     const [spikes] = play.things[name];
-    const isUp = (second + i) % 2 === 0;
+    const isUp = (beat + i) % 2 === 0;
     spikes.animation = isUp ? 1 : 0;
     const isOver = Math.abs(avatar.middle[0] - spikes.middle[0]) < spikes.width / 2 + 20;
     if (isUp && isLow && isOver) hurtPlayer(play);
   }
-  if (!play.once(`spikes ${second}`)) return;
+  if (!play.once(`spikes ${beat}`)) return;
   const isNear = SPIKES.some(([, x]) => Math.abs(x - avatar.middle[0]) < 700);
-  if (isNear) play.sound.play(second % 2 === 0 ? '0SPINESU.mp3' : '0SPINEGIU.mp3', second % 2 === 0 ? 2 : 1);
+  if (isNear) play.sound.play(beat % 2 === 0 ? '0SPINESU.mp3' : '0SPINEGIU.mp3', beat % 2 === 0 ? 2 : 1);
 }
 
 /** It opens under whoever walks on it, and then there is no floor. */
@@ -58,17 +61,23 @@ function trapdoorRules(play: Chapter4): void {
   loseGame(play, 0.6);
 }
 
-/** Zuro counts the spikes, and hops over them with the owl in his arms. */
-function zuroHops(play: Chapter4): void {
+/** How high Zuro must be to clear what lies below him. */
+function hopAt(play: Chapter4, x: number): number {
   const hazards = [...SPIKES.map(([name]) => play.things[name].first), play.things.TRAPBOTOLA.first];
-  for (const zuro of play.things.ZURO) {
-    const heights = hazards.map((hazard) => {
-      const half = (hazard?.width ?? 0) / 2 + HOP.before;
-      const share = hazard ? Math.abs(zuro.middle[0] - hazard.middle[0]) / half : 1;
-      return share < 1 ? HOP.height * (1 - share ** 4) : 0;
-    });
-    zuro.y = ZURO_Y - Math.max(...heights);
-  }
+  const heights = hazards.map((hazard) => {
+    const share = hazard ? Math.abs(x - hazard.middle[0]) / (hazard.width / 2 + HOP.before) : 1;
+    return share < 1 ? HOP.height * (1 - share ** 4) : 0;
+  });
+  return Math.max(...heights);
+}
+
+/** Zuro counts the spikes, and hops over them with the owl in his arms. Once in the air he cannot stop. */
+function zuroHops(play: Chapter4): void {
+  const zuro = play.things.ZURO.first;
+  if (!zuro) return;
+  if (hopAt(play, zuro.middle[0]) === 0) zuroFollows(play);
+  else zuro.x += (zuro.mirrored ? -HOP.speed : HOP.speed) * STEP;
+  zuro.y = ZURO_Y - hopAt(play, zuro.middle[0]);
 }
 
 /** A doormat on loose boards: whoever comes near wonders. */
@@ -148,9 +157,8 @@ export const DUNGEON: Room<Chapter4> = {
     trapdoorRules(play);
     // The last that is seen of him: he climbs towards the light.
     if (play.FINE === 1) play.avatar.body?.press('up');
-    else zuroFollows(play);
+    else zuroHops(play);
     standBeforeZuro(play);
-    zuroHops(play);
     warnOfTrapdoor(play);
   },
 };

@@ -23,7 +23,7 @@ const PAUSE = 1.5;
 
 /** From this blow on he is angry, and every second attack is a leap. */
 const ANGRY = 3;
-const LEAP = { gathers: 0.7, height: 170, seconds: 1, lands: 170, stuck: 1.2 };
+const LEAP = { gathers: 0.7, height: 170, seconds: 1, lands: 170, stuck: 2 };
 
 const LOOKS = {
   strikes: 1,
@@ -34,7 +34,7 @@ const LOOKS = {
   walks: 7,
   lifts: 8,
   leaps: 8,
-  stuck: 1,
+  stuck: 2,
   rises: 9,
 };
 const COLLAPSES = 6;

@@ -123,12 +123,12 @@ export function standBeforeZuro(play: Chapter4): void {
   } else if (!play.avatar.body?.isMoving) play.DIREZIONE = side < 0 ? RIGHT : LEFT;
 }
 
-/** He answers wherever nothing else is in reach. */
+/** He answers wherever nothing else is in reach, and holds nobody up in a fight. */
 export const COMPANION: Hotspot<Chapter4> = {
   on: 'ZURO',
   within: 74,
   last: true,
-  when: zuroComesAlong,
+  when: (play) => zuroComesAlong(play) && play.FIGHTMODE === 0,
   act: talkToZuro,
 };
 
