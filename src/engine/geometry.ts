@@ -8,7 +8,7 @@ export interface Box {
 }
 
 /** The picture that the player sees, on every screen. */
-export const VIEW = { width: 1280, height: 720 };
+export const VIEW = { x: 0, y: 0, width: 1280, height: 720 } as const;
 
 export const clamp = (value: number, lowest: number, highest: number): number =>
   Math.min(highest, Math.max(lowest, value));

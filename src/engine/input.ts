@@ -141,6 +141,7 @@ export class Input {
   pressAnywhere(): boolean {
     return this.take(() => true) || this.isReleased('Space') || this.isReleased('Enter');
   }
+
   private take(isMeant: (press: Press) => boolean): boolean {
     const press = this.presses.find((each) => !each.used && isMeant(each));
     if (!press) return false;

@@ -15,12 +15,13 @@ import { poseRules } from './player/poses.ts';
 import { cameraRules } from './rooms/cameras.ts';
 import { lampRules } from './rooms/lamps.ts';
 import { expectMusic, musicRules } from './rooms/music.ts';
+import { snapshotRules } from './rooms/snapshot.ts';
 import { travelRules, wallRules } from './rooms/travel.ts';
 import { restoreCheckpoint } from './story/checkpoints.ts';
 import { coinRules } from './story/coin.ts';
 import { conversationRules } from './story/conversation.ts';
 import { endingRules } from './story/ending.ts';
-import { gameOverRules, memoryRules } from './story/game-over.ts';
+import { gameOverRules } from './story/game-over.ts';
 import { momentRules } from './story/moments.ts';
 import { pressRules } from './story/press.ts';
 import { stanceRules } from './story/stance.ts';
@@ -86,7 +87,7 @@ export abstract class Chapter extends Play {
     signRules(this);
     if (!this.change) {
       for (const foe of this.foes) foe.rules();
-      if (this.STANZA) this.rooms[this.STANZA]?.rules?.(this);
+      this.room?.rules?.(this);
       this.story();
     }
     textBoxRules(this);
@@ -95,6 +96,6 @@ export abstract class Chapter extends Play {
     screenRules(this);
     trailerRules(this);
     endingRules(this);
-    memoryRules(this);
+    snapshotRules(this);
   }
 }

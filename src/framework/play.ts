@@ -31,7 +31,7 @@ const AVATARS = { plain: 'TOLVANC3', trunks: 'TOLVANC6', winter: 'TOLVANC7' } as
 export const NO_ENERGY = 4;
 
 /** The story as it stood when he came into the room. After a defeat it goes on from there. */
-export interface Memory {
+export interface Snapshot {
   /** Where his middle was, and how he faced. */
   x: number;
   facing: number;
@@ -153,8 +153,8 @@ export abstract class Play extends GameScene {
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();
   /** How the story stood when he came into this room. */
-  memory?: Memory;
-  /** Progress was saved in this room, and is to be remembered too. */
+  snapshot?: Snapshot;
+  /** Progress was saved in this room, and is to be kept in a defeat too. */
   hasProgressed = false;
   /** What ends the play: the game-over card comes at this second of the scene. */
   gameOverAt?: number;
@@ -170,6 +170,11 @@ export abstract class Play extends GameScene {
     const avatar = this.things[this.avatarName].first;
     if (!avatar) throw new Error('The scene has not started.');
     return avatar;
+  }
+
+  /** The tables of the room in which he is. */
+  get room(): Room<Play> | undefined {
+    return this.STANZA ? this.rooms[this.STANZA] : undefined;
   }
 
   get sound(): Channels<SoundName> {

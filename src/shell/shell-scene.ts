@@ -6,7 +6,6 @@ import { GameScene } from '../framework/game-scene.ts';
 const COVER_DEPTH = 4000;
 const COVER_STEP = 5;
 const FADER_STEP = 2;
-const WHOLE_VIEW = { layer: 'GUI', x: 0, y: 0, ...VIEW } as const;
 
 /** A pressed button sinks by so many px, for so many steps. */
 const DIP = 5;
@@ -25,7 +24,7 @@ export abstract class ShellScene extends GameScene {
 
   override rules(): void {
     if (this.clock.steps === 1) {
-      this.things.CAPITOLO1.create({ ...WHOLE_VIEW, z: COVER_DEPTH });
+      this.things.CAPITOLO1.create({ layer: 'GUI', ...VIEW, z: COVER_DEPTH });
       this.open();
     }
     this.movePointer();
@@ -71,7 +70,8 @@ export abstract class ShellScene extends GameScene {
     this.game.expected = scene;
     this.SFUMAMUSICA = 1;
     this.game.device.wantsFullScreen = true;
-    if (!this.isLeaving) this.things.CHSCENE.create({ ...WHOLE_VIEW, z: COVER_DEPTH - 1, opacity: 0 });
+    if (!this.isLeaving)
+      this.things.CHSCENE.create({ layer: 'GUI', ...VIEW, z: COVER_DEPTH - 1, opacity: 0 });
   }
 
   private liftCover(): void {

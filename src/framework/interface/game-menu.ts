@@ -12,7 +12,6 @@ import { RESTARTS, restartRules } from './restart.ts';
 const WALKTHROUGH_ADDRESS = 'walkthrough.html';
 /** Play goes on this long after the menu has closed. */
 const RETURN_SECONDS = 0.3;
-const WHOLE_SCREEN: Setting = { x: 0, y: 0, ...VIEW };
 
 /** Values of `DOVESEI`. */
 const PLAYING = 0;
@@ -57,7 +56,7 @@ function mainPage(play: Play): Laid[] {
     ['YES', INTERFACE.mainMenu],
   ];
   return [
-    ['SUBMENU', { ...WHOLE_SCREEN, z: 21, opacity: 179 }],
+    ['SUBMENU', { ...VIEW, z: 21, opacity: 179 }],
     ['MENU', { x: 340, y: 110, z: 21 }],
     ['MENUTEXT', { x: 640, y: 145, z: 21, text: play.read(INTERFACE.pause) }],
     ['BARRASUBMENU', { x: 0, y: 300, z: 21 }],
@@ -76,7 +75,7 @@ function optionsPage(play: Play): Laid[] {
     { text: play.read(INTERFACE.immersiveExplained), x: 640, y: 450, size: 28, align: 'center' },
   ];
   return [
-    ['SUBMENU', { ...WHOLE_SCREEN, z: 22 }],
+    ['SUBMENU', { ...VIEW, z: 22 }],
     ['IMMERSIVEMODE', { x: 0, y: 0, z: 23, captions }],
     ['FLAG', { x: 800, y: 335, z: 24, animation: play.game.globals.MODOIMMERSIVO }],
     ['OK', { x: 540, y: 530, z: 23, captions: answerWord(play, INTERFACE.ok, 200) }],
@@ -97,7 +96,7 @@ function controlsPage(play: Play): Laid[] {
     }),
   ];
   return [
-    ['SUBMENU', { ...WHOLE_SCREEN, z: 22 }],
+    ['SUBMENU', { ...VIEW, z: 22 }],
     ['ISTRUZIONI', { x: 0, y: 0, z: 23, animation: isDesktop ? 2 : 0, captions }],
     ['OK', { x: 540, y: 610, z: 100, captions: answerWord(play, INTERFACE.ok, 200) }],
   ];
@@ -106,7 +105,7 @@ function controlsPage(play: Play): Laid[] {
 function walkthroughPage(play: Play): Laid[] {
   const question = { text: play.read(INTERFACE.askWalkthrough), x: 0, y: 30, size: 32 };
   return [
-    ['SUBMENU2', { ...WHOLE_SCREEN, z: 22, opacity: 130 }],
+    ['SUBMENU2', { ...VIEW, z: 22, opacity: 130 }],
     ['BARRASUBMENU', { x: 0, y: 300, z: 22 }],
     ['WALKTHROUGHSTRIPE', { x: 20, y: 310, z: 23, captions: [question] }],
     ['DELETEYES', { x: 880, y: 300, z: 23, captions: answerWord(play, INTERFACE.yes, 180) }],

@@ -10,7 +10,6 @@ const BARS = 3;
 const COVER = 20;
 /** Between the arrows and his energy, where the sign hides no foe. */
 const FIGHT = { x: 358, y: 655 };
-const WHOLE_SCREEN = { x: 0, y: 0, ...VIEW, layer: 'GUI' } as const;
 /** Opacity that the start cover loses each step; after a restart, and before the training, nobody waits for it. */
 const COVER_STEP = 1;
 const COVER_STEP_QUICK = 5;
@@ -43,7 +42,7 @@ const SCREEN: [ThingName, Setting][] = [
 
 export function startScreen(play: Play): void {
   for (const [name, setting] of SCREEN) play.things[name].create({ layer: 'GUI', ...setting });
-  play.things.CAPITOLO1.create({ ...WHOLE_SCREEN, z: COVER });
+  play.things.CAPITOLO1.create({ layer: 'GUI', ...VIEW, z: COVER });
 }
 
 /** Number and title of the chapter, in the player's language. */
@@ -132,7 +131,7 @@ function showFightBanner(play: Play): void {
 function darkenEnd(play: Play): void {
   if (play.FINE !== 1) return;
   const { FINECAPITOLO } = play.things;
-  const picture = FINECAPITOLO.first ?? FINECAPITOLO.create({ ...WHOLE_SCREEN, z: COVER, opacity: 0 });
+  const picture = FINECAPITOLO.first ?? FINECAPITOLO.create({ layer: 'GUI', ...VIEW, z: COVER, opacity: 0 });
   picture.opacity = Math.min(255, picture.opacity + 1);
 }
 

@@ -1,4 +1,3 @@
-import { CAMERA_REMARKS, TOO_FAR } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import { PORTRAITS, type Portrait, type Speaker } from '../../content/speakers.ts';
 import { wrapText } from '../../engine/letters.ts';
@@ -107,14 +106,8 @@ function slideCommentBox(play: Play): void {
   for (const text of TESTO) text.y += step;
 }
 
-/** A remark on one of the cameras. */
-export const writeCameraComment = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));
-
 /** Nothing wants the item. */
 export const writeWrongItemLine = (play: Play): void => say(play, play.game.random.pick(play.refusals));
-
-/** Nothing near enough could want the item. */
-export const writeTooFarLine = (play: Play): void => say(play, inTurn(play, ...TOO_FAR));
 
 const WORDS = [
   'PUNTAAUTO',

@@ -63,20 +63,15 @@ export function canWalk(play: Play): boolean {
   return true;
 }
 
-/** The frame follows the ground covered, never the clock: then braking and speeding up are right too. */
-function showStride(avatar: Thing, animation: number, cycle: number): void {
+/** The frame follows the way covered, in cycles, never the clock: then braking and speeding up are right too. */
+function showCycle(avatar: Thing, animation: number, covered: number): void {
   avatar.animation = animation;
   const frames = avatar.facts?.animations[animation]?.frames ?? 1;
-  const covered = (avatar.mirrored ? -avatar.x : avatar.x) / cycle;
   avatar.frame = Math.floor((covered - Math.floor(covered)) * frames);
 }
 
-function showClimb(avatar: Thing): void {
-  avatar.animation = LADDER_POSE;
-  const frames = avatar.facts?.animations[LADDER_POSE]?.frames ?? 1;
-  const covered = -avatar.y / RUNG;
-  avatar.frame = Math.floor((covered - Math.floor(covered)) * frames);
-}
+const showStride = (avatar: Thing, animation: number, cycle: number): void =>
+  showCycle(avatar, animation, (avatar.mirrored ? -avatar.x : avatar.x) / cycle);
 
 function showJump(avatar: Thing, animation: number): void {
   const speed = avatar.body?.speedY ?? 0;
@@ -111,7 +106,7 @@ export function poseRules(play: Play): void {
   if (play.pose && play.timers.read('pose') >= factsOf(play, play.pose).seconds) endPose(play);
 
   const poses = WEAR[clothesOf(play)];
-  if (body.onLadder) showClimb(avatar);
+  if (body.onLadder) showCycle(avatar, LADDER_POSE, -avatar.y / RUNG);
   else if (play.pose) avatar.animation = numberOf(play, play.pose);
   else if (isInWater(play) && !body.onFloor) {
     // Each press is a stroke of his arms.

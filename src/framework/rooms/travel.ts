@@ -10,9 +10,9 @@ import { closeBox } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import { endPose } from '../player/poses.ts';
 import { cameraRules } from './cameras.ts';
-import { remember } from './memory.ts';
 import { expectMusic } from './music.ts';
 import { roomFacts } from './room-facts.ts';
+import { takeSnapshot } from './snapshot.ts';
 
 /** Steps in which the black falls, stays and lifts. */
 const FALL = 17;
@@ -74,7 +74,7 @@ export function travelRules(play: Play): void {
 
 /** Everything that belongs to a room stands outside the interface; only Tolvan comes along. */
 function clearRoom(play: Play): void {
-  if (play.STANZA) play.rooms[play.STANZA]?.leave?.(play);
+  play.room?.leave?.(play);
   for (const thing of [...play.everything()]) {
     if (thing.layer !== 'GUI' && thing !== play.avatar) play.things[thing.name as ThingName].delete(thing);
   }
@@ -102,7 +102,7 @@ export function enterRoom(play: Play, name: RoomName, at: ThingName | number, fa
   }
   wallRules(play);
   placePlayer(play, at, facing);
-  remember(play, { x: play.avatar.middle[0], facing: play.DIREZIONE });
+  takeSnapshot(play, { x: play.avatar.middle[0], facing: play.DIREZIONE });
   room.enter?.(play);
   cameraRules(play, { atOnce: true });
 }

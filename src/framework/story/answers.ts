@@ -1,9 +1,10 @@
 // The commonest answers to a press, ready to stand in a list of hotspots.
+import { CAMERA_REMARKS } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
-import { inTurn, say, type Turn, writeCameraComment } from '../interface/text-boxes.ts';
+import { inTurn, say, type Turn } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
 import { strikePose } from '../player/poses.ts';
@@ -43,7 +44,7 @@ export const remark =
     say(play, line);
 
 /** A camera of ZIDAVEZ. */
-export const examineCamera = (play: Play): void => writeCameraComment(play);
+export const examineCamera = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));
 
 type Reach<P> = Pick<Hotspot<P>, 'at' | 'within' | 'anyHeight' | 'when'>;
 

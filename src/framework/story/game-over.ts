@@ -1,27 +1,26 @@
 import { INTERFACE } from '../../content/interface.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import type { Play } from '../play.ts';
-import { recall, remember } from '../rooms/memory.ts';
+import { restoreSnapshot } from '../rooms/snapshot.ts';
 import { travel } from '../rooms/travel.ts';
 
-const WHOLE_SCREEN = { x: 0, y: 0, ...VIEW, layer: 'GUI' } as const;
 const CARD = 26;
 const FADE_STEP = 17;
 const SECONDS = 2;
 
 /** He stands at the door by which he came in again, with all that he had and knew there. */
 function tryAgain(play: Play): void {
-  const { STANZA, memory } = play;
-  if (!STANZA || !memory) return;
+  const { STANZA, snapshot } = play;
+  if (!STANZA || !snapshot) return;
   play.game.device.wantsFullScreen = true;
   play.things.GAMEOVER.delete();
   play.things.GAMEOVERTESTO.delete();
-  recall(play, memory);
+  restoreSnapshot(play, snapshot);
   play.ENERGYATOLVAN = 0;
   play.SFUMACAPITELLO = 1;
   play.sound.stopAll();
   play.change = undefined;
-  travel(play, STANZA, memory.x, { facing: memory.facing, isDark: true });
+  travel(play, STANZA, snapshot.x, { facing: snapshot.facing, isDark: true });
 }
 
 /** The card halts the room; then a press begins the room anew. */
@@ -37,20 +36,11 @@ export function gameOverRules(play: Play): void {
     play.sound.play('0GAMEOVER.mp3', 2);
     const words = { text: play.read(INTERFACE.gameOver), x: 640, y: 266, size: 96, weight: 700 as const };
     const captions = [{ ...words, align: 'center' as const }];
-    GAMEOVER.create({ ...WHOLE_SCREEN, z: CARD, opacity: 0, captions });
+    GAMEOVER.create({ layer: 'GUI', ...VIEW, z: CARD, opacity: 0, captions });
   }
   for (const card of GAMEOVER) card.opacity = Math.min(255, card.opacity + FADE_STEP);
   if (play.clock.seconds < play.gameOverAt + SECONDS) return;
   if (!GAMEOVERTESTO.exists) {
     GAMEOVERTESTO.create({ x: 640, y: 549, z: CARD, text: play.read(INTERFACE.tryAgain) });
   } else if (play.game.input.pressAnywhere()) tryAgain(play);
-}
-
-/** What has been saved in this room is not lost either: it counts from the next quiet moment on. */
-export function memoryRules(play: Play): void {
-  const isQuiet =
-    play.isFree && play.FIGHTMODE === 0 && !play.moments.length && play.gameOverAt === undefined;
-  if (!play.hasProgressed || !play.memory || !isQuiet) return;
-  play.hasProgressed = false;
-  remember(play, play.memory);
 }

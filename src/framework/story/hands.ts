@@ -10,8 +10,8 @@ import { strikePose } from '../player/poses.ts';
 /** How high above the ground, px, a thing begins that hangs over his head, and ends that lies low. */
 const HIGH = 215;
 const LOW = 145;
-/** Where his hands are, or the end of what they hold: px before his middle, and above the ground. */
-const HANDS: { readonly [Pose in PoseName]?: readonly [ahead: number, up: number] } = {
+/** Where his hands are, or the end of what they hold: px ahead of his middle, and above the ground. */
+const HANDS: { readonly [Pose in PoseName]?: Point } & { readonly acts: Point } = {
   acts: [75, 154],
   looksUp: [48, 238],
   bends: [48, 40],
@@ -63,7 +63,7 @@ function gripOf(thing: Thing, hands: number): number {
 
 /** Where his hands are now, and how far they are from what they work on. */
 function reachOf({ avatar, pose, handles, DIREZIONE }: Play) {
-  const [ahead, up] = (pose && HANDS[pose]) ?? HANDS.acts ?? [0, 0];
+  const [ahead, up] = (pose && HANDS[pose]) ?? HANDS.acts;
   const x = avatar.middle[0] + (DIREZIONE === RIGHT ? ahead : -ahead);
   const gap = handles ? gripOf(handles, x) - x : 0;
   return { x, y: avatar.y + avatar.height - up, gap: Math.abs(gap) > LONGEST ? 0 : gap };

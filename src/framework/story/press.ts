@@ -1,9 +1,10 @@
+import { TOO_FAR } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { swingWeapon, weaponOf } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
-import { writeTooFarLine, writeWrongItemLine } from '../interface/text-boxes.ts';
+import { inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
@@ -66,9 +67,7 @@ function rank(play: Play, { hotspot, thing }: InReach, item: ThingName | undefin
 
 /** What answers a press, and gives its name. What is at hand is always in reach. */
 function inReach(play: Play, item = play.selected): InReach | undefined {
-  const room = play.STANZA && play.rooms[play.STANZA];
-  if (!room) return undefined;
-  return room.hotspots
+  return play.room?.hotspots
     .flatMap((hotspot) => {
       const thing = thingOf(play, hotspot);
       const staysInReach = !hotspot.at && !!thing && isAtHand(play, thing);
@@ -84,10 +83,7 @@ function lookAt(play: Play, { hotspot, thing }: InReach, { withItem = false } = 
 
 /** Something a step away wants the item: the idea is right, only his feet are wrong. */
 const isWantedNearby = (play: Play, item: ThingName): boolean =>
-  !!play.STANZA &&
-  !!play.rooms[play.STANZA]?.hotspots.some(
-    (hotspot) => hotspot.use?.[item] && measure(play, hotspot, A_STEP),
-  );
+  !!play.room?.hotspots.some((hotspot) => hotspot.use?.[item] && measure(play, hotspot, A_STEP));
 
 function useItem(play: Play, item: ThingName, found: InReach | undefined): void {
   const use = found?.hotspot.use?.[item];
@@ -99,7 +95,7 @@ function useItem(play: Play, item: ThingName, found: InReach | undefined): void 
   } else if (found?.hotspot.first || found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
   else if (useOnSelf) useOnSelf(play);
   else if (!found || isWantedNearby(play, item)) {
-    writeTooFarLine(play);
+    say(play, inTurn(play, ...TOO_FAR));
     return;
   } else writeWrongItemLine(play);
   // A weapon that is being swung stays in his hand.

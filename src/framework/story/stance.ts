@@ -41,8 +41,7 @@ function placeBeside(play: Play, partner: Thing): number {
 
 /** One press too many after a talk must not lead him out. */
 const isAtExit = (play: Play, place: number): boolean =>
-  !!play.STANZA &&
-  !!play.rooms[play.STANZA]?.hotspots.some(({ isWay, on, at }) => {
+  !!play.room?.hotspots.some(({ isWay, on, at }) => {
     const x = at?.[0] ?? play.things[on].first?.middle[0];
     return isWay && x !== undefined && Math.abs(x - place) < EXIT;
   });
