@@ -7,7 +7,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { fileOf } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -150,7 +150,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     this.eye.animation = OPEN;
     play.things.BOSSBOCCA.create({ x: 1000, y: 100, z: 1 });
     play.things.FUMOC5.create({ x: 1080, y: 430, z: 4 });
-    if (!hasSaid(play, LINES.eyeOpen)) say(play, LINES.eyeOpen);
+    sayOnce(play, LINES.eyeOpen);
   }
 
   private vomit(): void {

@@ -3,7 +3,7 @@ import { STEP } from '../../engine/clock.ts';
 import { distance } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -60,8 +60,7 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
   private mindSword(): void {
     const { play } = this;
     strikes(play, this.body, { isOpen: false });
-    const isMet = play.struck.has(this.body);
-    if (isMet && !hasSaid(play, LINES.swordOnScientist)) say(play, LINES.swordOnScientist);
+    if (play.struck.has(this.body)) sayOnce(play, LINES.swordOnScientist);
   }
 
   private wait(): void {

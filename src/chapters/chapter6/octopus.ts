@@ -1,10 +1,11 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { STEP } from '../../engine/clock.ts';
-import { approach, clamp, distance, type Point, VIEW } from '../../engine/geometry.ts';
+import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
+import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -115,9 +116,9 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     const { things, cameras } = this.play;
     const isComing = this.hits === 0 && this.back[0] > ARENA.right;
     const depth = isComing ? 255 : this.isAwake ? 40 : 0;
+    const [x, y] = cornerOf(cameras.PP);
     for (const shadow of things.OMBRA) {
-      shadow.set({ x: cameras.PP.x - VIEW.width / 2, y: cameras.PP.y - VIEW.height / 2 });
-      shadow.opacity = approach(shadow.opacity, depth, 3);
+      shadow.set({ x, y, opacity: approach(shadow.opacity, depth, 3) });
     }
   }
 
@@ -239,7 +240,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   private resist(wave: Thing): void {
     const { play } = this;
     this.splutter(wave);
-    if (!hasSaid(play, LINES.armsShut)) say(play, LINES.armsShut);
+    sayOnce(play, LINES.armsShut);
   }
 
   private takeHit(): void {

@@ -3,7 +3,7 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { distance } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter6 } from './memory.ts';
 
@@ -62,7 +62,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     this.letGo();
     this.begin('is stunned');
     this.play.sound.play('0CRABHIT.mp3', 6);
-    if (!hasSaid(this.play, LINES.crabDizzy)) say(this.play, LINES.crabDizzy);
+    sayOnce(this.play, LINES.crabDizzy);
   }
 
   private snap(): void {

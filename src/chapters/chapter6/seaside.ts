@@ -1,8 +1,9 @@
 // Sky, ground, sun and waves of the beach, the boardwalk and the reef.
-import { PORTRAITS, type Speaker } from '../../content/speakers.ts';
+import { FIGURES, PORTRAITS, type Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { VIEW } from '../../engine/geometry.ts';
+import { cornerOf } from '../../engine/stage.ts';
 import type { Layer } from '../../engine/thing.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
 import { type Chapter6, DUSK } from './memory.ts';
@@ -110,12 +111,7 @@ export function shoreGlitter(play: Chapter6, y: number, radius: number): void {
   for (const name of ['ONDE', 'ONDE2'] as const) glitter(play, { name, y, radius });
 }
 
-const TALKERS: readonly [ThingName, Speaker][] = [
-  ['RAGAZZA', 'sunbather'],
-  ['BARISTA', 'barmaid'],
-  ['NEGOZIANTE', 'dealer'],
-  ['MARINAIO', 'sailor'],
-];
+const TALKERS: readonly Speaker[] = ['sunbather', 'barmaid', 'dealer', 'sailor'];
 
 /** Who stands on his feet turns to him. */
 const ON_THEIR_FEET = ['NEGOZIANTE', 'MARINAIO'] as const;
@@ -123,9 +119,9 @@ const ON_THEIR_FEET = ['NEGOZIANTE', 'MARINAIO'] as const;
 /** Whose line shows moves his mouth. */
 export function showWhoTalks(play: Chapter6): void {
   const portrait = play.things.DIALOGODARVELO.first;
-  for (const [name, speaker] of TALKERS) {
+  for (const speaker of TALKERS) {
     const talks = portrait?.visible && portrait.animation === PORTRAITS[speaker];
-    play.things[name].set({ animation: talks ? 1 : 0 });
+    for (const name of FIGURES[speaker] ?? []) play.things[name].set({ animation: talks ? 1 : 0 });
   }
   for (const name of ON_THEIR_FEET) {
     for (const person of play.things[name]) person.mirrored = play.avatar.middle[0] < person.middle[0];
@@ -134,15 +130,16 @@ export function showWhoTalks(play: Chapter6): void {
 
 /** The sun and the evening light keep their places in the picture; sails drift by and come again. */
 export function skyRules(play: Chapter6): void {
-  const { x } = play.cameras.SF;
-  for (const sun of play.things.SOLE) sun.x = x + SUN_AHEAD - sun.width / 2;
-  const { PP } = play.cameras;
-  play.things.LUCESERA.set({ x: PP.x - VIEW.width / 2, y: PP.y - VIEW.height / 2 });
+  const { SF, PP } = play.cameras;
+  for (const sun of play.things.SOLE) sun.x = SF.x + SUN_AHEAD - sun.width / 2;
+  const [left, top] = cornerOf(PP);
+  play.things.LUCESERA.set({ x: left, y: top });
+  const [edge] = cornerOf(SF);
   for (const name of ['VELA', 'VELA2'] as const) {
     for (const sail of play.things[name]) {
       sail.x -= SAIL_SPEED;
-      while (sail.x + sail.width < x - VIEW.width / 2) sail.x += SAIL_ROUND;
-      while (sail.x > x - VIEW.width / 2 + SAIL_ROUND) sail.x -= SAIL_ROUND;
+      while (sail.x + sail.width < edge) sail.x += SAIL_ROUND;
+      while (sail.x > edge + SAIL_ROUND) sail.x -= SAIL_ROUND;
     }
   }
 }

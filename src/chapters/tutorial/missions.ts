@@ -2,6 +2,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { approach, clamp, VIEW } from '../../engine/geometry.ts';
+import { cornerOf } from '../../engine/stage.ts';
 import { fileOf, isTrained, trainingElement } from '../../framework/progress.ts';
 import type { Tutorial } from './memory.ts';
 
@@ -82,7 +83,7 @@ function pointToGoal(town: Tutorial): void {
     return;
   }
   const arrow = SEGNALE.first ?? SEGNALE.create({ layer: 'GUI' });
-  const x = place.middle[0] - town.cameras.base.x + VIEW.width / 2;
+  const x = place.middle[0] - cornerOf(town.cameras.base)[0];
   const inView = clamp(x, EDGE, VIEW.width - EDGE);
   const sway = 8 * Math.sin(town.clock.seconds * 2 * Math.PI);
   const isAside = x !== inView;

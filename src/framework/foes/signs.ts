@@ -1,5 +1,7 @@
 // What tells how a blow has gone: hearts over a foe that felt it, a spark on one that did not.
-import { clamp, VIEW } from '../../engine/geometry.ts';
+import { STEPS_A_SECOND } from '../../engine/clock.ts';
+import { clamp } from '../../engine/geometry.ts';
+import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play } from '../play.ts';
 
@@ -17,7 +19,7 @@ export function showHearts(play: Play, foe: Thing, left: number): void {
   const { CUORE } = play.things;
   CUORE.delete();
   const { x, y, width } = foe.hitBox;
-  const highest = play.cameras.base.y - VIEW.height / 2 + TOP;
+  const highest = cornerOf(play.cameras.base)[1] + TOP;
   const start = x + width / 2 - ((left + 1) * HEART.apart) / 2;
   for (let i = 0; i <= left; i++) {
     const setting = { x: start + i * HEART.apart, y: Math.max(highest, y - HEART.above), z: HEART.z };
@@ -38,7 +40,7 @@ export function showVainBlow(play: Play, foe: Thing): void {
 export function signRules(play: Play): void {
   const { CUORE, SCINTILLA } = play.things;
   for (const heart of CUORE) {
-    const steps = heart.animationTime * 60;
+    const steps = heart.animationTime * STEPS_A_SECOND;
     if (heart.animation === 1) heart.set({ y: heart.y + FALLS * steps, opacity: 255 - steps * 4 });
     if (heart.animationTime >= SECONDS) CUORE.delete(heart);
   }

@@ -1,6 +1,7 @@
 import type { ThingName } from '../../content/things.ts';
 import { type Box, clamp, overlap, VIEW } from '../../engine/geometry.ts';
 import { widthOf } from '../../engine/letters.ts';
+import { cornerOf } from '../../engine/stage.ts';
 import { LEFT, type Play } from '../play.ts';
 
 const LETTERS = 28;
@@ -43,18 +44,18 @@ function boxOfNamed(play: Play): Box | undefined {
   const { x, width, ...box } = named.thing.hitBox;
   const y = named.top ?? box.y;
   const height = box.y + box.height - y;
-  const camera = play.cameras[named.thing.layer];
-  const [left, top] = [VIEW.width / 2 - camera.x, VIEW.height / 2 - camera.y];
-  if (!named.at) return { x: x + left, y: y + top, width, height };
+  const [left, top] = cornerOf(play.cameras[named.thing.layer]);
+  if (!named.at) return { x: x - left, y: y - top, width, height };
   // A part of some scenery has no picture of its own.
   const [middle, foot] = named.at;
-  if (width > WIDE) return { x: middle + left, y: foot - FACE.height + top, width: 0, height: 0 };
-  return { x: middle + left, y: y + top, width: 0, height };
+  if (width > WIDE) return { x: middle - left, y: foot - FACE.height - top, width: 0, height: 0 };
+  return { x: middle - left, y: y - top, width: 0, height };
 }
 
 function faceOnScreen({ avatar, cameras: { base }, pose, DIREZIONE, INCOGNITO }: Play): Box {
-  const x = avatar.x - base.x + VIEW.width / 2 + FACE.x;
-  const y = avatar.y - base.y + VIEW.height / 2 + FACE.y + avatar.height * (1 - avatar.scale);
+  const [left, top] = cornerOf(base);
+  const x = avatar.x - left + FACE.x;
+  const y = avatar.y - top + FACE.y + avatar.height * (1 - avatar.scale);
   // In disguise he reaches out instead.
   if (pose !== 'bends' || INCOGNITO === 1) return { ...FACE, x, y };
   return { ...FACE, x: x + (DIREZIONE === LEFT ? -BENT.ahead : BENT.ahead), y: y + BENT.down };

@@ -46,6 +46,14 @@ export function say(play: Play, line: Line): void {
   play.timers.restart('dialoghi');
 }
 
+/** He has thought this line, or somebody has spoken it, since the chapter was entered. */
+export const hasSaid = (play: Play, line: Line): boolean => play.said.has(line);
+
+/** A hint that nobody needs twice. */
+export function sayOnce(play: Play, line: Line): void {
+  if (!hasSaid(play, line)) say(play, line);
+}
+
 /** Somebody speaks, with the portrait. */
 export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress = false } = {}): void {
   const text = play.read(line);
@@ -67,9 +75,6 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   play.boxCloses = staysUntilPress ? Number.POSITIVE_INFINITY : readingTime(text);
   play.timers.restart('dialoghi');
 }
-
-/** He has thought this line, or somebody has spoken it, since the chapter was entered. */
-export const hasSaid = (play: Play, line: Line): boolean => play.said.has(line);
 
 /** A line that takes turns with others, and what happens when it is its turn. */
 export type Turn<P> = Line | readonly [line: Line, happens: (play: P) => unknown];
