@@ -120,9 +120,17 @@ export const CENTER_THREE: Room<Chapter3> = {
       act: examine([LINES.rightTank1, LINES.rightTank2]),
     },
     {
+      on: 'GANCIOFISICO',
+      within: 200,
+      first: true,
+      when: (play) => play.CC2DX > 0,
+      name: LINES.nameHalfOpenBox,
+      act: searchRightShelf,
+    },
+    {
       on: 'PC3DX',
       within: 100,
-      name: (play) => (play.CC2DX > 0 && play.GANCIOPRESO === 0 ? LINES.nameHalfOpenBox : LINES.nameShelf),
+      name: LINES.nameShelf,
       act: searchRightShelf,
       use: { ITEMPDPORCO: searchRightShelf, ITEMCORDA: searchRightShelf },
     },

@@ -82,6 +82,7 @@ function clearRoom(play: Play): void {
   play.FIGHTMODE = 0;
   play.CREAPOWERUP = 0;
   play.powerUpPlace = undefined;
+  play.armsHim = false;
   play.gaze = undefined;
   play.shake = 0;
   play.named = undefined;
