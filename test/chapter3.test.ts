@@ -9,7 +9,9 @@ type Me = Player<Chapter3>;
 function beatOwl(me: Me): void {
   me.use('SCEGLIPIANO');
   me.until(() => me.scene.things.FLYER.exists, 5, 'the owl comes');
-  me.select('ITEMPDPORCO');
+  // He stands before the panel, and presses as anybody would.
+  me.act();
+  expect(me.scene.selected).toBe('ITEMPDPORCO');
   const owl = () => me.scene.things.FLYER.first!;
   while (me.scene.FLYERMORTO === 0) {
     me.until(
@@ -173,7 +175,9 @@ function shortCircuit(me: Me): void {
 /** Strikes a slug when it is open, steps back while it is curled up, jumps over fire and runs from a leap. */
 function beatSlugs(me: Me): void {
   const { scene } = me;
-  me.select('ITEMPDPORCO');
+  // One press too many at the gate takes up the crowbar, and does not lead him out again.
+  me.act();
+  expect([scene.STANZA, scene.selected]).toEqual(['PC2', 'ITEMPDPORCO']);
   for (const { name, dead, hits, open } of [
     { name: 'SLUG', dead: 'SLUG1MORTO', hits: 'SLUG1HIT', open: [1, 3] },
     { name: 'SLUG2', dead: 'SLUG2MORTO', hits: 'SLUG2HIT', open: [1, 3] },
