@@ -60,7 +60,7 @@ const area: Area = {
       animations: { 0: cycle(6, 2, (phase) => drawGlidingCondor(phase, true)) },
       margin: 20,
     },
-    NUT: still(50, 50, drawNut(), { margin: 12, detail: 1.5 }),
+    NUT: still(50, 50, drawNut(), { detail: 1.5 }),
     NEVE: still(8, 8, drawFlake(8), { detail: 2 }),
     NEVE2: still(5, 5, drawFlake(5), { detail: 2 }),
   }),

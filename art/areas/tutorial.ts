@@ -43,7 +43,7 @@ const area: Area = {
       [drawBall() + leavesOverBall, drawBall(), placed(35, 68, contactShadow(32)) + drawBall()],
       { margin: 8 },
     ),
-    BUCK: { size: [130, 180], animations: { 0: cycle(6, 0.9, drawBuck) }, margin: 12 },
+    BUCK: { size: [130, 180], animations: { 0: cycle(6, 0.9, drawBuck) } },
     PANCHINA: still(260, 210, drawBench()),
     BIRRA: states(100, 110, [drawGarbage(), drawGarbage(true)]),
     RAMO: states(150, 158, [drawBranch(), drawBranch(true)], { margin: 20 }),

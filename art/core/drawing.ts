@@ -69,16 +69,15 @@ export function placed(x: number, y: number, content: string, placing: Placing =
 interface LetterStyle {
   size?: number;
   colour?: string;
-  font?: 'League Spartan' | 'Cabin' | 'Barlow Condensed';
   weight?: number;
   spacing?: number;
   anchor?: 'start' | 'middle' | 'end';
 }
 
 export function words(x: number, y: number, text: string, style: LetterStyle = {}): string {
-  const { size = 20, colour = '#fff4d8', font = 'League Spartan', weight = 700, spacing = 0 } = style;
+  const { size = 20, colour = '#fff4d8', weight = 700, spacing = 0 } = style;
   return (
-    `<text x="${x}" y="${y}" font-family="${font}" font-weight="${weight}" font-size="${size}" ` +
+    `<text x="${x}" y="${y}" font-family="League Spartan" font-weight="${weight}" font-size="${size}" ` +
     `letter-spacing="${spacing}" fill="${colour}" text-anchor="${style.anchor ?? 'middle'}">${text}</text>`
   );
 }

@@ -172,7 +172,7 @@ export const YARD_PICTURES = {
   SFRETRO: still(SKY.width, SKY.height, sky),
   FONDORETRO: still(WIDTH, SKY.height, yard),
   FOGNA: { size: [120, 300], animations: { 0: cycle(6, 1.6, drawSewage) }, margin: 8 },
-  GATTO: { size: [120, 110], animations: { 0: cycle(8, 2.8, drawCat) }, margin: 12, detail: 1.5 },
+  GATTO: { size: [120, 110], animations: { 0: cycle(8, 2.8, drawCat) }, detail: 1.5 },
   RUDO: still(260, 220, drawGarbageHeap(), { margin: 10 }),
   WALKER: {
     size: [160, 180],

@@ -86,7 +86,7 @@ export const BREAK_ROOM_PICTURES = {
     margin: 80,
     detail: 1.5,
   },
-  TV: { size: [140, 110], animations: { 0: cycle(8, 1.2, (_, i) => drawTelevision(i)) }, margin: 12 },
+  TV: { size: [140, 110], animations: { 0: cycle(8, 1.2, (_, i) => drawTelevision(i)) } },
   DISTROTTO: still(160, 350, [...footprints, drawBrokenMachine()]),
   TE: drinkMachine('tea'),
   CAFFE: drinkMachine('coffee'),

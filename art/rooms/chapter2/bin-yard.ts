@@ -179,7 +179,7 @@ export const BIN_YARD_PICTURES = {
   SFFUORI: still(SKY_WIDTH, HEIGHT, town),
   FONDOFUORI: still(WIDTH, HEIGHT, yard),
   PORTAWORKING2: still(150, 380, drawExitFromOutside()),
-  SPAZZATURA: still(170, 140, drawHeapWithPin(), { margin: 12 }),
+  SPAZZATURA: still(170, 140, drawHeapWithPin()),
   GATTOBROKENSWORD: {
     size: [120, 110],
     animations: { 0: cycle(6, 1.5, drawGnawingCat), 1: motion(4, 0.4, drawLeapingCat) },

@@ -105,15 +105,10 @@ export const CENTER_ONE_PICTURES = {
   FONDOPISCINE: still(WIDTH, 720, background),
   LUCICAP3: CEILING_LAMP,
   NEONPISCINE: DIAMOND_LAMP,
-  PORTATORNAASC: states(
-    150,
-    380,
-    [
-      [LIFT, ...leaves(HALL_LIFT_LEAF.width), drawLiftReader('red')],
-      [LIFT, ...leaves(9), drawLiftReader('green')],
-    ],
-    { margin: 12 },
-  ),
+  PORTATORNAASC: states(150, 380, [
+    [LIFT, ...leaves(HALL_LIFT_LEAF.width), drawLiftReader('red')],
+    [LIFT, ...leaves(9), drawLiftReader('green')],
+  ]),
   MANICHINO: states(120, 300, [drawMannequin(true), drawMannequin(false)], { margin: 8 }),
   PORTAPC2: states(
     360,
@@ -127,6 +122,6 @@ export const CENTER_ONE_PICTURES = {
   FPSCANNER: states(70, 100, [0, 1, 2, 3, 4, 5].map(drawReader), { margin: 30 }),
   SCINTILLE: { size: [90, 120], animations: { 0: cycle(6, 2, drawSparks) }, margin: 24 },
   BARILI: still(130, 160, drawBarrelStack(), { margin: 10 }),
-  GRADINI: still(200, 90, drawSteps(), { margin: 12 }),
+  GRADINI: still(200, 90, drawSteps()),
   PORTAVASCHE: states(160, 330, [drawGrate(false), drawGrate(true)], { margin: 24 }),
 } satisfies Record<string, Picture>;

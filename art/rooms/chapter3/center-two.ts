@@ -266,8 +266,8 @@ export const CENTER_TWO_PICTURES = {
     { margin: 24 },
   ),
   WELCOMEPC2: still(200, 140, drawWelcomeBoard(), { margin: 24 }),
-  BANCALESX: still(180, 200, placed(0, 0, drawBarrelPallet()), { margin: 12 }),
-  RULLO: still(460, 300, drawBottlingLine(), { margin: 12 }),
+  BANCALESX: still(180, 200, placed(0, 0, drawBarrelPallet())),
+  RULLO: still(460, 300, drawBottlingLine()),
   BANCALE: still(180, 200, drawBottlePallet(180, true), { margin: 10 }),
   BANCALEDX: still(150, 200, drawBottlePallet(150, false), { margin: 10 }),
   GRIGLIAM: still(

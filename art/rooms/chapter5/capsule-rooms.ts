@@ -161,7 +161,7 @@ export const CAPSULE_PICTURES: Record<string, Picture> = {
   LCS1: still(200, 110, drawCapsulePlate(1)),
   LCS2: still(200, 110, drawCapsulePlate(2)),
   LCS3: still(200, 110, drawCapsulePlate(3)),
-  TAPPETO: states(360, 70, [drawCarpet(), ''], { margin: 12 }),
+  TAPPETO: states(360, 70, [drawCarpet(), '']),
   TECA: { size: [180, 400], margin: 50, animations: { 0: breathing('plantMan', BACK, FRONT) } },
   TECA3: capsuleOf('sleeper1'),
   TECA5: capsuleOf('sleeper2'),

@@ -56,7 +56,6 @@ const inBox = (content: string) => placed(54, 166, content);
 
 export const WALKING_OWL: Picture = {
   size: [110, 170],
-  margin: 12,
   animations: {
     1: cycle(8, 0.7, (walk) => inBox(drawWalkingOwl(0, walk))),
     2: cycle(4, 2.4, (_, i) => inBox(drawWalkingOwl(i === 1 ? 0.25 : 0, undefined, i === 3))),
