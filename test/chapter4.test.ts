@@ -186,6 +186,7 @@ function beatChainSwinger(me: Me): void {
     me.act();
     me.wait(0.3);
   }
+  me.until(() => me.line === LINES.crownDoorFree.en, 3, 'he hears that the next door takes the card');
   me.goThrough('PORTAESCISALASERVER', 'SURVEILLANCE');
   me.useItem('ITEMTESSERAVIOLA', 'PORTASALAPRETRONO');
   me.arrive('SALAPRETRONO');

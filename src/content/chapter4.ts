@@ -535,6 +535,10 @@ export const CHAPTER4 = {
     en: 'There they are, and none of them looks pleased.',
     it: "Eccoli. E nessuno ha l'aria contenta.",
   },
+  mouse: {
+    en: 'It has kept his cap. It nods to me. We both know who paid for that banana.',
+    it: 'Si è tenuto il suo berretto. Mi fa un cenno. Sappiamo entrambi chi ha pagato quella banana.',
+  },
   treeSpared: {
     en: "This tree got me out of prison. I'm not giving it a haircut.",
     it: 'Questa pianta mi ha tirato fuori di prigione. Non le taglio niente.',
@@ -698,6 +702,7 @@ export const CHAPTER4 = {
   nameBananaTree: { en: 'BANANA', it: 'BANANO' },
   nameWorms: { en: 'WORMS', it: 'VERMI' },
   nameBones: { en: 'PILE OF SKELETONS', it: 'PILA DI SCHELETRI' },
+  nameMouse: { en: 'MOUSE', it: 'TOPO' },
   nameGuard: { en: 'GUARD', it: 'GUARDIA' },
   nameSkeleton: { en: 'SKELETON', it: 'SCHELETRO' },
   nameKing: { en: 'KING', it: 'RE' },

@@ -294,6 +294,12 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     shut: LINES.zuroDoorShut,
   }),
   {
+    on: 'MICE',
+    when: (play) => play.SKELETONMORTO === 1 && !zuroHasNews(play),
+    name: LINES.nameMouse,
+    act: examine(LINES.mouse),
+  },
+  {
     on: 'SKELETON2',
     last: true,
     when: (play) => play.SKELETONMORTO === 1,

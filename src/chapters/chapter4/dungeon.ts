@@ -107,6 +107,16 @@ function takeLeave(play: Chapter4): void {
   );
 }
 
+/** From the middle of the ladder to where his hands find its lower rungs. */
+const RUNGS = 20;
+
+/** The last that is seen of him: he climbs towards the light. */
+function climb({ avatar, things }: Chapter4): void {
+  const gap = things.RAMO.first!.middle[0] + RUNGS - avatar.middle[0];
+  if (Math.abs(gap) < 20) avatar.body?.press('up');
+  else avatar.body?.press(gap > 0 ? 'right' : 'left');
+}
+
 export const DUNGEON: Room<Chapter4> = {
   things: [
     at('SFTORTURE', -130, 0, { layer: 'SF' }),
@@ -126,7 +136,14 @@ export const DUNGEON: Room<Chapter4> = {
   hotspots: [
     door('PORTAESCITORTURE', LINES.nameDoor, ['SALAPRETRONO', 'PORTASALATORTURE'], { sound: '0STEPS.mp3' }),
     { on: 'ALBERO', within: 100, name: LINES.nameOrangeTree, act: examine(LINES.orangeTree) },
-    { on: 'ALBERO', at: [3940, 490], within: 140, name: LINES.nameHole, act: examine(LINES.daylight) },
+    {
+      on: 'ALBERO',
+      at: [3940, 250],
+      anyHeight: true,
+      within: 140,
+      name: LINES.nameHole,
+      act: examine(LINES.daylight, { pose: 'looksUp' }),
+    },
     { on: 'TRAPBOTOLA', name: LINES.nameDoormat, act: examine(LINES.doormat) },
     { on: 'RAMO', within: 100, when: (play) => play.SALUTATO === 0, name: LINES.nameGoUp, act: takeLeave },
     // After the farewell nobody holds him back, not even Zuro.
@@ -155,8 +172,7 @@ export const DUNGEON: Room<Chapter4> = {
     setFight(play, { helps: true });
     spikeRules(play);
     trapdoorRules(play);
-    // The last that is seen of him: he climbs towards the light.
-    if (play.FINE === 1) play.avatar.body?.press('up');
+    if (play.FINE === 1) climb(play);
     else zuroHops(play);
     standBeforeZuro(play);
     warnOfTrapdoor(play);

@@ -9,6 +9,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, examine, remark } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { takeUpWeapon } from '../../framework/story/press.ts';
 import { boneRules } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
@@ -42,6 +43,7 @@ const machine = (on: ThingName, name: Line, { line, sound, channel, alarm }: Mac
     if (skeletonLives(play)) {
       play.sound.playIfSilent('0SKELGROWL.mp3', 5);
       talk(play, 'skeleton', alarm);
+      if (!play.selected) takeUpWeapon(play);
       return;
     }
     play.sound.playIfSilent(sound, channel);
@@ -98,6 +100,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
         if (skeletonLives(play)) {
           play.sound.play(DOOR_SOUND, 6);
           talk(play, 'tolvan', LINES.notLeaving);
+          if (!play.selected) takeUpWeapon(play);
         } else travel(play, 'SURVEILLANCE', 'PORTASALASERVER', { facing: RIGHT, sound: '0STEPS.mp3' });
       },
     },

@@ -194,6 +194,8 @@ export const SURVEILLANCE: Room<Chapter4> = {
     door('TORNASECURITY1', LINES.nameCorridor, ['SECURITY1', 'SECURITYROOM'], {
       within: 240,
       facing: LEFT,
+      // The first press in a fight takes up the shovel, and does not lead out again.
+      when: (play) => play.FIGHTMODE === 0,
       sound: '0STEPS.mp3',
     }),
     { on: 'SCRITTA', name: LINES.nameSign, act: examine(LINES.entranceSign) },

@@ -84,21 +84,21 @@ export const CHAPTER4 = [
   step(
     [
       'A ball on a chain must be hauled in again.',
-      'Stay out of its reach, run in while he hauls the chain, strike, and go back. Five times. The card now opens the last steel door.',
+      'Stay out of its reach, run in while he hauls the chain, strike twice, and go back, until five blows have landed. The card now opens the last steel door.',
     ],
     [
       'Una palla con la catena va anche recuperata.',
-      "Resta fuori portata, corri avanti mentre lo scheletro tira la catena, colpisci e torna indietro. Cinque volte. Ora la tessera apre l'ultima porta d'acciaio.",
+      "Resta fuori portata, corri avanti mentre lo scheletro tira la catena, colpisci due volte e torna indietro, fino a cinque colpi andati a segno. Ora la tessera apre l'ultima porta d'acciaio.",
     ],
   ),
   step(
     [
       'Whoever charges is soon out of breath.',
-      'Jump over the shield and strike while he pants, four times. Take the sword. When the king lifts his own, jump and strike in the air, six times.',
+      'Jump over the shield and strike while he pants, four times. Take the sword. When the king lifts his own, jump and strike in the air, six times. Later he leaps, too: run out from under him, and strike while his sword sticks.',
     ],
     [
       'Chi carica resta presto senza fiato.',
-      'Salta sopra lo scudo e colpisci mentre ansima, quattro volte. Prendi la spada. Quando il re alza la sua, salta e colpisci in aria, sei volte.',
+      'Salta sopra lo scudo e colpisci mentre ansima, quattro volte. Prendi la spada. Quando il re alza la sua, salta e colpisci in aria, sei volte. Più avanti salta anche lui: corri via da lì sotto e colpisci mentre la sua spada è piantata.',
     ],
   ),
   step(

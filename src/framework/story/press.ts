@@ -127,7 +127,7 @@ function answer(play: Play): void {
 }
 
 /** A press in a fight takes up the weapon used last, or the best one carried. */
-function takeUpWeapon(play: Play): void {
+export function takeUpWeapon(play: Play): void {
   const weapons = play.items.filter((item) => weaponOf(play, item));
   const last = play.lastWeapon && weapons.includes(play.lastWeapon) ? play.lastWeapon : undefined;
   const weapon = last ?? weapons.at(-1);
