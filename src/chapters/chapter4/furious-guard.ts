@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -16,6 +17,9 @@ const KEEPS_FROM_TRAP = 300;
 const REACH = 90;
 const TRAP_SAFE = 200;
 const LEAP = { height: 180, seconds: 1.2 };
+/** Where the top of his picture is while he stands. */
+const FLOOR = 335;
+const STEPS_OVER = { within: 130, height: 80, rise: 5 };
 
 /** He leaps wherever Tolvan stands, and never looks down. */
 export class FuriousGuard extends Foe<
@@ -28,7 +32,7 @@ export class FuriousGuard extends Foe<
 
   constructor(play: Chapter4, x: number) {
     super(play, 'SKELETON2', 'stares', { crouches: 4, leaps: 1, strikes: 3 });
-    play.things.SKELETON2.create({ x, y: 335, z: 7 });
+    play.things.SKELETON2.create({ x, y: FLOOR, z: 7 });
   }
 
   private get trap(): number {
@@ -62,13 +66,24 @@ export class FuriousGuard extends Foe<
     if (play.TRAPANIM === 1) {
       // He fears the trap in Tolvan's arms.
       if (Math.abs(this.gap) < KEEPS_FROM_TRAP) slide(play, body, -Math.sign(this.gap) * SPEED);
-      body.mirrored = this.gap < 0;
+      body.set({ y: FLOOR, mirrored: this.gap < 0 });
       return;
     }
-    if (!walkTowards(body, play.avatar.middle[0], SPEED, LEAPS_FROM)) return;
+    if (this.stepsOverTrap() || !walkTowards(body, play.avatar.middle[0], SPEED, LEAPS_FROM)) return;
     this.begin('crouches');
     play.sound.play('0OSSATA.mp3', 6);
     play.sound.play('0SKELGROWL.mp3', 5);
+  }
+
+  /** On foot he knows where it lies. Only when he leaps he forgets. */
+  private stepsOverTrap(): boolean {
+    const { play, body } = this;
+    const share = play.TRAPANIM === 0 ? Math.abs(body.middle[0] - this.trap) / STEPS_OVER.within : 1;
+    const height = STEPS_OVER.height * Math.max(0, 1 - share ** 2);
+    body.y = share < 1 ? approach(body.y, FLOOR - height, STEPS_OVER.rise) : FLOOR;
+    if (share >= 1) return false;
+    slide(play, body, body.mirrored ? -SPEED : SPEED);
+    return true;
   }
 
   private takeOff(): void {
