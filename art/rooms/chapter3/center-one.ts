@@ -1,4 +1,5 @@
 // Center One, the first hall of the processing floor: its background as data, and the looks of what stands there.
+import { placed } from '../../core/drawing.ts';
 import { cycle, type Picture, type Piece, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { CENTER_ONE_SET, PLATES } from './center-one-set.ts';
@@ -122,6 +123,7 @@ export const CENTER_ONE_PICTURES = {
   FPSCANNER: states(70, 100, [0, 1, 2, 3, 4, 5].map(drawReader), { margin: 30 }),
   SCINTILLE: { size: [90, 120], animations: { 0: cycle(6, 2, drawSparks) }, margin: 24 },
   BARILI: still(130, 160, drawBarrelStack(), { margin: 10 }),
-  GRADINI: still(200, 90, drawSteps()),
+  // Its size is where feet find a hold: less than the steps are wide, or he would stand on air beside them.
+  GRADINI: still(140, 90, placed(-30, 0, drawSteps()), { margin: 42 }),
   PORTAVASCHE: states(160, 330, [drawGrate(false), drawGrate(true)], { margin: 24 }),
 } satisfies Record<string, Picture>;

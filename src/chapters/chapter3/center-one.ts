@@ -177,7 +177,7 @@ export const CENTER_ONE: Room<Chapter3> = {
       look: (play) => (play.PLANTMORTO === 1 ? { animation: 3, frame: 7 } : {}),
     }),
     at('MOUTH', 1470, 420, { z: 3, when: (play) => play.PLANTMORTO === 0 }),
-    at('GRADINI', 1720, 540, { z: 1, solid: 'ledge' }),
+    at('GRADINI', 1750, 540, { z: 1, solid: 'ledge' }),
     at('PORTAVASCHE', 1950, 300, { z: 1, look: (play) => ({ animation: play.GRATAAPERTA }) }),
     at('SADMAN', 1700, 310, { z: 4, animation: CALM, when: zuroIsHere }),
   ],
