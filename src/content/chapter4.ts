@@ -536,8 +536,8 @@ export const CHAPTER4 = {
     it: "Eccoli. E nessuno ha l'aria contenta.",
   },
   mouse: {
-    en: 'It has kept his cap. It nods to me. We both know who paid for that banana.',
-    it: 'Si è tenuto il suo berretto. Mi fa un cenno. Sappiamo entrambi chi ha pagato quella banana.',
+    en: 'It looks out and nods to me. Between us: it was the best meal this prison has ever served.',
+    it: 'Si affaccia e mi fa un cenno. Detto tra noi: il miglior pranzo mai servito in questa prigione.',
   },
   treeSpared: {
     en: "This tree got me out of prison. I'm not giving it a haircut.",
