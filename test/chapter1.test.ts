@@ -3,8 +3,9 @@ import type { Chapter1 } from '../src/chapters/chapter1/memory.ts';
 import { CHAPTER1 as LINES } from '../src/content/chapter1.ts';
 import type { RoomName } from '../src/content/rooms.ts';
 import type { ThingName } from '../src/content/things.ts';
+import { takeItem } from '../src/framework/interface/item-bar.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
-import { type Player, resume } from './player.ts';
+import { type Player, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
 const ON_MYSELF = 1000;
@@ -124,9 +125,8 @@ testWalk<Chapter1>(
 
 /** From the saved place `progress`, with what he carries there, before a thing of another room. */
 function before(progress: number, room: RoomName, thing: ThingName, items: readonly ThingName[] = []) {
-  const me = resume<Chapter1>('CHAPTER1', progress);
-  me.scene.items.push(...items.filter((item) => !me.scene.items.includes(item)));
-  enterRoom(me.scene, room, thing);
+  const me = standIn<Chapter1>('CHAPTER1', room, thing, { progress });
+  for (const item of items) takeItem(me.scene, item);
   me.wait(0.5);
   return me;
 }

@@ -1,16 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RoomName } from '../src/content/rooms.ts';
-import type { Play } from '../src/framework/play.ts';
-import { enterRoom } from '../src/framework/rooms/travel.ts';
-import { type Player, resume } from './player.ts';
-
-/** Somebody who comes into a room, the story being as it is told. */
-function enter(chapter: number, room: RoomName, x: number, story: object = {}): Player<Play> {
-  const me = resume<Play>(`CHAPTER${chapter}`, 0);
-  Object.assign(me.scene, story);
-  enterRoom(me.scene, room, x);
-  return me;
-}
+import { standIn } from './player.ts';
 
 /** When help is offered to somebody who has been hit twice: the last moment without, the first with it. */
 test.each<{ chapter: number; room: RoomName; x: number; before: object; from: object }>([
@@ -19,7 +9,14 @@ test.each<{ chapter: number; room: RoomName; x: number; before: object; from: ob
   { chapter: 3, room: 'PISCINE', x: 400, before: { PLANTHIT: 2 }, from: { PLANTHIT: 3 } },
   { chapter: 3, room: 'PC2', x: 200, before: {}, from: { SLUG1MORTO: 1 } },
   { chapter: 3, room: 'VASCHE', x: 3900, before: { CALAMITAFISICA: 1 }, from: {} },
-  { chapter: 4, room: 'SURVEILLANCE', x: 300, before: {}, from: { PALAPRESA: 1 } },
+  { chapter: 4, room: 'SURVEILLANCE', x: 300, before: { STOPCEILING: 1 }, from: {} },
+  {
+    chapter: 4,
+    room: 'SURVEILLANCE',
+    x: 300,
+    before: { STOPCEILING: 1 },
+    from: { STOPCEILING: 1, PALAPRESA: 1 },
+  },
   {
     chapter: 5,
     room: 'BOSSFINALE',
@@ -29,7 +26,7 @@ test.each<{ chapter: number; room: RoomName; x: number; before: object; from: ob
   },
 ])('$room offers help with $from, and not yet with $before', ({ chapter, room, x, before, from }) => {
   const offersHelp = (story: object) => {
-    const me = enter(chapter, room, x, { ...story, ENERGYATOLVAN: 2 });
+    const me = standIn(`CHAPTER${chapter}`, room, x, { story: { ...story, ENERGYATOLVAN: 2 } });
     me.step(3);
     return me.scene.things.POWERUP.exists || me.scene.ENERGYATOLVAN === 0;
   };
@@ -37,8 +34,7 @@ test.each<{ chapter: number; room: RoomName; x: number; before: object; from: ob
 });
 
 test('who catches his breath at the door keeps his knife drawn, and the plant waits for him', () => {
-  const me = enter(2, 'BAGNOV', 150, { items: ['ITEMSVIZZERO'] });
-  me.step();
+  const me = standIn('CHAPTER2', 'BAGNOV', 150, { story: { items: ['ITEMSVIZZERO'] } });
   me.select('ITEMSVIZZERO');
   me.step();
   expect(me.scene.FIGHTMODE).toBe(1);

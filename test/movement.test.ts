@@ -4,23 +4,14 @@ import { ROOMS, type RoomName } from '../src/content/rooms.ts';
 import type { SoundName } from '../src/content/sounds.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
-import type { Play } from '../src/framework/play.ts';
 import { WEAR } from '../src/framework/player/pose-table.ts';
 import { strikePose } from '../src/framework/player/poses.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
 import { DOOR_SOUND } from '../src/framework/story/answers.ts';
-import { type Button, type Player, play } from './player.ts';
+import { type Button, standIn } from './player.ts';
 
 const EMPTIED = { ANIMARMLOP: 1, CASSAFORTE: 4, PEZZO1: 1, PEZZO2X: 1 };
 const AT_LARGE = { SEIEVASO: 1, SKELETONMORTO: 1 };
-
-function standIn(scene: string, room: RoomName, x = 640): Player<Play> {
-  const me = play<Play>(scene);
-  me.wait(5);
-  enterRoom(me.scene, room, x);
-  me.step(2);
-  return me;
-}
 
 /** Every step from each of these ledges' ends, into the air on both sides. */
 const LEDGES: [y: number, from: number, to: number][] = [
@@ -148,9 +139,7 @@ describe('what sounds around him', () => {
       'ITEMTESSERAVIOLA',
     ],
   ])('%s is heard', (_, scene, room, at, story, sound, item) => {
-    const me = standIn(scene, room);
-    Object.assign(me.scene, story);
-    enterRoom(me.scene, room, at);
+    const me = standIn(scene, room, at, { story });
     me.ready();
     if (item && !me.scene.items.includes(item)) takeItem(me.scene, item);
     me.step();
@@ -160,11 +149,8 @@ describe('what sounds around him', () => {
   });
 
   test('the lobby keeps its tune back until the clown has had his march', () => {
-    const me = standIn('CHAPTER1', 'HALL');
+    const me = standIn('CHAPTER1', 'HALL', 1200, { story: { INCOGNITO: 1 } });
     const tune = () => me.game.sound.playing.get(0)?.paused;
-    Object.assign(me.scene, { INCOGNITO: 1 });
-    enterRoom(me.scene, 'HALL', 1200);
-    me.step(2);
     expect(tune()).toBe(true);
     me.wait(7);
     expect(tune()).toBe(false);
@@ -208,8 +194,7 @@ describe('his hands', () => {
   });
 
   test('stay with a locker among lockers: the next press is for the same one', () => {
-    const me = standIn('CHAPTER2', 'OSPEDALE');
-    Object.assign(me.scene, { INCOGNITO: 0, AVVISO: 1 });
+    const me = standIn('CHAPTER2', 'OSPEDALE', 640, { story: { INCOGNITO: 0, AVVISO: 1 } });
     me.walkTo('ARMADIETTO4');
     me.act();
     me.wait(1);

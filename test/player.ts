@@ -1,6 +1,7 @@
 // A player without a screen. It presses what a person would press, through the same input, and sees the same state.
 // It fails loudly when it cannot do what it is asked.
 
+import type { RoomName } from '../src/content/rooms.ts';
 import sounds from '../src/content/sounds.json' with { type: 'json' };
 import type { ThingName } from '../src/content/things.ts';
 import { Game, type SceneClass } from '../src/engine/game.ts';
@@ -9,6 +10,7 @@ import { type Disk, Store } from '../src/engine/store.ts';
 import type { Thing } from '../src/engine/thing.ts';
 import type { GameScene } from '../src/framework/game-scene.ts';
 import { Play } from '../src/framework/play.ts';
+import { enterRoom } from '../src/framework/rooms/travel.ts';
 import { SCENES } from '../src/shell/scenes.ts';
 
 const THUMB = 1;
@@ -315,5 +317,26 @@ export function resume<S extends Play>(scene: string, progress: number): Player<
   if (!place) throw new Error(`${scene} has no saved place ${progress}.`);
   const me = play<S>(scene, place);
   me.ready();
+  return me;
+}
+
+interface Situation {
+  /** The saved place from which he comes. */
+  progress?: number;
+  /** Variables that differ from it. */
+  story?: object;
+}
+
+/** Someone who has just come into a room, before a thing or to an x. */
+export function standIn<S extends Play = Play>(
+  scene: string,
+  room: RoomName,
+  at: ThingName | number = 640,
+  { progress = 0, story = {} }: Situation = {},
+): Player<S> {
+  const me = resume<S>(scene, progress);
+  Object.assign(me.scene, story);
+  enterRoom(me.scene, room, at);
+  me.step(2);
   return me;
 }
