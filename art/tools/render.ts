@@ -70,7 +70,8 @@ async function render(job: RenderJob): Promise<Trimmed> {
   const { width, height, margin, detail } = job;
   const [fullWidth, fullHeight] = [width + 2 * margin, height + 2 * margin];
   if (Math.max(fullWidth, fullHeight) * detail > WIDEST) {
-    throw new Error(`A drawing of ${fullWidth} x ${fullHeight} at ${detail} is too large for a sheet.`);
+    const size = `${fullWidth} x ${fullHeight} at ${detail}`;
+    throw new Error(`A drawing of ${size} is too large for a sheet. Lay it from small sprites.`);
   }
   const box = { x: -margin, y: -margin, width: fullWidth, height: fullHeight };
   return trim(await renderPixels(box, job.content, detail), job);
