@@ -1,4 +1,5 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import { VIEW } from '../../engine/geometry.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
@@ -41,7 +42,7 @@ function putOnCoat(play: Chapter1): void {
   setDryer(play, EMPTY);
   strikePose(play, 'dresses');
   const { NEROX } = play.things;
-  NEROX.create({ layer: 'GUI', width: 1280, height: 720, z: 5, opacity: 0 });
+  NEROX.create({ layer: 'GUI', ...VIEW, z: 5, opacity: 0 });
   busyFor(play, DRESSING, () => {
     NEROX.delete();
     say(play, LINES.coatOn);

@@ -35,7 +35,7 @@ const STREET: Room<Street> = {
     at('GRAFFITO', 1960, 200, { z: 20 }),
   ],
   hotspots: [],
-  rules: (play) => play.liveOn(),
+  rules: (play) => play.driveCars(),
 };
 
 /** A street of Harsh Town to walk in, among lamps and cars. No way leads here. */
@@ -55,15 +55,12 @@ export class Street extends Chapter {
     this.avatar.z = 13.5;
   }
 
-  /** Cars race past in an endless loop; the lamp has a loose contact. */
-  liveOn(): void {
+  /** Cars race past in an endless loop. */
+  driveCars(): void {
     const { random } = this.game;
     for (const car of this.things.MACCHINAPP) {
       if (car.animation === 0) car.x += random.whole(10, 90);
       if (car.x >= WIDTH) car.x = -random.whole(500, 2500);
     }
-    if (this.timers.read('X2') < 1) return;
-    this.timers.restart('X2');
-    for (const light of this.things.LUCELAMP) light.opacity = random.whole(0, 235);
   }
 }

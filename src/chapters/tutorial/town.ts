@@ -1,3 +1,4 @@
+import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { swingWeapon } from '../../framework/foes/swing.ts';
@@ -53,7 +54,7 @@ function swingUmbrella(town: Tutorial): void {
   else writeWrongItemLine(town);
 }
 
-function lookUpAt(town: Tutorial, line: (typeof TUTORIAL)['bin']): void {
+function lookUpAt(town: Tutorial, line: Line): void {
   if (town.avatar.body?.onFloor) strikePose(town, 'looksUp');
   say(town, line);
 }

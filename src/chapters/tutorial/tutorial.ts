@@ -7,6 +7,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { restoreButtons } from '../../framework/interface/buttons.ts';
 import { showTitleCard } from '../../framework/interface/screen.ts';
+import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { isPanelOpen, openInstructions, turnInstructions } from './instructions.ts';
@@ -39,7 +40,7 @@ export class TutorialScene extends Tutorial {
   override readonly refusals = [TUTORIAL.refusal1, TUTORIAL.refusal2, TUTORIAL.refusal3, TUTORIAL.refusal4];
 
   protected begin(): void {
-    enterRoom(this, 'LETOTOWN', 700, 1);
+    enterRoom(this, 'LETOTOWN', 700, RIGHT);
     const { COMMANDTUT, RETRY, RETRYTUT } = this.things;
     RETRY.delete();
     RETRYTUT.create({ layer: 'GUI', x: 1020, y: 0, z: 4 });

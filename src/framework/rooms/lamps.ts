@@ -8,6 +8,7 @@ const TIRED: readonly [lamp: ThingName, every: number, brightest: number][] = [
   ['LUCEBAGNOV0', 0.4, 190],
   ['LUCEBAGNOV1', 0.6, 255],
   ['LUCISALAOP2', 0.4, 190],
+  ['LUCELAMP', 1, 235],
 ];
 
 /** Lets them flicker: never more than three changes a second, and not for eyes that ask for calm. */

@@ -37,7 +37,7 @@ export function turnTo(play: Play, thing: Thing): void {
 }
 
 /** He looks up at what hangs above his head, bends to what lies low, and reaches out to everything else. */
-export function poseFor({ avatar }: Play, { hitBox: { y, height } }: Thing): PoseName {
+function poseFor({ avatar }: Play, { hitBox: { y, height } }: Thing): PoseName {
   const ground = avatar.y + avatar.height;
   if (ground - y - height > HIGH) return 'looksUp';
   return ground - y < LOW ? 'bends' : 'acts';
