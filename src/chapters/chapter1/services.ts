@@ -6,7 +6,7 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, examineCamera, LOCKED_SOUND, strikes } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, examineCamera, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { darkEnds, lampsAt } from './light.ts';
@@ -157,7 +157,7 @@ export const SERVICES: Room<Chapter1> = {
     {
       on: 'NOTA',
       name: LINES.nameNotice,
-      act: examine([LINES.lostKeysNote, [LINES.wantedDocument, strikes('acts')]]),
+      act: examine([LINES.lostKeysNote, [LINES.wantedDocument, withPose('acts')]]),
       use: { ITEMCHIAVE: examine(LINES.keepKeys) },
     },
     {

@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
@@ -67,7 +67,7 @@ export class BombPlant {
       phase.begin('waits');
       return;
     }
-    if (!hasSaid(play, LINES.bombFight)) say(play, LINES.bombFight);
+    sayOnce(play, LINES.bombFight);
     if (!this.isOpen) this.feelNothing();
     if (phase.name === 'waits') {
       if (phase.time >= FIRST_POD) this.beginPods();

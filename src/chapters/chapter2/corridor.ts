@@ -6,7 +6,7 @@ import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, remark } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -179,7 +179,7 @@ const lookAtElevator = (play: Chapter2): void =>
 
 const drawnBlade = (play: Chapter2): void => say(play, LINES.drawnBlade);
 
-const keepPoison = remark(LINES.poisonKept);
+const keepPoison = examine(LINES.poisonKept);
 
 const gateIsLive = (play: Chapter2): boolean => play.GATESPENTO === 0;
 const eyeIsOpen = (play: Chapter2): boolean => play.OCCHIORED === 0;
@@ -252,8 +252,8 @@ export const CORRIDOR: Room<Chapter2> = {
       name: LINES.nameGuard,
       act: talkToGuard,
       use: {
-        ITEMTESSERABLU: remark(LINES.cardForGuard),
-        ITEMMANOV: remark(LINES.handForGuard),
+        ITEMTESSERABLU: examine(LINES.cardForGuard),
+        ITEMMANOV: examine(LINES.handForGuard),
         ITEMRUDO: (play) => (play.DIALRUDO === 0 ? checkFolders(play) : talkToGuard(play)),
       },
     },
@@ -287,14 +287,14 @@ export const CORRIDOR: Room<Chapter2> = {
       within: 75,
       name: LINES.nameBoard,
       act: readBoard,
-      use: { ITEMFOGLI: remark(LINES.adBackOnBoard) },
+      use: { ITEMFOGLI: examine(LINES.adBackOnBoard) },
     },
     {
       on: 'LETTORE',
       within: 60,
       name: LINES.nameCardReader,
       act: lookAtReader,
-      use: { ITEMTESSERABLU: insertBlueCard, ITEMTESSERAROSSA: remark(LINES.readerRedCard) },
+      use: { ITEMTESSERABLU: insertBlueCard, ITEMTESSERAROSSA: examine(LINES.readerRedCard) },
     },
     {
       on: 'SCOSSA',
@@ -303,7 +303,7 @@ export const CORRIDOR: Room<Chapter2> = {
       when: gateIsLive,
       name: LINES.nameLaserGate,
       act: (play) => say(play, play.ESCIGUARDIA === 1 ? LINES.blueCardNeeded : LINES.zirevuGate),
-      use: { ITEMESTINTORE: remark(LINES.foamForGate) },
+      use: { ITEMESTINTORE: examine(LINES.foamForGate) },
     },
     {
       on: 'PORTABAGNOV',
@@ -329,9 +329,9 @@ export const CORRIDOR: Room<Chapter2> = {
       name: LINES.nameElevator,
       act: lookAtElevator,
       use: {
-        ITEMTESSERABLU: (play) => say(play, LINES.elevatorWrongColour),
+        ITEMTESSERABLU: examine(LINES.elevatorWrongColour),
         ITEMTESSERAROSSA: openElevator,
-        ITEMPDPORCO: remark(LINES.crowbarElevator),
+        ITEMPDPORCO: examine(LINES.crowbarElevator),
       },
     },
   ],

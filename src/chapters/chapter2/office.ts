@@ -9,7 +9,7 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, door, examine, remark } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { leaveThrough } from './guard.ts';
@@ -154,7 +154,7 @@ export const lockedLocker = (
     else say(play, shut);
   },
   use: {
-    ITEMSVIZZERO: remark(LINES.knifeLocker),
+    ITEMSVIZZERO: examine(LINES.knifeLocker),
     ITEMPDPORCO(play, locker) {
       if (play[OPEN_STATES[on]] === 1) {
         search(play);
@@ -249,7 +249,7 @@ export const OFFICE: Room<Chapter2> = {
       within: 65,
       name: LINES.nameLibrary,
       act: shelf(LINES.smallLibrary1),
-      use: { ITEMRUDO: remark(LINES.foldersBack) },
+      use: { ITEMRUDO: examine(LINES.foldersBack) },
     },
     {
       on: 'RUDOSINGOLO',
@@ -271,7 +271,7 @@ export const OFFICE: Room<Chapter2> = {
       when: (play) => !doctorIsHere(play),
       name: LINES.nameLibrary,
       act: shelf(LINES.archive1, LINES.archiveNote),
-      use: { ITEMRUDO: remark(LINES.foldersBack) },
+      use: { ITEMRUDO: examine(LINES.foldersBack) },
     },
     door('PORTASERVIZI', LINES.nameCorridor, ['WORKING', 'PORTAOSPEDALE'], { facing: LEFT, channel: 8 }),
     {

@@ -3,7 +3,7 @@ import { approach } from '../../engine/geometry.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, remark } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter2 } from './memory.ts';
 import { lockedLocker } from './office.ts';
@@ -97,13 +97,13 @@ export const OPERATING_ROOM: Room<Chapter2> = {
       when: (play) => play.ANIMARMLOP === 1,
       name: LINES.nameSafe,
       act: openSafe,
-      use: { ITEMPSW: openSafe, ITEMPDPORCO: remark(LINES.crowbarSafe) },
+      use: { ITEMPSW: openSafe, ITEMPDPORCO: examine(LINES.crowbarSafe) },
     },
     {
       on: 'PIANTAVASO',
       name: LINES.namePottedPlant,
       act: examine(LINES.pottedPlant),
-      use: { ITEMVELENO: remark(LINES.poisonKept) },
+      use: { ITEMVELENO: examine(LINES.poisonKept) },
     },
     door('PORTACORSIEOP', LINES.nameWards, ['CORSIE', 1350], { within: 115 }),
   ],

@@ -6,7 +6,7 @@ import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, remark } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace } from '../../framework/story/hands.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -154,13 +154,13 @@ export const RESTROOMS: Room<Chapter2> = {
       when: (play) => !sinkPlantIsAlive(play),
       name: (play) => (play.ANIMNEMICO1 === CUT_OFF ? LINES.nameSink : LINES.nameSinkPlant),
       act: lookAtSink,
-      use: { ITEMPDPORCO: remark(LINES.crowbarSink), ITEMVELENO: remark(LINES.poisonSink) },
+      use: { ITEMPDPORCO: examine(LINES.crowbarSink), ITEMVELENO: examine(LINES.poisonSink) },
     },
     {
       on: 'SAPONEVERDE',
       name: LINES.nameSoapDispenser,
       act: readSoapDispenser,
-      use: { ITEMPDPORCO: remark(LINES.crowbarFruit) },
+      use: { ITEMPDPORCO: examine(LINES.crowbarFruit) },
     },
     { on: 'ORINATOI', name: LINES.nameUrinals, act: examine(LINES.strangeUrinals) },
     { on: 'DOCCE2', within: 75, name: LINES.nameToiletDoor, act: usePlungerCubicle },

@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, examineCamera, remark } from '../../framework/story/answers.ts';
+import { door, examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -137,14 +137,14 @@ export const WARDS: Room<Chapter2> = {
       within: 75,
       name: LINES.nameWardDoctor,
       act: talkToDoctor,
-      use: { ITEMMANOV: talkToDoctor, ITEMRUDO: talkToDoctor, ITEMSIRINGA: remark(LINES.syringeForDoctor) },
+      use: { ITEMMANOV: talkToDoctor, ITEMRUDO: talkToDoctor, ITEMSIRINGA: examine(LINES.syringeForDoctor) },
     },
     {
       on: 'LETTO2',
       within: 75,
       name: LINES.nameCreepyPlant,
       act: lookAtPatient,
-      use: { ITEMSIRINGA: remark(LINES.syringeForPatient), ITEMVELENO: remark(LINES.poisonForPatient) },
+      use: { ITEMSIRINGA: examine(LINES.syringeForPatient), ITEMVELENO: examine(LINES.poisonForPatient) },
     },
     { on: 'FLEBO', within: 60, name: LINES.nameDrip, act: lookAtDrip, use: { ITEMSIRINGA: drawPoison } },
     bed('LETTO4', LINES.bed4Look, LINES.bed4Second),

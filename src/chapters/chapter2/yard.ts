@@ -6,7 +6,7 @@ import { LEFT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCoin } from '../../framework/progress.ts';
-import { door, examine, remark } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -39,7 +39,7 @@ function bin(
     },
     use: {
       ITEMRUDO: (play, thing) => box?.(play, thing),
-      ITEMSIRINGA: (play) => say(play, LINES.syringeLook),
+      ITEMSIRINGA: examine(LINES.syringeLook),
     },
   };
 }
@@ -218,14 +218,14 @@ export const YARD: Room<Chapter2> = {
       within: 70,
       name: LINES.nameGarbage,
       act: examine([LINES.yardRubbish1, [LINES.yardRubbish2, startleCat]]),
-      use: { ITEMRUDO: remark(LINES.foldersForHeap) },
+      use: { ITEMRUDO: examine(LINES.foldersForHeap) },
     },
     bin(
       'BIDONENERO',
       60,
       LINES.nameUnsortedBin,
       [LINES.unsorted1, LINES.unsorted2],
-      remark(LINES.unsortedRefusal),
+      examine(LINES.unsortedRefusal),
       searchUnsorted,
     ),
     bin(
@@ -233,7 +233,7 @@ export const YARD: Room<Chapter2> = {
       65,
       LINES.nameOrganicBin,
       [LINES.organic1, LINES.organic2],
-      remark(LINES.organicRefusal),
+      examine(LINES.organicRefusal),
       searchInVain(LINES.organicSearch),
     ),
     bin(
@@ -249,7 +249,7 @@ export const YARD: Room<Chapter2> = {
       65,
       LINES.namePlasticBin,
       [LINES.plastic1, LINES.plastic2],
-      remark(LINES.plasticRefusal),
+      examine(LINES.plasticRefusal),
       searchInVain(LINES.plasticSearch),
     ),
     {
@@ -261,8 +261,8 @@ export const YARD: Room<Chapter2> = {
       act: lookAtPitcherPlant,
       use: {
         ITEMVELENO: poisonPlant,
-        ITEMSIRINGA: remark(LINES.pitcherAir),
-        ITEMRUDO: remark(LINES.foldersForPlant),
+        ITEMSIRINGA: examine(LINES.pitcherAir),
+        ITEMRUDO: examine(LINES.foldersForPlant),
       },
     },
     {
@@ -295,7 +295,7 @@ export const YARD: Room<Chapter2> = {
       within: 75,
       when: (play) => play.RECINTOAPERTO === 0,
       name: LINES.nameFence,
-      act: remark(LINES.siteFence),
+      act: examine(LINES.siteFence),
     },
     { on: 'CANTIERE', within: 100, name: LINES.nameGroundHole, act: digInHole },
   ],

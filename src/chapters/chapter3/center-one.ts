@@ -6,7 +6,7 @@ import { loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, LOCKED_SOUND, remark, strikes } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -36,7 +36,7 @@ function lookAtReader(play: Chapter3): void {
   else if (items.includes('ITEMHEROKEY')) say(play, LINES.readerBolts);
   else {
     const buzzes = () => play.sound.play('483598__vostane__wrong.mp3', 6);
-    say(play, inTurn(play, [LINES.readerRefuses, buzzes], [LINES.readerDrain, strikes('bends')]));
+    say(play, inTurn(play, [LINES.readerRefuses, buzzes], [LINES.readerDrain, withPose('bends')]));
   }
 }
 
@@ -153,7 +153,7 @@ const greenTank = (x: number, line: Line): Hotspot<Chapter3> => ({
   when: (play) => !zuroIsHere(play),
   name: LINES.nameTank,
   act: examine(line),
-  use: { ITEMPDPORCO: remark(LINES.greenTankCrowbar) },
+  use: { ITEMPDPORCO: examine(LINES.greenTankCrowbar) },
 });
 
 export const CENTER_ONE: Room<Chapter3> = {
@@ -201,7 +201,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     {
       on: 'NEONPISCINE',
       name: LINES.nameLight,
-      act: examine([blueLightOne, LINES.bentPlate, [blueLightCold, strikes('acts')], blueLightSnacks]),
+      act: examine([blueLightOne, LINES.bentPlate, [blueLightCold, withPose('acts')], blueLightSnacks]),
     },
     {
       on: 'PORTAPC2',
@@ -222,7 +222,7 @@ export const CENTER_ONE: Room<Chapter3> = {
         ITEMHEROKEY: unscrewReader,
         ITEMPDPORCO: readerTurnsDown(LINES.readerCrowbar),
         ITEMTESSERAROSSA: readerTurnsDown(LINES.readerCard),
-        ITEMOIL: (play) => say(play, LINES.readerNoOil),
+        ITEMOIL: examine(LINES.readerNoOil),
         ITEMOILFULL: shortCircuit,
       },
     },
@@ -231,7 +231,7 @@ export const CENTER_ONE: Room<Chapter3> = {
       within: 50,
       name: LINES.nameBarrels,
       act: examine(LINES.barrelsEcho),
-      use: { ITEMOIL: remark(LINES.barrelsEcho) },
+      use: { ITEMOIL: examine(LINES.barrelsEcho) },
     },
     greenTank(1280, LINES.seedlingTank),
     greenTank(1820, LINES.sleeperTank),
@@ -244,7 +244,7 @@ export const CENTER_ONE: Room<Chapter3> = {
           play,
           play.PLANTMORTO === 0
             ? LINES.plantAlive
-            : inTurn(play, LINES.plantDead1, [LINES.plantDead2, strikes('looksUp')]),
+            : inTurn(play, LINES.plantDead1, [LINES.plantDead2, withPose('looksUp')]),
         ),
     },
     {

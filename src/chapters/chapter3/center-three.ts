@@ -63,8 +63,6 @@ function fishForSsd(play: Chapter3): void {
   say(play, LINES.ssdHooked);
 }
 
-const useless = (line: Line) => (play: Chapter3) => say(play, line);
-
 const ladderInto = (on: ThingName, tank: RoomName): Hotspot<Chapter3> =>
   door(on, LINES.nameLadder, [tank, 640], { within: 50, sound: '0ENTERWATER.mp3' });
 
@@ -94,11 +92,11 @@ export const CENTER_THREE: Room<Chapter3> = {
       name: LINES.nameGrate,
       act: lookIntoGrille,
       use: {
-        ITEMPDPORCO: useless(LINES.grilleCrowbar),
-        ITEMHEROKEY: useless(LINES.grilleWrench),
-        ITEMCORDA: useless(LINES.grilleRope),
-        ITEMGANCIO: useless(LINES.grilleHook),
-        ITEMRAMPINO: useless(LINES.grilleGrapple),
+        ITEMPDPORCO: examine(LINES.grilleCrowbar),
+        ITEMHEROKEY: examine(LINES.grilleWrench),
+        ITEMCORDA: examine(LINES.grilleRope),
+        ITEMGANCIO: examine(LINES.grilleHook),
+        ITEMRAMPINO: examine(LINES.grilleGrapple),
         ITEMCALAMITA: fishForSsd,
       },
     },

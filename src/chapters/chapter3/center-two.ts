@@ -1,9 +1,9 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { door, examine, strikes } from '../../framework/story/answers.ts';
+import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { GATE_SOUND } from './center-one.ts';
@@ -52,14 +52,14 @@ export const CENTER_TWO: Room<Chapter3> = {
     {
       on: 'NEONPISCINE2',
       name: LINES.nameLight,
-      act: examine([LINES.blueLightTwo, [LINES.blueLightCold, strikes('acts')], LINES.blueLightSnacks]),
+      act: examine([LINES.blueLightTwo, [LINES.blueLightCold, withPose('acts')], LINES.blueLightSnacks]),
     },
     { on: 'BANCALE', name: LINES.namePallet, act: examine(LINES.palletBottles) },
     {
       on: 'GRIGLIAM',
       name: LINES.nameGrate,
       act: examine(LINES.ironGrate),
-      use: { ITEMPDPORCO: (play) => say(play, LINES.ironGrateCrowbar) },
+      use: { ITEMPDPORCO: examine(LINES.ironGrateCrowbar) },
     },
     { on: 'BANCALEDX', within: 65, name: LINES.namePallet, act: examine(LINES.palletBottles) },
     {
@@ -76,7 +76,7 @@ export const CENTER_TWO: Room<Chapter3> = {
   enter(play) {
     checkpoint(play, 45);
     play.foes = makeSlugs(play);
-    if (!hasBeatenSlugs(play) && !hasSaid(play, LINES.slugsSeen)) say(play, LINES.slugsSeen);
+    if (!hasBeatenSlugs(play)) sayOnce(play, LINES.slugsSeen);
   },
   rules(play) {
     slimeRules(play);

@@ -6,7 +6,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
@@ -93,8 +93,7 @@ export class MouthPlant {
     const isTooHigh = phase.name === 'awake' && !!play.avatar.body?.onFloor;
     const isOpen = phase.name !== 'struck' && !isTooHigh;
     if (strikes(play, mouth, { within: 220, isOpen })) this.takeBlow(mouth);
-    else if (isTooHigh && play.struck.has(mouth) && !hasSaid(play, LINES.plantTooHigh))
-      say(play, LINES.plantTooHigh);
+    else if (isTooHigh && play.struck.has(mouth)) sayOnce(play, LINES.plantTooHigh);
   }
 
   private act(mouth: Thing): void {
@@ -118,7 +117,7 @@ export class MouthPlant {
   private wake(): void {
     this.hasSpat = false;
     this.phase.begin('awake');
-    if (!hasSaid(this.play, LINES.plantWakes)) say(this.play, LINES.plantWakes);
+    sayOnce(this.play, LINES.plantWakes);
   }
 
   private spit(mouth: Thing): void {

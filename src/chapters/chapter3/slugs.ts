@@ -5,7 +5,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
@@ -250,8 +250,7 @@ class Leaper extends AnySlug {
     } else this.recover();
     const isOpen = phase.name === 'fallen' || (phase.name === 'leaps' && !play.avatar.body?.onFloor);
     if (strikes(play, body, { anySide: true, isOpen })) this.takeBlow();
-    else if (phase.name === 'crawls' && play.struck.has(body) && !hasSaid(play, LINES.slugBack))
-      say(play, LINES.slugBack);
+    else if (phase.name === 'crawls' && play.struck.has(body)) sayOnce(play, LINES.slugBack);
   }
 
   private recover(): void {

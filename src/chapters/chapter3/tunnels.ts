@@ -6,7 +6,7 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, remark } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { Drop, flameRules, SteamJet } from './hazards.ts';
 import { needsOilCan } from './lift.ts';
@@ -104,7 +104,7 @@ export const TUNNELS: Room<Chapter3> = {
       on: 'CONDOTTOGAS',
       name: LINES.nameGasDuct,
       act: examine(LINES.gasDuct),
-      use: { ITEMHEROKEY: remark(LINES.gasDuctWrench), ITEMPDPORCO: remark(LINES.gasDuctCrowbar) },
+      use: { ITEMHEROKEY: examine(LINES.gasDuctWrench), ITEMPDPORCO: examine(LINES.gasDuctCrowbar) },
     },
     sign('CARTELLODROP', 'acidSign'),
     sign('CARTELLOFIREBALL', 'fireSign'),
@@ -117,7 +117,7 @@ export const TUNNELS: Room<Chapter3> = {
       on: 'VASCAACIDO',
       name: LINES.nameAcidTub,
       act: lookAtTub,
-      use: { ITEMOIL: fillCan, ITEMPDPORCO: remark(LINES.acidEats), ITEMHEROKEY: remark(LINES.acidEats) },
+      use: { ITEMOIL: fillCan, ITEMPDPORCO: examine(LINES.acidEats), ITEMHEROKEY: examine(LINES.acidEats) },
     },
     {
       on: 'CALAMITAFISICA',
@@ -125,10 +125,10 @@ export const TUNNELS: Room<Chapter3> = {
       act: reachForMagnet,
       use: {
         ITEMRAMPINO: throwGrapple,
-        ITEMPDPORCO: remark(LINES.magnetTooFar),
-        ITEMHEROKEY: remark(LINES.magnetTooFar),
-        ITEMGANCIO: remark(LINES.magnetHalf),
-        ITEMCORDA: remark(LINES.magnetHalf),
+        ITEMPDPORCO: examine(LINES.magnetTooFar),
+        ITEMHEROKEY: examine(LINES.magnetTooFar),
+        ITEMGANCIO: examine(LINES.magnetHalf),
+        ITEMCORDA: examine(LINES.magnetHalf),
       },
     },
   ],

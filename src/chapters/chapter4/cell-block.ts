@@ -7,7 +7,7 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, LOCKED_SOUND, remark } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -67,9 +67,9 @@ function cellDoor(on: ThingName, { room, inner, unlocked, shut }: CellDoor): Hot
     act: (play) => (play[unlocked] === 1 ? unlock(play) : stayShut(play)),
     use: {
       ITEMCHIAVEPRIG: unlock,
-      ITEMTESSERAVIOLA: remark(LINES.cellDoorIron),
-      ITEMPALA: remark(LINES.keyIsQuieter),
-      ITEMPICCONE: remark(LINES.keyIsQuieter),
+      ITEMTESSERAVIOLA: examine(LINES.cellDoorIron),
+      ITEMPALA: examine(LINES.keyIsQuieter),
+      ITEMPICCONE: examine(LINES.keyIsQuieter),
     },
   };
 }
@@ -263,8 +263,8 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     act: lookAtTree,
     use: {
       ITEMPICCONE: digAtTree,
-      ITEMPALA: remark(LINES.shovelTooWide),
-      ITEMCESOIE: remark(LINES.treeSpared),
+      ITEMPALA: examine(LINES.shovelTooWide),
+      ITEMCESOIE: examine(LINES.treeSpared),
     },
   },
   {
@@ -311,7 +311,7 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     when: isOut,
     name: LINES.nameBones,
     act: examine([LINES.bones1, LINES.bones2, LINES.bones3], { sound: '0BONES.mp3', channel: 3 }),
-    use: { ITEMPALA: remark(LINES.bonesNoWorms), ITEMPICCONE: remark(LINES.bonesNoWorms) },
+    use: { ITEMPALA: examine(LINES.bonesNoWorms), ITEMPICCONE: examine(LINES.bonesNoWorms) },
   },
   {
     on: 'TELECAMERALATICH42',

@@ -2,11 +2,11 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, sayOnce, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, remark } from '../../framework/story/answers.ts';
+import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -94,7 +94,7 @@ const wayOut = (on: ThingName, door: ThingName, line: Line): Hotspot<Chapter4> =
   name: LINES.nameCellDoor,
   isWay: true,
   act(play) {
-    if (!hasSaid(play, line)) say(play, line);
+    sayOnce(play, line);
     travel(play, 'SECURITY1', door, { facing: RIGHT, sound: '0PORTAXELLA.mp3' });
   },
 });
@@ -133,8 +133,8 @@ export const OWN_CELL: Room<Chapter4> = {
       act: searchHole,
       use: {
         ITEMSCUDO: (play) => say(play, play.TPOZZA > HOLE_GLOVE ? LINES.holeEmpty : LINES.holeLit),
-        ITEMPALA: remark(LINES.holeDug),
-        ITEMPICCONE: remark(LINES.holeDug),
+        ITEMPALA: examine(LINES.holeDug),
+        ITEMPICCONE: examine(LINES.holeDug),
       },
     },
     wayOut('PORTACELLAIN', 'PORTACELLA', LINES.keyToLeave),
@@ -143,7 +143,7 @@ export const OWN_CELL: Room<Chapter4> = {
   enter(play) {
     placeLeak(play, 1100);
     bringZuro(play);
-    if (!hasSaid(play, LINES.doorTurned)) say(play, LINES.doorTurned);
+    sayOnce(play, LINES.doorTurned);
   },
   rules(play) {
     boneRules(play);
@@ -231,7 +231,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
       within: 100,
       name: LINES.nameBramble,
       act: lookAtBrambles,
-      use: { ITEMSCUDO: placeLamp, ITEMGUANTI: reachIntoBrambles, ITEMCESOIE: remark(LINES.gardening) },
+      use: { ITEMSCUDO: placeLamp, ITEMGUANTI: reachIntoBrambles, ITEMCESOIE: examine(LINES.gardening) },
     },
     wayOut('PORTACELLA2DX', 'PORTACELLADX', LINES.keyToLeaveZuro),
     COMPANION,
@@ -240,7 +240,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
     placeLeak(play, 1100);
     bringZuro(play);
     const line = play.FREDLIBERATO === 0 ? LINES.firstFreeZuro : LINES.inAgain;
-    if (!hasSaid(play, line)) say(play, line);
+    sayOnce(play, line);
   },
   rules(play) {
     if (zuroComesAlong(play)) zuroFollows(play);

@@ -1,12 +1,11 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
-import type { Line } from '../../content/line.ts';
 import { STEP } from '../../engine/clock.ts';
 import { clamp, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap } from '../../framework/foes/moves.ts';
 import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter4 } from './memory.ts';
 
@@ -42,7 +41,6 @@ const COLLAPSES = 6;
 /** The skeleton king: too tall to be struck from the ground. */
 export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private lastStrike = Number.NEGATIVE_INFINITY;
-  private readonly said = new Set<Line>();
   private attacks = 0;
   private leap?: Leap;
 
@@ -93,7 +91,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     this.begin(leaps ? 'gathers' : 'lifts');
     if (!leaps) return;
     play.sound.play('0BOSSGODE.mp3', 15);
-    this.hint(LINES.kingLeaps);
+    sayOnce(play, LINES.kingLeaps);
   }
 
   /** He comes down where Tolvan stood as he took off. */
@@ -112,11 +110,6 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     this.begin('stuck');
     play.sound.play('0SKELBOSSFALL.mp3', 12);
     if (play.avatar.body?.onFloor) this.hurtWithin(LEAP.lands);
-  }
-
-  private hint(line: Line): void {
-    if (!this.said.has(line)) say(this.play, line);
-    this.said.add(line);
   }
 
   private strikeOrWalk(): void {
@@ -148,7 +141,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     if (!strikes(play, body, { ...place, isOpen })) return;
     if (play.avatar.body?.onFloor) {
       showVainBlow(play, body);
-      this.hint(LINES.tooLow);
+      sayOnce(play, LINES.tooLow);
     } else if (phase.name === 'walks') {
       showVainBlow(play, body);
       this.begin('staggers');

@@ -6,7 +6,7 @@ import { setFight } from '../../framework/foes/swing.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, remark } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { takeUpWeapon } from '../../framework/story/press.ts';
@@ -38,7 +38,7 @@ interface Machine {
 const machine = (on: ThingName, name: Line, { line, sound, channel, alarm }: Machine): Hotspot<Chapter4> => ({
   on,
   name,
-  use: { ITEMPALA: remark(LINES.serverBeaten), ITEMPICCONE: remark(LINES.serverBeaten) },
+  use: { ITEMPALA: examine(LINES.serverBeaten), ITEMPICCONE: examine(LINES.serverBeaten) },
   act(play) {
     if (skeletonLives(play)) {
       play.sound.playIfSilent('0SKELGROWL.mp3', 5);

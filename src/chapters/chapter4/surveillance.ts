@@ -6,7 +6,7 @@ import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, door, examine, LOCKED_SOUND, remark, strikes } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -90,9 +90,9 @@ const trySteelDoor =
 
 /** What is no card. */
 const DOOR_REFUSALS = {
-  ITEMCHIAVEPRIG: remark(LINES.noKeyhole),
-  ITEMPALA: remark(LINES.steelWins),
-  ITEMPICCONE: remark(LINES.steelWins),
+  ITEMCHIAVEPRIG: examine(LINES.noKeyhole),
+  ITEMPALA: examine(LINES.steelWins),
+  ITEMPICCONE: examine(LINES.steelWins),
 };
 
 /** Until the owl is fed, something is more urgent than computers. */
@@ -127,10 +127,10 @@ export const computer = (on: ThingName, name: keyof typeof LINES): Hotspot<Chapt
     say(play, line);
   },
   use: {
-    ITEMCESOIE: remark(LINES.noPowerCut),
-    ITEMTESSERAVIOLA: remark(LINES.noCardSlot),
-    ITEMPALA: remark(LINES.serverBeaten),
-    ITEMPICCONE: remark(LINES.serverBeaten),
+    ITEMCESOIE: examine(LINES.noPowerCut),
+    ITEMTESSERAVIOLA: examine(LINES.noCardSlot),
+    ITEMPALA: examine(LINES.serverBeaten),
+    ITEMPICCONE: examine(LINES.serverBeaten),
   },
 });
 
@@ -214,10 +214,10 @@ export const SURVEILLANCE: Room<Chapter4> = {
       within: 100,
       name: LINES.namePot,
       act: examine([
-        [LINES.pot1, strikes('bends')],
-        [LINES.pot2, strikes('looksUp')],
+        [LINES.pot1, withPose('bends')],
+        [LINES.pot2, withPose('looksUp')],
       ]),
-      use: { ITEMPALA: remark(LINES.potEarth), ITEMPICCONE: remark(LINES.potEarth) },
+      use: { ITEMPALA: examine(LINES.potEarth), ITEMPICCONE: examine(LINES.potEarth) },
     },
     {
       on: 'STENDARDO2',

@@ -7,7 +7,7 @@ import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { door, examine, remark } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { boneRules } from './common.ts';
@@ -43,7 +43,7 @@ const gate = (on: ThingName): Hotspot<Chapter4> => ({
   within: 90,
   name: LINES.nameGate,
   act: examine(LINES.reinforcements),
-  use: Object.fromEntries(OPENERS.map((item) => [item, remark(LINES.gateSleeps)])),
+  use: Object.fromEntries(OPENERS.map((item) => [item, examine(LINES.gateSleeps)])),
 });
 
 /** He has waited behind the door until it was quiet. */

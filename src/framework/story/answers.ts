@@ -22,12 +22,13 @@ interface Manner {
   channel?: number;
 }
 
-/** A pose of its own for one of several lines: `[LINES.bottomDrawer, strikes('bends')]` */
-export const strikes = (pose: PoseName) => (play: Play) => strikePose(play, pose);
+/** A pose of its own for one of several lines: `[LINES.bottomDrawer, withPose('bends')]` */
+export const withPose = (pose: PoseName) => (play: Play) => strikePose(play, pose);
 
 /**
  * He says what he thinks of the thing. Several lines take turns; something may happen with one. Where the thing is
- * tells whether he bends, reaches out or looks up, unless the story wants another pose.
+ * tells whether he bends, reaches out or looks up, unless the story wants another pose. An item that is nearly the
+ * right one gets a line of its own in the same way: `use: { ITEMPDPORCO: examine(LINES.tooHard) }`
  */
 export const examine =
   <P extends Play>(line: Line | readonly Turn<P>[], { pose, sound, channel = 5 }: Manner = {}) =>
@@ -36,12 +37,6 @@ export const examine =
     if (sound) play.sound.playIfSilent(sound, channel);
     say(play, 'en' in line ? line : inTurn(play, ...line));
   };
-
-/** An item that is nearly the right one gets a line of its own: `use: { ITEMPDPORCO: remark(LINES.tooHard) }` */
-export const remark =
-  (line: Line) =>
-  (play: Play): void =>
-    say(play, line);
 
 /** A camera of ZIDAVEZ. */
 export const examineCamera = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));
