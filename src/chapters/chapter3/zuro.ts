@@ -5,6 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { followPlayer } from '../../framework/story/companion.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Chapter3 } from './memory.ts';
 
@@ -16,7 +17,7 @@ const WALKS = 3;
 const HANDS_UP = 4;
 
 const SPEED = 240 * STEP;
-const FOLLOWS = { near: 180, far: 240 };
+const GAIT = { walks: WALKS, stands: CALM, speed: 240, near: 180, far: 240 };
 const TALK_LINES = 7;
 
 /** In the tunnels: he tells what has become of him, and holds out his wrench. */
@@ -83,26 +84,20 @@ export function zuroInTunnelsRules(play: Chapter3): void {
 export function zuroInCenterRules(play: Chapter3): void {
   const zuro = play.things.SADMAN.first;
   if (!zuro) return;
-  const [player] = play.avatar.middle;
-  const [x] = zuro.middle;
-  zuro.mirrored = player < x;
+  zuro.mirrored = play.avatar.middle[0] < zuro.middle[0];
   if (play.ARRESTO > 0) {
     walkAtGunpoint(play, zuro);
     return;
   }
-  const gap = Math.abs(x - player);
-  const comesAlong = play.TROVATOSSD === 1 && !play.conversation;
-  if (comesAlong && gap > (zuro.animation === WALKS ? FOLLOWS.near : FOLLOWS.far)) {
-    zuro.x = approach(zuro.x, player + Math.sign(x - player) * FOLLOWS.near - 100, SPEED);
-    zuro.animation = WALKS;
-  } else zuro.animation = CALM;
+  if (play.TROVATOSSD === 1 && !play.conversation) followPlayer(play, zuro, GAIT);
+  else zuro.animation = CALM;
 }
 
 /** The guard comes from the left: he keeps Tolvan between them. */
 function walkAtGunpoint(play: Chapter3, zuro: Thing): void {
-  const place = play.avatar.middle[0] + FOLLOWS.near - 100;
+  const place = play.avatar.middle[0] + GAIT.near - 100;
   const left = Math.abs(place - zuro.x);
-  const walks = left > (zuro.frame === undefined ? SPEED : FOLLOWS.far - FOLLOWS.near);
+  const walks = left > (zuro.frame === undefined ? SPEED : GAIT.far - GAIT.near);
   if (walks) zuro.x = approach(zuro.x, place, SPEED);
   zuro.animation = play.things.GUARDIA.exists ? HANDS_UP : walks ? WALKS : CALM;
   // There is no picture of him standing with his hands up: he stops in the middle of a step.

@@ -19,7 +19,6 @@ import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
 import {
   bringZuro,
   COMPANION,
-  standBeforeZuro,
   talkToZuro,
   tellOfOwl,
   turnToPlayer,
@@ -383,8 +382,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
   rules(play) {
     if (isOut(play) && play.things.SKELETON.exists) letOut(play);
     if (play.TRAPANIM === 1) play.things.TRAP.set({ x: play.avatar.middle[0] - 60 });
-    if (play.FREDLIBERATO === 1 && !zuroComesAlong(play)) standBeforeZuro(play);
-    if (!play.conversation) turnToPlayer(play);
+    turnToPlayer(play);
     boneRules(play);
     zuroFollows(play);
   },

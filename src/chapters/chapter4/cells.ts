@@ -12,7 +12,7 @@ import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { boneRules, placeLeak } from './common.ts';
 import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
-import { bringZuro, COMPANION, standBeforeZuro, zuroFollows, zuroSlipsOut } from './zuro.ts';
+import { bringZuro, COMPANION, turnToPlayer, zuroFollows, zuroSlipsOut } from './zuro.ts';
 
 const MATTRESS_SOUND = '0MATERASSO.mp3';
 /** The press that finds the glove, at the mattress and at the water hole. */
@@ -245,7 +245,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
   rules(play) {
     if (zuroComesAlong(play)) zuroFollows(play);
     else {
-      standBeforeZuro(play);
+      if (play.conversation) turnToPlayer(play);
       zuroSlipsOut(play);
     }
   },

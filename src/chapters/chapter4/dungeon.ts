@@ -13,7 +13,7 @@ import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import type { Chapter4 } from './memory.ts';
-import { bringZuro, COMPANION, standBeforeZuro, zuroFollows } from './zuro.ts';
+import { bringZuro, COMPANION, turnToPlayer, zuroFollows } from './zuro.ts';
 
 const SPIKES: [ThingName, x: number][] = [
   ['SPINEMOBILI1', 830],
@@ -174,7 +174,7 @@ export const DUNGEON: Room<Chapter4> = {
     trapdoorRules(play);
     if (play.FINE === 1) climb(play);
     else zuroHops(play);
-    standBeforeZuro(play);
+    if (play.conversation) turnToPlayer(play);
     warnOfTrapdoor(play);
   },
 };

@@ -1,7 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import { STEP } from '../../engine/clock.ts';
 import { hasSaid, inTurn, talk } from '../../framework/interface/text-boxes.ts';
-import { LEFT, RIGHT } from '../../framework/play.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
@@ -14,7 +13,6 @@ const STANDS_WITH_OWL = 4;
 const WALKS = 6;
 
 const SPEED = 240 * STEP;
-const APART = 150;
 const FOLLOWS = { walks: WALKS_WITH_OWL, stands: STANDS_WITH_OWL, speed: 384, near: 130, far: 180 };
 
 /** He waits at the banana tree with news of the owl. */
@@ -108,21 +106,6 @@ export function tellOfOwl(play: Chapter4): void {
   );
 }
 
-/** While they talk they stand face to face; Tolvan steps back by himself. */
-export function standBeforeZuro(play: Chapter4): void {
-  const zuro = play.things.ZURO.first;
-  if (!zuro || !play.conversation) return;
-  const [x] = play.avatar.middle;
-  const [zuroX] = zuro.middle;
-  const side = x < zuroX ? -1 : 1;
-  const goal = zuroX + side * APART;
-  zuro.mirrored = side < 0;
-  if (Math.abs(goal - x) > 8) {
-    play.DIREZIONE = goal > x ? RIGHT : LEFT;
-    play.avatar.body?.press(goal > x ? 'right' : 'left');
-  } else if (!play.avatar.body?.isMoving) play.DIREZIONE = side < 0 ? RIGHT : LEFT;
-}
-
 /** He answers wherever nothing else is in reach, and holds nobody up in a fight. */
 export const COMPANION: Hotspot<Chapter4> = {
   on: 'ZURO',
@@ -153,8 +136,11 @@ export function zuroSlipsOut(play: Chapter4): void {
   if (zuro.middle[0] >= 1080) play.things.ZURO.delete();
 }
 
-export const turnToPlayer = (play: Chapter4): void => {
+/** While they talk, and wherever he just stands about. */
+export function turnToPlayer(play: Chapter4): void {
   for (const zuro of play.things.ZURO) {
-    if (zuro.animation === STANDS) zuro.mirrored = play.avatar.middle[0] < zuro.middle[0];
+    if (play.conversation || zuro.animation === STANDS) {
+      zuro.mirrored = play.avatar.middle[0] < zuro.middle[0];
+    }
   }
-};
+}
