@@ -1,4 +1,5 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -172,7 +173,7 @@ function lookAtStreet(play: Chapter1): void {
   else say(play, play.BAGNISBLOCCATI === 2 ? LINES.notHomeYet : LINES.streetDoor);
 }
 
-function callBack(play: Chapter1, line: (typeof LINES)['comeBack']): void {
+function callBack(play: Chapter1, line: Line): void {
   play.sound.playIfSilent('0HEY.mp3', 1);
   talk(play, 'duv', line);
 }

@@ -11,8 +11,7 @@ import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
-import { meetingPlace } from '../../framework/story/hands.ts';
-import { after } from '../../framework/story/moments.ts';
+import { showCard } from '../../framework/story/hands.ts';
 import type { Chapter1 } from './memory.ts';
 
 /** Steps of `RUDOD`. */
@@ -20,7 +19,7 @@ const LOOKED_TWICE = 2;
 const HOLDS_OUT_CARD = 8;
 const CARD_TAKEN = 13;
 
-/** Seconds for which the card shows in his hand, before he lowers it. */
+/** Seconds for which the card shows in his hand. */
 const HAND_OVER = 0.45;
 
 /** The storeroom's door as it looks from outside. */
@@ -71,11 +70,8 @@ function takeCard(play: Chapter1): void {
   play.ULTIMAFASE = 1;
   takeItem(play, 'ITEMTESSERABLU');
   strikePose(play, 'acts');
-  const { WALKER, TESSERINA } = play.things;
-  WALKER.set({ animation: LIES });
-  const [x, y] = meetingPlace(play);
-  TESSERINA.create({ x: x - 30, y: y - 30, z: 6, animation: 1 });
-  after(play, HAND_OVER, () => TESSERINA.delete());
+  play.things.WALKER.set({ animation: LIES });
+  showCard(play, 'TESSERINA', HAND_OVER);
 }
 
 function nameOfGarbage(play: Chapter1): Line {

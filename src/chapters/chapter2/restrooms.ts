@@ -8,12 +8,11 @@ import { pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
-import { meetingPlace } from '../../framework/story/hands.ts';
-import { after } from '../../framework/story/moments.ts';
+import { showCard } from '../../framework/story/hands.ts';
 import { BombPlant, moan } from './bomb-plant.ts';
 import { fruitRules, hangingFruits } from './fruits.ts';
 import type { Chapter2 } from './memory.ts';
-import { handRules, SinkPlant, SPLASH, sinkPlantIsAlive } from './sink-plant.ts';
+import { SinkPlant, SPLASH, severedHandRules, sinkPlantIsAlive } from './sink-plant.ts';
 
 const CUT_OFF = 9;
 /** The last frame of the splash. */
@@ -69,10 +68,7 @@ function lookAtSkeleton(play: Chapter2): void {
 function takeRedCard(play: Chapter2): void {
   strikePose(play, 'acts');
   takeItem(play, 'ITEMTESSERAROSSA');
-  const { TESSERINAR } = play.things;
-  const [x, y] = meetingPlace(play);
-  TESSERINAR.create({ x: x - 30, y: y - 30, z: 6, animation: 1 });
-  after(play, 1, () => TESSERINAR.delete());
+  showCard(play, 'TESSERINAR', 1);
 }
 
 /** Closed, open, the hand lit, the hand empty. */
@@ -187,7 +183,7 @@ export const RESTROOMS: Room<Chapter2> = {
   },
   rules(play) {
     setFight(play, sinkPlantIsAlive(play) ? sinkFight(play) : bombFight(play));
-    handRules(play);
+    severedHandRules(play);
     fruitRules(play);
     pushPlayer(play, play.ANIMNEMICO1 === CUT_OFF ? -100 : -500);
   },

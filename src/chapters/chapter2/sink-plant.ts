@@ -196,7 +196,7 @@ export class SinkPlant {
 }
 
 /** The severed hand falls into the room and lies there. */
-export function handRules(play: Chapter2): void {
+export function severedHandRules(play: Chapter2): void {
   const hand = play.things.MANOV.first;
   if (!hand || hand.animation === 1) return;
   hand.y = Math.min(580, hand.y + 7);

@@ -1,4 +1,5 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
@@ -56,10 +57,10 @@ function throwGrapple(play: Chapter3): void {
   say(play, LINES.magnetAim);
 }
 
-const sign = (on: ThingName, line: keyof typeof LINES): Hotspot<Chapter3> => ({
+const sign = (on: ThingName, line: Line): Hotspot<Chapter3> => ({
   on,
   name: LINES.nameSign,
-  act: examine(LINES[line]),
+  act: examine(line),
 });
 
 const steam = (on: ThingName): Hotspot<Chapter3> => ({
@@ -106,10 +107,10 @@ export const TUNNELS: Room<Chapter3> = {
       act: examine(LINES.gasDuct),
       use: { ITEMHEROKEY: examine(LINES.gasDuctWrench), ITEMPDPORCO: examine(LINES.gasDuctCrowbar) },
     },
-    sign('CARTELLODROP', 'acidSign'),
-    sign('CARTELLOFIREBALL', 'fireSign'),
+    sign('CARTELLODROP', LINES.acidSign),
+    sign('CARTELLOFIREBALL', LINES.fireSign),
     { on: 'OLIOBRUCIA', name: LINES.nameBurningOil, act: examine(LINES.burningOil) },
-    sign('CARTELLOSTEAM', 'gasSign'),
+    sign('CARTELLOSTEAM', LINES.gasSign),
     steam('LAVAUP'),
     steam('LAVAUP2'),
     steam('LAVAUP3'),

@@ -84,7 +84,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
       channel: 11,
       alarm: LINES.growl,
     }),
-    computer('WALLPC', 'nameComputer3'),
+    computer('WALLPC', LINES.nameComputer3),
     {
       on: 'SKELETON3',
       last: true,

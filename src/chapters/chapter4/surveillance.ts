@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
@@ -116,10 +117,10 @@ function intoThroneRoom(play: Chapter4): void {
   say(play, LINES.cardScreams);
 }
 
-export const computer = (on: ThingName, name: keyof typeof LINES): Hotspot<Chapter4> => ({
+export const computer = (on: ThingName, name: Line): Hotspot<Chapter4> => ({
   on,
   within: 100,
-  name: LINES[name],
+  name,
   act(play) {
     const line = play.STOPCEILING === 1 ? inTurn(play, LINES.gunMissing, LINES.password) : LINES.password;
     strikePose(play, 'acts');
@@ -206,9 +207,9 @@ export const SURVEILLANCE: Room<Chapter4> = {
       use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: intoServerRoom },
     },
     { on: 'EMERGENCY', within: 100, name: LINES.nameKit, act: searchKit },
-    computer('WALLPC', 'nameComputer1'),
+    computer('WALLPC', LINES.nameComputer1),
     { on: 'POLTRONA', within: 90, name: LINES.nameChair, act: spinChair },
-    computer('WALLPC2', 'nameComputer2'),
+    computer('WALLPC2', LINES.nameComputer2),
     {
       on: 'VASOPRIG',
       within: 100,

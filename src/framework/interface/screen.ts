@@ -40,6 +40,9 @@ const SCREEN: [ThingName, Setting][] = [
   ['TESTO', { z: 2, visible: false }],
 ];
 
+/** Words in a plate that begins with a sign. */
+const signWidth = (text: string): number => widthOf(text, 28, 600) + 60;
+
 export function startScreen(play: Play): void {
   for (const [name, setting] of SCREEN) play.things[name].create({ layer: 'GUI', ...setting });
   play.things.CAPITOLO1.create({ layer: 'GUI', ...VIEW, z: COVER });
@@ -104,7 +107,7 @@ function showSaveNotice(play: Play): void {
     store.isRefusalTold ||= store.refused;
     const text = play.read(line);
     TXTSAVE.set({ text, visible: true });
-    BARRATXTSAVE.set({ width: widthOf(text, 28, 600) + 60, animation: look, visible: true });
+    BARRATXTSAVE.set({ width: signWidth(text), animation: look, visible: true });
     play.timers.restart('save');
   }
   if (!TXTSAVE.first?.visible || play.timers.read('save') < seconds) return;
@@ -121,8 +124,7 @@ function showFightBanner(play: Play): void {
     TESTOFIGHTMODE.delete();
   } else if (!BARRAFIGHTMODE.exists) {
     const text = play.read(INTERFACE.fight);
-    const width = widthOf(text, 28, 600) + 60;
-    BARRAFIGHTMODE.create({ layer: 'GUI', x: FIGHT.x, y: FIGHT.y, width, height: 44, z: 4 });
+    BARRAFIGHTMODE.create({ layer: 'GUI', ...FIGHT, width: signWidth(text), height: 44, z: 4 });
     TESTOFIGHTMODE.create({ x: FIGHT.x + 40, y: FIGHT.y + 12, z: 5, text });
   }
 }

@@ -1,11 +1,13 @@
 // What he does with his hands: the pose that fits a thing, and the half step that brings them to it.
 import { FIGURES } from '../../content/speakers.ts';
+import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { clamp, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
 import { strikePose } from '../player/poses.ts';
+import { after } from './moments.ts';
 
 /** How high above the ground, px, a thing begins that hangs over his head, and ends that lies low. */
 const HIGH = 215;
@@ -26,6 +28,8 @@ const HALF_STEP = 400;
 const LONGEST = 100;
 /** He need not turn to what is right before him. */
 const BEFORE_HIM = 25;
+
+const HALF_CARD = 30;
 
 const PEOPLE = new Set<string>(Object.values(FIGURES).flat());
 
@@ -69,10 +73,17 @@ function reachOf({ avatar, pose, handles, DIREZIONE }: Play) {
   return { x, y: avatar.y + avatar.height - up, gap: Math.abs(gap) > LONGEST ? 0 : gap };
 }
 
-/** The place at which his hands are about to meet the thing. What he takes shows there. */
+/** The place at which his hands are about to meet the thing. */
 export function meetingPlace(play: Play): Point {
   const { x, y, gap } = reachOf(play);
   return [x + gap, y];
+}
+
+/** The card that he has just taken shows in his hand, until he lowers it. */
+export function showCard(play: Play, name: ThingName, seconds: number): void {
+  const [x, y] = meetingPlace(play);
+  play.things[name].create({ x: x - HALF_CARD, y: y - HALF_CARD, z: 6, animation: 1 });
+  after(play, seconds, () => play.things[name].delete());
 }
 
 /** Shifts his weight until his hands meet what they work on. */
