@@ -50,6 +50,11 @@ export class Group implements Iterable<Thing> {
     for (const thing of this.members) if (!gone || thing === gone) thing.isDeleted = true;
     this.members = gone ? this.members.filter((thing) => thing !== gone) : [];
   }
+
+  /** Takes out those whose animation has come to its end, such as a splash or a spark. */
+  deleteFinished(): void {
+    for (const thing of this.members) if (thing.animationIsOver) this.delete(thing);
+  }
 }
 
 /** The groups of a scene, by name. */

@@ -315,7 +315,7 @@ export const makeSlugs = (play: Chapter3) =>
 
 /** Splashes of slime are gone after a moment. */
 export function slimeRules(play: Chapter3): void {
-  for (const slime of play.things.SLIME) if (slime.animationIsOver) play.things.SLIME.delete(slime);
+  play.things.SLIME.deleteFinished();
 }
 
 export const SLUG_PLACES: [ThingName, x: number, z: number, dead: Slug['dead']][] = [

@@ -18,7 +18,7 @@ export function placeLeak(play: Chapter4, upTo: number): void {
 /** Bones that have flown apart are gone after a moment. */
 export function boneRules(play: Chapter4): void {
   for (const name of ['OSSA', 'CHIAVEFISICA', 'GUANTOFISICO', 'PICCONEFISICO', 'SPADAFISICA'] as const) {
-    for (const thing of play.things[name]) if (thing.animationIsOver) play.things[name].delete(thing);
+    play.things[name].deleteFinished();
   }
   // The lamp flies up as he takes it, and stays where he has put it down.
   for (const lamp of play.things.SCUDOFISICO) {

@@ -47,8 +47,6 @@ const BURSTS = ['VETRINI', 'VETRILIBR', 'EXPLOSION1'] as const;
 /** What happens by itself in every room. */
 export function commonRules(play: Chapter5, fight?: Fight): void {
   setFight(play, fight);
-  for (const name of BURSTS) {
-    for (const burst of play.things[name]) if (burst.animationIsOver) play.things[name].delete(burst);
-  }
+  for (const name of BURSTS) play.things[name].deleteFinished();
   for (const owl of play.things.FREDC5) followPlayer(play, owl, GAIT);
 }

@@ -105,5 +105,5 @@ export function splashes(play: Chapter6, waterLine: number): void {
   if ((falls || strokesOut(play, waterLine)) && !things.SPLASH.exists) {
     splash(play, avatar.x + 100, waterLine);
   }
-  for (const drops of things.SPLASH) if (drops.animationIsOver) things.SPLASH.delete(drops);
+  things.SPLASH.deleteFinished();
 }

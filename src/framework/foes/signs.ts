@@ -44,5 +44,5 @@ export function signRules(play: Play): void {
     if (heart.animation === 1) heart.set({ y: heart.y + FALLS * steps, opacity: 255 - steps * 4 });
     if (heart.animationTime >= SECONDS) CUORE.delete(heart);
   }
-  for (const spark of SCINTILLA) if (spark.animationIsOver) SCINTILLA.delete(spark);
+  SCINTILLA.deleteFinished();
 }
