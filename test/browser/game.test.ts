@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { type PreviewServer, preview } from 'vite';
@@ -12,6 +13,7 @@ let context: BrowserContext;
 let address = '';
 
 beforeAll(async () => {
+  if (!existsSync('dist')) throw new Error('The game is not built yet: npm run build');
   server = await preview({ preview: { port: 0, host: '127.0.0.1' }, logLevel: 'error' });
   address = server.resolvedUrls?.local[0] ?? '';
   browser = await openBrowser();
