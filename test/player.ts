@@ -175,6 +175,10 @@ export class Player<S extends GameScene = GameScene> {
     this.until(() => this.play.things.PULSANTEAZIONE.exists, 20, 'the action button');
     const isReading = () => !this.play.conversation && this.play.roomClock.seconds < this.play.hushedUntil;
     while (this.play.FIGHTMODE === 0 && isReading()) this.step();
+    // The first press after a talk only takes the words away.
+    if (this.play.stance && this.play.VARDIALOGO === 1 && !this.play.conversation && !this.play.selected) {
+      this.tapButton('act');
+    }
     this.tapButton('act');
   }
 

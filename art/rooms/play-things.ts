@@ -178,7 +178,7 @@ function drawSpark(share: number): string {
 
 export const PLAY_THINGS = {
   CUORE: states(30, 30, [drawHeart(false), drawHeart(true)], { detail: 1.5 }),
-  SCINTILLA: { size: [80, 80], animations: { 0: motion(4, 0.25, drawSpark) }, margin: 4 },
+  SCINTILLA: { size: [80, 80], animations: { 0: motion(5, 0.4, drawSpark) }, margin: 4 },
   POWERUP: { size: [80, 120], animations: { 0: cycle(6, 0.9, drawPowerUp) }, margin: 16 },
   DKCOIN: { size: [60, 60], animations: { 0: cycle(6, 0.8, drawCoin) }, margin: 4 },
   SPLASH: { size: [160, 100], animations: { 0: motion(6, 0.5, drawSplash) }, margin: 10 },

@@ -1,10 +1,11 @@
 // Sky, ground, sun and waves of the beach, the boardwalk and the reef.
-import { FIGURES, PORTRAITS, type Speaker } from '../../content/speakers.ts';
+import { FIGURES, type Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
 import type { Layer } from '../../engine/thing.ts';
+import { isSpeaking } from '../../framework/interface/text-boxes.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
 import { type Chapter6, DUSK } from './memory.ts';
 
@@ -118,10 +119,9 @@ const ON_THEIR_FEET = ['NEGOZIANTE', 'MARINAIO'] as const;
 
 /** Whose line shows moves his mouth. */
 export function showWhoTalks(play: Chapter6): void {
-  const portrait = play.things.DIALOGODARVELO.first;
   for (const speaker of TALKERS) {
-    const talks = portrait?.visible && portrait.animation === PORTRAITS[speaker];
-    for (const name of FIGURES[speaker] ?? []) play.things[name].set({ animation: talks ? 1 : 0 });
+    const animation = isSpeaking(play, speaker) ? 1 : 0;
+    for (const name of FIGURES[speaker] ?? []) play.things[name].set({ animation });
   }
   for (const name of ON_THEIR_FEET) {
     for (const person of play.things[name]) person.mirrored = play.avatar.middle[0] < person.middle[0];

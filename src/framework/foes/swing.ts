@@ -10,6 +10,8 @@ import { showVainBlow } from './signs.ts';
 const REACH = 200;
 /** From his body to the tip of what he swings. */
 const BLADE = 120;
+/** Seconds after a fight in which a press does nothing. */
+const BREATH = 0.8;
 /** Seconds in which he draws back; only then the weapon comes down. */
 const DRAWS_BACK = 0.08;
 
@@ -33,7 +35,11 @@ export function setFight(
   play: Play,
   { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon = false, armsHim = false }: Fight = {},
 ): void {
-  if (play.FIGHTMODE === 1 && !isOn && !keepsWeapon) putBack(play);
+  if (play.FIGHTMODE === 1 && !isOn) {
+    if (!keepsWeapon) putBack(play);
+    // One blow too many must not open a door.
+    play.hushedUntil = play.roomClock.seconds + BREATH;
+  }
   play.FIGHTMODE = isOn ? 1 : 0;
   play.armsHim = isOn && armsHim;
   play.CREAPOWERUP = helps ? 1 : 0;

@@ -46,6 +46,10 @@ export function say(play: Play, line: Line): void {
   play.timers.restart('dialoghi');
 }
 
+/** This person's line is on screen: his mouth moves. */
+export const isSpeaking = (play: Play, speaker: Speaker): boolean =>
+  play.things.DIALOGODARVELO.some(({ visible, animation }) => visible && animation === PORTRAITS[speaker]);
+
 /** He has thought this line, or somebody has spoken it, since the chapter was entered. */
 export const hasSaid = (play: Play, line: Line): boolean => play.said.has(line);
 

@@ -62,11 +62,8 @@ function soundAlarm(play: Play): void {
 /** Offers help in a fight, on the side where there is more room. */
 function offerPowerUp(play: Play): void {
   const { POWERUP, MUROSX, MURODX, MUROCX } = play.things;
-  if (play.CREAPOWERUP !== 1) {
-    POWERUP.delete();
-    return;
-  }
-  if (POWERUP.exists || play.ENERGYATOLVAN < 2) return;
+  // What has been offered stays there after the fight.
+  if (play.CREAPOWERUP !== 1 || POWERUP.exists || play.ENERGYATOLVAN < 2) return;
   if (play.powerUpPlace) {
     const [x, y] = play.powerUpPlace;
     POWERUP.create({ x, y, z: 4 });

@@ -32,6 +32,7 @@ const BEFORE_HIM = 25;
 const HALF_CARD = 30;
 
 const PEOPLE = new Set<string>(Object.values(FIGURES).flat());
+export const isPerson = ({ name }: Thing): boolean => PEOPLE.has(name);
 
 /** He turns to what he is about to touch. */
 export function turnTo(play: Play, thing: Thing): void {
@@ -53,7 +54,7 @@ export function touch(play: Play, thing: Thing): void {
   const remarks = speaks && play.timers.read('dialoghi') === 0;
   const opens = !!play.change && thing.name.startsWith('PORTA');
   const isPosed = play.pose && play.timers.read('pose') === 0;
-  if (isPosed || play.FIGHTMODE === 1 || PEOPLE.has(thing.name)) return;
+  if (isPosed || play.FIGHTMODE === 1 || isPerson(thing)) return;
   if (remarks || opens) strikePose(play, poseFor(play, thing));
 }
 

@@ -4,12 +4,12 @@ import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { swingWeapon, weaponOf } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
-import { inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
-import type { Play } from '../play.ts';
+import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
+import { LEFT, type Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import type { Hotspot } from './facts.ts';
-import { handRules, touch, turnTo } from './hands.ts';
+import { handRules, isPerson, touch, turnTo } from './hands.ts';
 
 /** To the middle of a way out, and to that of anything else. */
 const REACH = { way: 80, thing: 110 };
@@ -17,6 +17,11 @@ const REACH = { way: 80, thing: 110 };
 const TOUCH = 25;
 /** An item that is wanted this much farther away is not refused. */
 const A_STEP = 120;
+/** So much farther seems what is behind him, and so much nearer somebody, px. */
+const BEHIND = 40;
+const PERSON = 60;
+/** What is right before him lies on neither side. */
+const BEFORE_HIM = 25;
 /** An avatar on the floor has his middle this far above it. */
 const MIDDLE_HEIGHT = 160;
 
@@ -46,16 +51,25 @@ function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | und
   const [placeX, placeY] = hotspot.at ?? [thing.middle[0], roomFacts(play).floor - MIDDLE_HEIGHT];
   const height = hotspot.anyHeight ? 0 : placeY - y;
   const distance = Math.hypot(placeX - x, height);
-  const least = hotspot.isWay ? REACH.way : REACH.thing;
-  const within = (hotspot.isWay ? (hotspot.within ?? least) : Math.max(hotspot.within ?? 0, least)) + further;
+  // A way out must not be taken by mistake, nor a companion come between him and a thing.
+  const isStrict = !!hotspot.isWay || !!hotspot.last;
+  const least = isStrict ? REACH.way : REACH.thing;
+  const within = (isStrict ? (hotspot.within ?? least) : Math.max(hotspot.within ?? 0, least)) + further;
   const touches =
-    !hotspot.isWay && !hotspot.at && Math.abs(height) < least && gapBetween(play, thing) < TOUCH + further;
+    !isStrict && !hotspot.at && Math.abs(height) < least && gapBetween(play, thing) < TOUCH + further;
   return distance <= within || touches ? { hotspot, thing, distance } : undefined;
 }
 
 /** Until he walks on, a press is for whom he talks with, or for what he has had his hands on. */
 const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
   thing === stance?.partner || thing === handles;
+
+/** What he faces seems nearer than what is behind him, and people nearer than things. */
+function farness(play: Play, { hotspot, thing, distance }: InReach): number {
+  const x = (hotspot.at?.[0] ?? thing.middle[0]) - play.avatar.middle[0];
+  const isBehind = Math.abs(x) > BEFORE_HIM && x < 0 !== (play.DIREZIONE === LEFT);
+  return distance + (isBehind ? BEHIND : 0) - (!hotspot.at && isPerson(thing) ? PERSON : 0);
+}
 
 /** Who or what answers first; of equals the nearest does. */
 function rank(play: Play, { hotspot, thing }: InReach, item: ThingName | undefined): number {
@@ -73,7 +87,7 @@ function inReach(play: Play, item = play.selected): InReach | undefined {
       const staysInReach = !hotspot.at && !!thing && isAtHand(play, thing);
       return measure(play, hotspot, staysInReach ? Number.POSITIVE_INFINITY : 0) ?? [];
     })
-    .sort((a, b) => rank(play, a, item) - rank(play, b, item) || a.distance - b.distance)[0];
+    .sort((a, b) => rank(play, a, item) - rank(play, b, item) || farness(play, a) - farness(play, b))[0];
 }
 
 /** He looks at what he is about to touch; through a way out he just walks. */
@@ -92,8 +106,9 @@ function useItem(play: Play, item: ThingName, found: InReach | undefined): void 
     lookAt(play, found, { withItem: true });
     use(play, found.thing);
     touch(play, found.thing);
-  } else if (found?.hotspot.first || found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
+  } else if (found?.hotspot.first) found.hotspot.act?.(play, found.thing);
   else if (useOnSelf) useOnSelf(play);
+  else if (found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
   else if (!found || isWantedNearby(play, item)) {
     say(play, inTurn(play, ...TOO_FAR));
     return;
@@ -116,6 +131,11 @@ function answer(play: Play): void {
     return;
   }
   if (play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil) return;
+  // Who still stands with somebody has read the last line, and means nothing else.
+  if (!item && play.stance && play.VARDIALOGO === 1) {
+    closeBox(play);
+    return;
+  }
   const found = inReach(play);
   if (item) useItem(play, item, found);
   else if (found?.hotspot.act && (!play.armsHim || found.hotspot.isWay)) {
@@ -149,6 +169,7 @@ function nameRules(play: Play): void {
 
 export function pressRules(play: Play): void {
   if (play.PREMUTOAZIONE === 1) answer(play);
+  else if (play.FIGHTMODE === 1 && play.pressed('BARRAFIGHTMODE')) takeUpWeapon(play);
   play.PREMUTOAZIONE = 0;
   handRules(play);
   nameRules(play);
