@@ -366,6 +366,14 @@ export const CHAPTER5 = {
     en: "Damn, this puzzle is more complicated than expected. But I'm not giving up.",
     it: 'Accidenti, questo enigma è più complicato del previsto. Ma non mi arrendo.',
   },
+  iconOrder: {
+    en: 'The numbers are only for the inventory. The order must be written somewhere. In a library, say.',
+    it: "I numeri servono solo per l'inventario. L'ordine dev'essere scritto da qualche parte. In una biblioteca, magari.",
+  },
+  bookWaits: {
+    en: "The book is in my pocket. One tap on it, and I'll read aloud.",
+    it: "Il libro ce l'ho in tasca. Un tocco, e leggo ad alta voce.",
+  },
   iconsSolved: {
     en: 'Yup! I did it, I did it! A path is opening!',
     it: "Sì! Ce l'ho fatta, ce l'ho fatta! Si sta aprendo un varco!",

@@ -1,5 +1,5 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -44,7 +44,10 @@ export const HALL: Room<Chapter5> = {
       on: 'ARMADIETTIC5',
       name: LINES.nameLockers,
       act: examine([LINES.lockers1, LINES.lockers2, LINES.lockers3]),
-      use: { ITEMPICCONE: examine(LINES.pickaxeOnLockers) },
+      use: {
+        ITEMPICCONE: (play) =>
+          say(play, hasSaid(play, LINES.lockers2) ? LINES.pickaxeOnLockers : LINES.lockers2),
+      },
     },
     { on: 'POZZAC5', name: LINES.namePuddle, act: examine(LINES.puddle) },
     {

@@ -173,5 +173,6 @@ export const LABORATORY: Room<Chapter5> = {
     play.foes = [new Scientist(play), new GraspingHand(play)];
     bringFreedom(play);
   },
-  rules: commonRules,
+  // The hand at the door hurts, too.
+  rules: (play) => commonRules(play, { helps: play.MANOINCOLLATA === 0 }),
 };

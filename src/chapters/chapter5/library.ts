@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine } from '../../framework/story/answers.ts';
@@ -20,6 +20,8 @@ const PROPHECY = ['ICONAP', 'ICONAL', 'ICONAF'] as const;
 const LIT = 1;
 const RED = 2;
 const WALL_MOVES = 3;
+/** Until he thinks of what might help. */
+const HINT = 6;
 /** The wall is this high, and goes up out of the picture. */
 const WALL_WAY = 640;
 const WALL_TOP = 180;
@@ -69,6 +71,7 @@ function forgetIcons(play: Chapter5): void {
   after(play, 1.5, () => {
     for (const name of icons) play.things[name].set({ animation: 0 });
   });
+  after(play, HINT, () => say(play, play.LIBROPRESO === 0 ? LINES.iconOrder : LINES.bookWaits));
 }
 
 const icon = (on: (typeof PROPHECY)[number] | 'ICONAS', name: Line): Hotspot<Chapter5> => ({
@@ -99,6 +102,7 @@ function takeBook(play: Chapter5): void {
   strikePose(play, 'acts');
   takeItem(play, 'ITEMLIBRO');
   say(play, LINES.bookTaken);
+  after(play, HINT, () => !hasSaid(play, LINES.prophecy) && say(play, LINES.bookWaits));
 }
 
 /** Two lines in turn; at the second he leafs through a book. */

@@ -26,7 +26,7 @@ const FLASK_SPEED = 600;
 const FLASK_REACH = 80;
 /** It sinks this low, and bursts on the wall. */
 const FLASK_LEVEL = 440;
-const WALL = 75;
+const WALLS = [75, 2060] as const;
 
 /** He throws three flasks, walks off to gloat, and is eaten by his own plant. */
 export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'leaves' | 'is taken'> {
@@ -64,22 +64,25 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
   }
 
   private wait(): void {
+    this.body.mirrored = this.gap > 0;
     if (Math.abs(this.gap) <= SEES) this.begin('raises');
   }
 
   private throw(): void {
     this.thrown++;
-    this.play.things.POZMADSCI.create({ x: this.body.x, y: 370, z: 4 });
+    const { x, width, mirrored } = this.body;
+    const flask = this.play.things.POZMADSCI.create({ x, y: 370, z: 4, mirrored });
+    if (mirrored) flask.x += width - flask.width;
     this.begin('watches');
   }
 
   private flaskRules(): void {
     const { play } = this;
     for (const flask of play.things.POZMADSCI) {
-      flask.x -= FLASK_SPEED * STEP;
+      flask.x += (flask.mirrored ? FLASK_SPEED : -FLASK_SPEED) * STEP;
       flask.y = Math.min(FLASK_LEVEL, flask.y + (FLASK_LEVEL - 370) / 18);
       const hits = distance(flask.middle, play.avatar.middle) < FLASK_REACH && hurtPlayer(play);
-      if (!hits && flask.x > WALL) continue;
+      if (!hits && flask.x > WALLS[0] && flask.x < WALLS[1]) continue;
       play.things.VETRINI.create({ x: flask.x, y: flask.y, z: 6 });
       play.sound.playIfSilent('0FALLPOT.mp3', 78);
       play.things.POZMADSCI.delete();
