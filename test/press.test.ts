@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { TOO_FAR } from '../src/content/interface.ts';
+import { standIn } from './player.ts';
+
+test('the press after a talk takes the words away, and only the next one is for that person again', () => {
+  const me = standIn('CHAPTER1', 'HALL', 1200);
+  me.talkTo('MISS');
+  const last = me.line;
+  expect(last).not.toBe('');
+  me.wait(0.6);
+  me.hold('act');
+  me.step(2);
+  me.release('act');
+  me.step(2);
+  expect([me.line, me.scene.conversation]).toEqual(['', undefined]);
+  me.act();
+  expect(me.line).not.toBe('');
+  expect(me.room).toBe('HALL');
+});
+
+test('who runs on from a talk means the next press for something else', () => {
+  const me = standIn('CHAPTER1', 'HALL', 1200);
+  me.talkTo('MISS');
+  me.use('TICKET');
+  expect(me.scene.named?.thing.name).toBe('TICKET');
+});
+
+test('a right item half a step off is not refused, and stays in his hand', () => {
+  const me = standIn('CHAPTER1', 'HALL', 1010, { story: { items: ['ITEMTICKET'], PROCEDITICKET: 1 } });
+  me.select('ITEMTICKET');
+  me.act();
+  expect(TOO_FAR.map(({ en }) => en)).toContain(me.line);
+  expect(me.scene.selected).toBe('ITEMTICKET');
+  me.useItem('ITEMTICKET', 'MISS');
+  expect(me.scene.items).toEqual([]);
+});
