@@ -34,10 +34,16 @@ const HALF_CARD = 30;
 const PEOPLE = new Set<string>(Object.values(FIGURES).flat());
 export const isPerson = ({ name }: Thing): boolean => PEOPLE.has(name);
 
+/** On which side of him a place lies; on neither, if it is right before him. */
+export function sideOf({ avatar }: Play, x: number): number | undefined {
+  const gap = x - avatar.middle[0];
+  if (Math.abs(gap) <= BEFORE_HIM) return undefined;
+  return gap < 0 ? LEFT : RIGHT;
+}
+
 /** He turns to what he is about to touch. */
 export function turnTo(play: Play, thing: Thing): void {
-  const gap = thing.middle[0] - play.avatar.middle[0];
-  if (Math.abs(gap) > BEFORE_HIM) play.DIREZIONE = gap < 0 ? LEFT : RIGHT;
+  play.DIREZIONE = sideOf(play, thing.middle[0]) ?? play.DIREZIONE;
   play.handles = thing;
 }
 

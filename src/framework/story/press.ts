@@ -5,11 +5,11 @@ import type { Thing } from '../../engine/thing.ts';
 import { swingWeapon, weaponOf } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
-import { LEFT, type Play } from '../play.ts';
+import type { Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import type { Hotspot } from './facts.ts';
-import { handRules, isPerson, touch, turnTo } from './hands.ts';
+import { handRules, isPerson, sideOf, touch, turnTo } from './hands.ts';
 
 /** To the middle of a way out, and to that of anything else. */
 const REACH = { way: 80, thing: 110 };
@@ -20,8 +20,6 @@ const A_STEP = 120;
 /** So much farther seems what is behind him, and so much nearer somebody, px. */
 const BEHIND = 40;
 const PERSON = 60;
-/** What is right before him lies on neither side. */
-const BEFORE_HIM = 25;
 /** An avatar on the floor has his middle this far above it. */
 const MIDDLE_HEIGHT = 160;
 
@@ -66,8 +64,8 @@ const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
 
 /** What he faces seems nearer than what is behind him, and people nearer than things. */
 function farness(play: Play, { hotspot, thing, distance }: InReach): number {
-  const x = (hotspot.at?.[0] ?? thing.middle[0]) - play.avatar.middle[0];
-  const isBehind = Math.abs(x) > BEFORE_HIM && x < 0 !== (play.DIREZIONE === LEFT);
+  const side = sideOf(play, hotspot.at?.[0] ?? thing.middle[0]);
+  const isBehind = side !== undefined && side !== play.DIREZIONE;
   return distance + (isBehind ? BEHIND : 0) - (!hotspot.at && isPerson(thing) ? PERSON : 0);
 }
 
