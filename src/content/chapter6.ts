@@ -109,6 +109,10 @@ export const CHAPTER6 = {
     en: 'Nobody in the tower. Only the flag is on duty, and it waves at everyone.',
     it: "Nella torretta non c'è nessuno. Di servizio c'è solo la bandiera, che saluta tutti.",
   },
+  rakeNotMine: {
+    en: "A green rake hangs here. I don't touch other people's tools. Not unless the lifeguard says so.",
+    it: 'Qui è appeso un rastrello verde. Gli attrezzi altrui non li tocco. A meno che lo dica la bagnina.',
+  },
   ditch: {
     en: 'A wet ditch in the sand, a clear sign that a child has been playing with a shovel and a pail.',
     it: 'Una buca bagnata nella sabbia: segno evidente che un bambino ha giocato con paletta e secchiello.',
@@ -150,8 +154,12 @@ export const CHAPTER6 = {
     it: 'Una passerella che porta in mare. Prima riporto il tubetto alla ragazza, o sarà cotta prima che io sia asciutto.',
   },
   reeds: {
-    en: 'The reeds whistle in the wind. One moment a cheerful tune, the next a sad one.',
-    it: 'Le canne fischiano nel vento. Un momento un motivo allegro, quello dopo uno triste.',
+    en: 'The reeds whistle in the wind. One moment a cheerful tune, the next a sad one. Behind them are only rocks, and nothing calls me there yet.',
+    it: 'Le canne fischiano nel vento. Un momento un motivo allegro, quello dopo uno triste. Dietro ci sono solo scogli, e per ora niente mi chiama laggiù.',
+  },
+  reedsUnarmed: {
+    en: 'Behind the reeds: rocks, and killer crabs. Not with bare hands and bare toes. The dealer in town had something for crabs.',
+    it: 'Dietro le canne: scogli, e granchi assassini. Non a mani nude, e nemmeno a piedi nudi. Il negoziante in città aveva qualcosa per i granchi.',
   },
   ball: {
     en: 'A beach ball. Round, light, without a care. My role model.',
@@ -181,6 +189,22 @@ export const CHAPTER6 = {
   barWelcome: {
     en: 'Welcome to the Paradise Bar! A croissant, some fish and chips, or just a bit of shade? The shade is free.',
     it: "Benvenuto al Paradise Bar! Un cornetto, un fritto misto o solo un po' d'ombra? L'ombra è gratis.",
+  },
+  barAtDusk: {
+    en: "Good evening! The shade is sold out, the night took all of it. If you're looking for the old sailor: he's down on the beach with his parrot, rigging his boat by the gangway.",
+    it: "Buonasera! L'ombra è finita, se l'è presa tutta la notte. Se cerchi il vecchio marinaio: è giù a metà spiaggia col pappagallo, e prepara la barca.",
+  },
+  barAtPearl: {
+    en: "A pearl? I couldn't give you change in croissants for a year. The dealer further along buys what shines.",
+    it: 'Una perla? Dovrei darti il resto in cornetti per un anno. Il negoziante più avanti compra tutto quello che luccica.',
+  },
+  pearlSunHat: {
+    en: 'How lovely! But I have two already, and only two ears. Try the dealer on the promenade.',
+    it: 'Che bella! Ma ne ho già due, e due sole orecchie. Prova dal negoziante sul lungomare.',
+  },
+  pearlNewspaper: {
+    en: 'It says here that pearls are going up. Sell it to the dealer on the promenade before I turn the page.',
+    it: 'Qui dice che le perle sono in rialzo. Vendila al negoziante sul lungomare, prima che io giri pagina.',
   },
   barThanks: {
     en: "Thank you! Eat it while it's warm. And mind the seagulls, they work on commission.",
@@ -292,6 +316,10 @@ export const CHAPTER6 = {
     en: 'The right equipment, she said. I have trunks and a deep breath.',
     it: "L'attrezzatura adatta, diceva. Ho un costume e un bel respiro.",
   },
+  diveUnwarned: {
+    en: 'No mask, no tank, no flippers. I have trunks and a deep breath.',
+    it: 'Niente maschera, niente bombole, niente pinne. Ho un costume e un bel respiro.',
+  },
   boat: {
     en: "A small boat with a patched sail. Without a compass we'd be lost before the first wave.",
     it: 'Una barchetta con la vela rattoppata. Senza bussola ci perderemmo prima della prima onda.',
@@ -319,6 +347,14 @@ export const CHAPTER6 = {
   armsShut: {
     en: 'The water breaks on its arms. I need a moment when they open, or somebody who opens them.',
     it: "L'acqua si infrange sulle braccia. Mi serve il momento in cui si aprono, o qualcuno che le apra.",
+  },
+  armsFence: {
+    en: 'Eight arms before its face, like a fence. When it spits, the fence has to open.',
+    it: 'Otto braccia davanti alla faccia, come una staccionata. Quando sputa, però, deve aprirla.',
+  },
+  dolphinReady: {
+    en: 'The dolphin is waiting over there, and it looks at my fife.',
+    it: 'Il delfino aspetta laggiù, e guarda il mio piffero.',
   },
   dolphinResting: {
     en: 'Only bubbles. The dolphin is still catching its breath.',

@@ -112,5 +112,10 @@ export const REEF_PICTURES = {
   PPSCOGLI: stillOf(drawFrontRock(3)),
   PPSCOGLI2: stillOf(drawFrontRock(11)),
   PPSCOGLI3: stillOf(drawFrontRock(29)),
-  PPCANNETTE: { size: [260, 720], animations: { 0: cycle(4, 3.2, drawFrontReeds) }, detail: 0.3, margin: 20 },
+  PPCANNETTE: {
+    size: [260, 720],
+    animations: { 0: cycle(4, 3.2, drawFrontReeds) },
+    detail: 0.3,
+    margin: 220,
+  },
 } satisfies Record<string, Picture>;

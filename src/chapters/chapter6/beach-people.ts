@@ -7,7 +7,7 @@ import { talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
-import type { Hotspot } from '../../framework/story/facts.ts';
+import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
 import { type Chapter6, DAY } from './memory.ts';
 import { buryAnew } from './sand.ts';
 
@@ -17,7 +17,7 @@ const isDay = (play: Chapter6): boolean => play.beachStage === DAY;
 
 function talkToGirl(play: Chapter6): void {
   if (play.CREMASOLARECONS === 1) talk(play, 'sunbather', LINES.girlLater);
-  else if (carries(play, 'ITEMCREMA')) talk(play, 'sunbather', LINES.girlSeesTube);
+  else if (carries(play, 'ITEMCREMA')) returnSunscreen(play, [['sunbather', LINES.girlSeesTube]]);
   else if (play.CERCACREMA === 1) {
     converse(play, [
       ['sunbather', LINES.girlLost],
@@ -32,17 +32,14 @@ function talkToGirl(play: Chapter6): void {
   }
 }
 
-function returnSunscreen(play: Chapter6): void {
+function returnSunscreen(play: Chapter6, before: readonly SpokenLine[] = []): void {
   play.CREMASOLARECONS = 1;
   loseItem(play, 'ITEMCREMA');
   strikePose(play, 'acts');
   play.sound.playIfSilent('0WOW.mp3', 2);
   buryAnew(play);
   checkpoint(play, 20);
-  converse(play, [
-    ['sunbather', LINES.girlThanks],
-    ['tolvan', LINES.girlModest],
-  ]);
+  converse(play, [...before, ['sunbather', LINES.girlThanks], ['tolvan', LINES.girlModest]]);
 }
 
 // The lifeguard
@@ -59,6 +56,7 @@ function talkToLifeguard(play: Chapter6): void {
       ['lifeguard', LINES.buoyAdvice],
     ]);
   } else if (carries(play, 'ITEMCREMA')) strikePose(play, 'looksUp');
+  else if (carries(play, 'ITEMBINOCOLO')) returnBinoculars(play);
   else if (play.BINCONSOKPRENDIRAST === 1) {
     converse(play, [
       ['tolvan', LINES.kidWorry],
@@ -86,7 +84,11 @@ function returnBinoculars(play: Chapter6): void {
 // The others
 
 /** They answer by how far the search has come. */
-const bather = (on: ThingName, speaker: Speaker, before: Line, notSeen: Line): Hotspot<Chapter6> => ({
+const bather = (
+  on: ThingName,
+  speaker: Speaker,
+  { before, notSeen, atPearl }: Record<'before' | 'notSeen' | 'atPearl', Line>,
+): Hotspot<Chapter6> => ({
   on,
   within: 90,
   name: LINES.nameBeachGoer,
@@ -104,6 +106,7 @@ const bather = (on: ThingName, speaker: Speaker, before: Line, notSeen: Line): H
       ]);
     }
   },
+  use: { ITEMOSTRICA: (play) => talk(play, speaker, atPearl) },
 });
 
 function talkToKid(play: Chapter6): void {
@@ -123,10 +126,18 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
     within: 110,
     name: LINES.nameGirl,
     act: talkToGirl,
-    use: { ITEMCREMA: returnSunscreen },
+    use: { ITEMCREMA: (play) => returnSunscreen(play) },
   },
-  bather('BAGNANTE1', 'womanOnBeach', LINES.enjoySun, LINES.notSeen),
-  bather('BAGNANTE3', 'secondWomanOnBeach', LINES.startled, LINES.notSeenEither),
+  bather('BAGNANTE1', 'womanOnBeach', {
+    before: LINES.enjoySun,
+    notSeen: LINES.notSeen,
+    atPearl: LINES.pearlSunHat,
+  }),
+  bather('BAGNANTE3', 'secondWomanOnBeach', {
+    before: LINES.startled,
+    notSeen: LINES.notSeenEither,
+    atPearl: LINES.pearlNewspaper,
+  }),
   {
     on: 'BAGNANTE4',
     within: 90,

@@ -4,14 +4,14 @@ import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
-import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { PEOPLE } from './beach-people.ts';
 import { type Chapter6, DAY, DUSK, SUNSET } from './memory.ts';
@@ -129,9 +129,11 @@ function askForKid(play: Chapter6): void {
 const isSearching = (play: Chapter6): boolean => play.CERCACREMA === 1 && play.RASTRELLOPRESO === 0;
 
 function lookAtTower(play: Chapter6): void {
-  if (!isSearching(play)) say(play, LINES.towerFlag);
-  else if (play.BINCONSOKPRENDIRAST === 0) say(play, LINES.towerEmpty);
-  else {
+  if (play.RASTRELLOPRESO === 1) say(play, LINES.towerFlag);
+  else if (play.BINCONSOKPRENDIRAST === 0) {
+    // The rake hangs there for all to see.
+    say(play, inTurn(play, LINES.rakeNotMine, isSearching(play) ? LINES.towerEmpty : LINES.towerFlag));
+  } else {
     play.RASTRELLOPRESO = 1;
     play.things.RASTRELLO.set({ animation: 1 });
     strikePose(play, 'acts');
@@ -178,7 +180,7 @@ function throughReeds(play: Chapter6): void {
     return;
   }
   play.sound.playIfSilent('0CANNETTE.mp3', 2);
-  say(play, LINES.reeds);
+  say(play, play.SAIDEGLISCOGLI === 1 ? LINES.reedsUnarmed : LINES.reeds);
 }
 
 // The sailor and his boat, at dusk
@@ -193,7 +195,7 @@ const setSail = (play: Chapter6): void =>
 
 function talkToSailor(play: Chapter6): void {
   if (play.SALPA === 1) setSail(play);
-  else if (carries(play, 'ITEMBUSSOLA')) talk(play, 'sailor', LINES.sailorWaits);
+  else if (carries(play, 'ITEMBUSSOLA')) handOverCompass(play, [['sailor', LINES.sailorWaits]]);
   else if (hasSaid(play, LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
   else {
     converse(play, [
@@ -203,12 +205,14 @@ function talkToSailor(play: Chapter6): void {
   }
 }
 
-function handOverCompass(play: Chapter6): void {
-  play.SALPA = 1;
-  loseItem(play, 'ITEMBUSSOLA');
-  loseItem(play, 'ITEMBOTTIGLIA');
-  talk(play, 'sailor', LINES.allAboard);
-  busyFor(play, BOARDS, () => setSail(play));
+function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): void {
+  const board = (): void => {
+    play.SALPA = 1;
+    loseItem(play, 'ITEMBUSSOLA');
+    loseItem(play, 'ITEMBOTTIGLIA');
+    busyFor(play, BOARDS, () => setSail(play));
+  };
+  converse(play, [...before, ['sailor', LINES.allAboard]], { end: board });
 }
 
 /** Until both are done, the sun does not move. */
@@ -290,15 +294,18 @@ export const BEACH: Room<Chapter6> = {
       on: 'BARCHETTA2',
       within: 120,
       name: LINES.nameBoat,
-      act: (play) => (play.SALPA === 1 ? setSail(play) : say(play, LINES.boat)),
-      use: { ITEMBUSSOLA: handOverCompass },
+      act(play) {
+        if (play.SALPA === 1 || carries(play, 'ITEMBUSSOLA')) talkToSailor(play);
+        else say(play, LINES.boat);
+      },
+      use: { ITEMBUSSOLA: (play) => handOverCompass(play) },
     },
     {
       on: 'MARINAIO',
       within: 90,
       name: LINES.nameSailor,
       act: talkToSailor,
-      use: { ITEMBUSSOLA: handOverCompass },
+      use: { ITEMBUSSOLA: (play) => handOverCompass(play) },
     },
     cabin('CHANGINGROOM1'),
     cabin('CHANGINGROOM2'),

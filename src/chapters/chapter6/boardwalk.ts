@@ -22,6 +22,8 @@ export function eat(play: Chapter6, snack: Snack): void {
   say(play, LINES.eaten);
 }
 
+const offerPearlAtBar = (play: Chapter6): void => talk(play, 'barmaid', LINES.barAtPearl);
+
 const EATS = {
   ITEMCROISSANT: (play: Chapter6) => eat(play, 'ITEMCROISSANT'),
   ITEMFISHCHIPS: (play: Chapter6) => eat(play, 'ITEMFISHCHIPS'),
@@ -40,6 +42,7 @@ const snack = (
   },
   use: {
     ...EATS,
+    ITEMOSTRICA: offerPearlAtBar,
     ITEMSOLDI(play) {
       play[bought] = 1;
       play.HAIFAME = 1;
@@ -149,7 +152,8 @@ export const BOARDWALK: Room<Chapter6> = {
       on: 'BARISTA',
       within: 90,
       name: LINES.nameBarmaid,
-      act: (play) => talk(play, 'barmaid', LINES.barWelcome),
+      act: (play) => talk(play, 'barmaid', play.beachStage === DUSK ? LINES.barAtDusk : LINES.barWelcome),
+      use: { ITEMOSTRICA: offerPearlAtBar },
     },
     snack('CROISSANT', LINES.nameCroissant, ['ITEMCROISSANT', 'COMPRACROISSANT']),
     snack('FISHCHIPS', LINES.nameFishChips, ['ITEMFISHCHIPS', 'COMPRAFISHCHIPS']),

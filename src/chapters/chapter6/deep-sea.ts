@@ -3,7 +3,7 @@ import { SEA_JUMP, track } from '../../content/rooms.ts';
 import { clamp } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -153,7 +153,8 @@ export const DEEP_SEA: Room<Chapter6> = {
     },
   enter(play) {
     play.avatar.y = play.MIDCORAL === 0 ? 250 : 4800;
-    if (play.MIDCORAL === 0) after(play, 1, () => say(play, LINES.dive));
+    if (play.MIDCORAL === 0)
+      after(play, 1, () => say(play, hasSaid(play, LINES.buoyWarning) ? LINES.dive : LINES.diveUnwarned));
     if (play.MIDCORAL === 1) play.foes = [new Dolphin(play, { isNearCrystal: true })];
   },
   rules(play) {

@@ -22,6 +22,8 @@ const STEEPEST = 40;
 const AHEAD = 350;
 /** Never further above or below him: there the picture ends. */
 const LEVEL = 170;
+/** So far beyond him it looks where the way leads. */
+const LOOKS_AHEAD = 700;
 const TOO_FAR = 800;
 const DEGREES = 180 / Math.PI;
 
@@ -81,8 +83,7 @@ export class Dolphin implements Fighter {
     this.swimTo(play.avatar.middle);
     if (this.distance > AHEAD) return;
     this.hasMet = true;
-    const [x, y] = play.avatar.middle;
-    this.way = [[x, y], [x, WAY[0][1]], ...WAY];
+    this.way = [play.avatar.middle, ...WAY];
     play.sound.playIfSilent('0DOLPHIN.mp3', 3);
     say(play, LINES.dolphinMet);
   }
@@ -90,10 +91,18 @@ export class Dolphin implements Fighter {
   private lead(): void {
     const him = this.play.avatar.middle;
     const [x, y] = placeAhead(this.way, him, AHEAD);
-    const place: Point = [x, clamp(y, him[1] - LEVEL, him[1] + LEVEL)];
-    const isThere = distance(this.dolphin.middle, place) < 40;
-    if (isThere && this.distance > TOO_FAR) this.call();
+    const hasStrayed = distance([x, y], him) > TOO_FAR;
+    const place: Point = hasStrayed ? [x, clamp(y, him[1] - LEVEL, him[1] + LEVEL)] : this.placeBefore(him);
+    if (hasStrayed && distance(this.dolphin.middle, place) < 40) this.call();
     else this.swimTo(place);
+  }
+
+  /** In the picture, on the side to which the way goes on. */
+  private placeBefore(him: Point): Point {
+    const [x, y] = placeAhead(this.way, him, LOOKS_AHEAD);
+    const down = clamp(y - him[1], -LEVEL, LEVEL);
+    const across = Math.sqrt(AHEAD ** 2 - down ** 2);
+    return [him[0] + (x < him[0] - AHEAD ? -across : across), him[1] + down];
   }
 
   private call(): void {

@@ -45,8 +45,10 @@ const FENCE_REACH = 240;
 const STRUCK_WITHIN = 110;
 const SWAY = 1.5;
 const DOLPHIN_SPEED = 700 * STEP;
-const DOLPHIN_RESTS = 20;
+const DOLPHIN_RESTS = 9;
 const HELD_OPEN = 3;
+/** Its head looks into the picture. */
+const WAITS_AT = 6560;
 /** The treasure, and how fast it sinks through the water. */
 const BUTTONS = 26;
 const BUTTONS_SINK = 90;
@@ -68,7 +70,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   private nextBite = 0;
   private slowUntil = 0;
   private openUntil = 0;
-  private dolphinComesFrom = Number.NEGATIVE_INFINITY;
+  private dolphinCameAt = Number.NEGATIVE_INFINITY;
 
   constructor(play: Chapter6) {
     super(play, 'POLIPOTESTA', 'returns', {});
@@ -140,7 +142,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     else if (name === 'is open' && time >= OPEN) this.begin('drifts');
     else if (name === 'coils' && time >= WARNING) this.bite();
     else if (name === 'flees' && time >= FLEES) this.begin('returns');
-    else if (name === 'returns' && this.back[0] <= HOME) this.begin('drifts');
+    else if (name === 'returns' && this.back[0] <= HOME) this.arrive();
     if (now < this.slowUntil && play.avatar.body) play.avatar.body.maxSpeed /= 2;
     this.shotRules();
     this.waveRules();
@@ -157,6 +159,12 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     this.back = [nextX, approach(y, goal, FOLLOW_SPEED)];
     // From outside the picture it does not shoot.
     if (wasOutside && nextX <= ARENA.right) this.nextShot = this.now + WARNING + OPEN;
+  }
+
+  /** One sees at once what is in the way. */
+  private arrive(): void {
+    this.begin('drifts');
+    sayOnce(this.play, LINES.armsFence);
   }
 
   private chooseAttack(): void {
@@ -295,15 +303,34 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     if (meetsHead || meetsArm || meetsStar) hurtPlayer(play);
   }
 
+  private get hasDolphinRested(): boolean {
+    return this.now - this.dolphinCameAt >= DOLPHIN_RESTS;
+  }
+
+  /** Once it has rested it calls, and waits at the edge of the picture until the fife is heard. */
+  private dolphinWaits(): void {
+    const { play } = this;
+    if (!this.hasDolphinRested) return;
+    if (!play.things.DOLPHIN.exists) {
+      play.things.DOLPHIN.create({ x: WAITS_AT, y: play.avatar.y, z: 4, animation: 1 });
+      play.sound.playIfSilent('0DOLPHIN.mp3', 18);
+      sayOnce(play, LINES.dolphinReady);
+    }
+    // The one that led him here is still swimming away.
+    for (const dolphin of play.things.DOLPHIN) {
+      if (dolphin.x === WAITS_AT) dolphin.y = approach(dolphin.y, play.avatar.y, FOLLOW_SPEED);
+    }
+  }
+
   /** The fife calls the dolphin, if it has rested. */
   callDolphin(): void {
     const { play } = this;
     play.sound.play('0PIFFERO.mp3', 7);
-    if (this.now - this.dolphinComesFrom < DOLPHIN_RESTS) {
+    if (!this.hasDolphinRested) {
       say(play, LINES.dolphinResting);
       return;
     }
-    this.dolphinComesFrom = this.now;
+    this.dolphinCameAt = this.now;
     this.openUntil = this.now + HELD_OPEN;
     play.CHIAMAILDELFINO = 1;
     play.things.DOLPHIN.delete();
@@ -313,7 +340,10 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
 
   private dolphinRules(): void {
     const { play } = this;
-    if (play.CHIAMAILDELFINO === 0) return;
+    if (play.CHIAMAILDELFINO === 0) {
+      this.dolphinWaits();
+      return;
+    }
     for (const dolphin of play.things.DOLPHIN) {
       dolphin.x += DOLPHIN_SPEED;
       for (const { thing } of this.shots) if (distance(thing.middle, dolphin.middle) < 150) this.burst(thing);

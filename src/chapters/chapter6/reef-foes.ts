@@ -6,12 +6,12 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter6 } from './memory.ts';
+import { isHitByBall } from './water-gun.ts';
 
 // Crabs
 
 const BITE = 3;
 const STUN = 3;
-const BALL_REACH = 80;
 const CLAW_RISES = 0.2;
 
 interface CrabFacts {
@@ -42,20 +42,13 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     const { name, time } = phase;
     const isAway = play.FIGHTMODE === 0;
     const gap = distance(body.middle, play.avatar.middle);
-    if (name === 'is stunned') {
+    if (isHitByBall(play, body)) this.stun();
+    else if (name === 'is stunned') {
       if (time >= STUN) this.begin('waits');
-      return;
-    }
-    if (this.isHit()) this.stun();
-    else if (name === 'bites') this.bite(gap, time);
+    } else if (name === 'bites') this.bite(gap, time);
     else if (gap < facts.reach && !isAway) this.snap();
     else if (facts.walks) this.walk(facts.walks);
     else this.watch(Math.abs(this.gap) < NOTICES && !isAway);
-  }
-
-  private isHit(): boolean {
-    const { middle } = this.body;
-    return this.play.things.WATERBALL.some((ball) => distance(ball.middle, middle) < BALL_REACH);
   }
 
   private stun(): void {

@@ -34,6 +34,10 @@ const SOLIDS: readonly Placement<Chapter6>[] = [
   ...STEPS.map((x) => at<Chapter6>('OSTACOLO', x, 740, { width: 140, height: 20, solid: 'ledge' })),
 ];
 
+/** Where what falls comes down. */
+const groundAt = (x: number): number =>
+  ROCKS.some(([from, to]) => x >= from && x <= to) ? ROCK_TOP : WATER_LINE;
+
 /** The rocks reach this far over the water. */
 const OVERHANG = 10;
 
@@ -130,7 +134,7 @@ export const REEF: Room<Chapter6> = {
   rules(play) {
     setFight(play, { isOn: isFight(play), helpAt: nearestHelp(play) });
     holdGun(play);
-    ballRules(play);
+    ballRules(play, groundAt);
     urchinRules(play);
     pushPlayer(play, -800);
     skyRules(play);

@@ -1,14 +1,15 @@
 import { STEP } from '../../engine/clock.ts';
-import { approach } from '../../engine/geometry.ts';
+import { approach, overlap } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
-import { LEFT, RIGHT } from '../../framework/play.ts';
+import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import type { Chapter6 } from './memory.ts';
+import { splash } from './under-water.ts';
 
-const BALL_SPEED = 700;
-/** Where a ball flies to, seen from his place. */
-const AIM = { [RIGHT]: 1400, [LEFT]: -800, down: 600 };
-const BALL_SINKS = 300;
+const BALL_SPEED = 700 * STEP;
+/** Px a second faster in each second. */
+const BALL_FALLS = 600;
 const WAVE_SPEED = 800;
 const WAVE_PAUSE = 0.6;
 const MUZZLE = 60;
@@ -36,18 +37,27 @@ function fireBall(play: Chapter6): void {
   play.things.WATERBALL.create({ x: muzzle(play) - 20, y, z: 8, mirrored: play.DIREZIONE === LEFT });
 }
 
-/** The next shot waits until the ball has come down. */
-export function ballRules(play: Chapter6): void {
-  const { avatar, things } = play;
-  for (const ball of things.WATERBALL) {
-    const toX = avatar.x + AIM[ball.mirrored ? LEFT : RIGHT] - ball.x;
-    const toY = avatar.y + AIM.down - ball.y;
-    const way = Math.hypot(toX, toY);
-    ball.x += (toX / way) * BALL_SPEED * STEP;
-    ball.y += (toY / way) * BALL_SPEED * STEP;
-    if (ball.y < avatar.y + BALL_SINKS) continue;
-    things.WATERBALL.delete(ball);
-    play.WATERGUNNA = 0;
+/** It ends in a splash, and the next shot can come. */
+function burstBall(play: Chapter6, ball: Thing): void {
+  const [x, y] = ball.middle;
+  splash(play, x, y + ball.height / 2, 0.7);
+  play.things.WATERBALL.delete(ball);
+  play.WATERGUNNA = 0;
+}
+
+/** A ball that touches the picture of this animal bursts on it. */
+export function isHitByBall(play: Chapter6, animal: Thing): boolean {
+  const ball = [...play.things.WATERBALL].find(({ hitBox }) => overlap(hitBox, animal.hitBox));
+  if (ball) burstBall(play, ball);
+  return !!ball;
+}
+
+/** Balls fly in an arc, down to the rock or the water. */
+export function ballRules(play: Chapter6, groundAt: (x: number) => number): void {
+  for (const ball of play.things.WATERBALL) {
+    ball.x += ball.mirrored ? -BALL_SPEED : BALL_SPEED;
+    ball.y += BALL_FALLS * ball.animationTime * STEP;
+    if (ball.y + ball.height >= groundAt(ball.middle[0])) burstBall(play, ball);
   }
 }
 
