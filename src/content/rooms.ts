@@ -153,7 +153,7 @@ const CHAPTER6 = {
   LUNGOMARE: room(8000, track('0LUNGOMARE.mp3', 1), { stops: seaside, ambience: track('0GABBIANO.mp3', 8) }),
   SCOGLI: room(6000, track('0SPIAGGIA.mp3', 1), {
     stops: { base: 5360, PP: 8300, SF: 4300 },
-    viewY: { above: 45, lowest: 330, highest: 590 },
+    viewY: { above: 60, lowest: 345, highest: 590 },
     floor: 930,
     waterFrom: 600,
   }),
