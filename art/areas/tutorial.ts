@@ -61,8 +61,8 @@ const area: Area = {
       [{ sprite: 'frontFence', x: 0, y: -80, height: 360, tint: '#a9b8cc' }],
     ]),
     PPTUT2: states(320, 170, [
-      [{ sprite: 'frontTwigs', x: 0, y: 0 }],
-      [{ sprite: 'frontTwigs', x: 0, y: 0, tint: '#a9b8cc' }],
+      [{ sprite: 'frontTwigs', x: -50, y: 0 }],
+      [{ sprite: 'frontTwigs', x: -50, y: 0, tint: '#a9b8cc' }],
     ]),
     PIOGGIA: still(640, 720, [{ sprite: 'farRain', x: 0, y: 0 }]),
     PIOGGIAB: still(640, 720, [{ sprite: 'nearRain', x: 0, y: 0 }]),

@@ -4,8 +4,13 @@ import { type Picture, stillOf } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import { drawBush, drawLeaf } from '../nature/foliage.ts';
 
-export const frontPiece = (width: number, height: number, content: string): Picture =>
-  stillOf({ width, height, detail: 0.5, content: blurred('soft', 3.2, content) });
+/** Soft edges need room on every side, or they end in a straight cut. */
+const SOFT = 44;
+
+export const frontPiece = (width: number, height: number, content: string): Picture => ({
+  ...stillOf({ width, height, detail: 0.5, content: blurred('soft', 3.2, content) }),
+  margin: SOFT,
+});
 
 function drawFrontLeaves(): Drawing {
   const bush = drawBush({
@@ -46,6 +51,6 @@ function drawFrontVine(): Drawing {
 
 /** Plants are everywhere. */
 export const FRONT_GREENERY = {
-  FRONTLEAVES: stillOf(drawFrontLeaves()),
-  FRONTVINE: stillOf(drawFrontVine()),
+  FRONTLEAVES: { ...stillOf(drawFrontLeaves()), margin: SOFT },
+  FRONTVINE: { ...stillOf(drawFrontVine()), margin: SOFT },
 } satisfies Record<string, Picture>;

@@ -210,7 +210,7 @@ export const SEASIDE_PICTURES = {
   SOLE: { size: [160, 160], animations: { ...SUNS.map(drawSun) }, margin: 240 },
   ...WAVE_LIGHTS,
   /** Leaves close to the camera, for the ends of the beach: they hang into the picture from above. */
-  PPPALMA: still(330, 270, placed(-970, 0, drawPalmFront()), { detail: 0.4 }),
+  PPPALMA: still(330, 270, placed(-970, 0, drawPalmFront()), { detail: 0.4, margin: 80 }),
   VELA: sail('#fffdf4'),
   VELA2: sail('#e5686a'),
   OMBRELLONE: still(

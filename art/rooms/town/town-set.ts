@@ -261,14 +261,14 @@ function drawFrontFence(): Drawing {
 function drawFrontTwigs(): Drawing {
   const leaves = { leaves: 9, width: 20, colour: '#2a5a50', spread: 62, lined: false, rib: false };
   return {
-    width: 320,
+    width: 420,
     height: 170,
     detail: 0.5,
     content: blurred(
       'soft',
       3,
-      placed(110, -14, drawBush({ ...leaves, seed: 5, length: 128 }), { turn: 180 }) +
-        placed(215, -14, drawBush({ ...leaves, seed: 9, length: 96 }), { turn: 180 }),
+      placed(160, -14, drawBush({ ...leaves, seed: 5, length: 128 }), { turn: 180 }) +
+        placed(265, -14, drawBush({ ...leaves, seed: 9, length: 96 }), { turn: 180 }),
     ),
   };
 }
