@@ -64,6 +64,10 @@ export const TUTORIAL = {
     it: "MISSIONE 6 - Esegui un attacco in volo per far cadere il pallone dall'albero.",
   },
   missionsDone: { en: 'PERFECT! You have completed the tutorial.', it: 'BRAVO! Hai completato il tutorial.' },
+  stroll: {
+    en: 'A few more steps through my street. Then ZIDAVEZ is waiting for me.',
+    it: 'Ancora due passi nella mia via. Poi mi aspetta la ZIDAVEZ.',
+  },
   promptUmbrella: { en: 'USE UMBRELLA WITH', it: 'USA OMBRELLO CON' },
   promptGarbage: { en: 'USE GARBAGE WITH', it: 'USA RIFIUTI CON' },
   refusal1: { en: "No. It doesn't work.", it: 'No, non funziona.' },

@@ -3,7 +3,9 @@ import type { ThingName } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { approach, clamp, VIEW } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { fileOf, isTrained, trainingElement } from '../../framework/progress.ts';
+import { after } from '../../framework/story/moments.ts';
 import type { Tutorial } from './memory.ts';
 
 /** The next mission begins this long after the last one is done. */
@@ -123,6 +125,7 @@ export function completeTutorial(town: Tutorial): void {
   town.sound.play('0MISSIONCOMPLETEDEMALL.mp3', 35);
   town.timers.restart('missionenuova');
   town.isComplete = true;
+  after(town, 4, () => say(town, TUTORIAL.stroll));
 
   const { store, globals } = town.game;
   if (isTrained(store, globals.PIOGGIATOWN)) return;
