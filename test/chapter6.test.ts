@@ -1,7 +1,8 @@
-import { expect } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Chapter6 } from '../src/chapters/chapter6/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
-import type { Player } from './player.ts';
+import { takeItem } from '../src/framework/interface/item-bar.ts';
+import { type Player, resume } from './player.ts';
 import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter6>;
@@ -162,9 +163,10 @@ function swimTo(me: Me, x: number, y: number): void {
   me.releaseAll();
 }
 
-/** The dolphin never loses him. */
+/** The dolphin never loses him, and swims before him. */
 function expectGuide({ scene }: Me): void {
   const [x, y] = scene.things.DOLPHIN.first!.middle;
+  expect(x).toBeGreaterThan(scene.avatar.middle[0]);
   expect(Math.hypot(x - scene.avatar.middle[0], y - scene.avatar.middle[1])).toBeLessThan(600);
 }
 
@@ -232,3 +234,30 @@ testWalk<Chapter6>(
   ],
   'CREDITI',
 );
+
+test.each([
+  [0, 'ITEMBINOCOLO', 'COCONUTTREE'],
+  [10, 'ITEMCREMA', 'RAGAZZA'],
+  [60, 'ITEMBUSSOLA', 'MARINAIO'],
+  [60, 'ITEMBUSSOLA', 'BARCHETTA2'],
+] as const)('after saved place %i a plain talk hands over %s at %s', (progress, item, person) => {
+  const me = resume<Chapter6>('CHAPTER6', progress);
+  me.scene.CERCACREMA = 1;
+  takeItem(me.scene, item);
+  me.use(person);
+  while (me.scene.conversation) {
+    me.act();
+    me.wait(0.2);
+  }
+  expect(me.scene.items).not.toContain(item);
+});
+
+test.each([260, 480])('water fired at a crab %i px away stuns it and ends in a splash', (away) => {
+  const me = resume<Chapter6>('CHAPTER6', 50);
+  const { things } = me.scene;
+  const [crab] = things.ENEMYGRANCHIOBASE2;
+  me.walkTo(crab.middle[0] - away);
+  me.act();
+  me.until(() => things.SPLASH.exists, 1.5, 'the water lands');
+  expect(crab.animation).toBe(3);
+});

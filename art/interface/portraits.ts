@@ -83,6 +83,16 @@ const drawSkeletonBust = (): string =>
   drawRibs((x, y) => [x * 2, 38 + (y + 71) * 1.5], 3) +
   placed(0, -8, drawSkull({ jaw: 0.5, rage: 0, look: { x: 0.8, y: 0 } }, { line: 3.3 }), { scale: 0.9 });
 
+/** Tolvan, when there is nothing to grin about. */
+const worried = (background: string, costume: CostumeName): Sitter =>
+  person(background, costume, {
+    eyes: 1.12,
+    look: { x: 1, y: 0.2 },
+    brow: { tilt: -18, raise: 4 },
+    mouth: 'frown',
+    sweat: 1,
+  });
+
 const SITTERS: Record<Portrait, Sitter> = {
   tolvan: person('#f0c65a', 'work', { brow: { raise: 2 } }),
   tolvanInCoat: person('#9fd3dc', 'coat', {
@@ -98,6 +108,10 @@ const SITTERS: Record<Portrait, Sitter> = {
     mouth: 'flat',
   }),
   tolvanInTrunks: person('#7fd3de', 'beach', { brow: { tilt: -4, raise: 4 }, mouth: 'grin' }),
+  tolvanWorried: worried('#f0c65a', 'work'),
+  tolvanWorriedInCoat: worried('#9fd3dc', 'coat'),
+  tolvanWorriedAsClown: worried('#ee9a6c', 'clown'),
+  tolvanWorriedInTrunks: worried('#7fd3de', 'beach'),
   duv: person('#8fd0b0', 'receptionist', { brow: { tilt: -4, raise: 3 } }),
   vuzer: person('#b9b2e0', 'cleaner', {
     eyes: 0.8,

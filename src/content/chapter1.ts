@@ -512,7 +512,7 @@ export const CHAPTER1 = {
     en: 'It suits this gloomy city: grey blocks, far-off echoes, and nobody to take the rubbish out.',
     it: "Si addice a questa città cupa: palazzi grigi, echi lontani e nessuno che porti giù l'immondizia.",
   },
-  yard3: { en: '?!', it: '?!' },
+  yard3: { en: '?!', it: '?!', isGrave: true },
   yard4: {
     en: 'Help… me! I am Zirevu, a doctor at ZIDAVEZ. In there they cross plants with humans! And they make Zodede Zuze, a drink that hides a plan to depopulate the world: the plan of the Great Architect, a being whose origin nobody knows.',
     it: "Aiuto! Sono Zirevu, medico alla ZIDAVEZ. Là dentro incrociano piante e umani! E producono la Zodede Zuze, una bibita che nasconde un piano per spopolare il mondo: quello del Grande Architetto, un essere di cui nessuno conosce l'origine.",
@@ -534,7 +534,7 @@ export const CHAPTER1 = {
     it: "Di più non posso fare. Ma ho una tessera di livello 1. Apre la Gestione delle Malattie, dove comincia l'orrore. E la lavanderia. Prendila!",
   },
   blueCardCall: { en: 'The blue card! Come back!', it: 'La tessera blu! Torna indietro!' },
-  callZirevu: { en: 'Dr. Zirevu? …Dr. Zirevu!', it: 'Dottor Zirevu? ...Dottor Zirevu!' },
+  callZirevu: { en: 'Dr. Zirevu? …Dr. Zirevu!', it: 'Dottor Zirevu? ...Dottor Zirevu!', isGrave: true },
   zirevuSilent: { en: '...', it: '...' },
   frog: {
     en: 'A frog, in the drain! Finally somebody here who looks pleased to see me.',

@@ -33,6 +33,7 @@ export const CHAPTER3 = {
   owlPromise: {
     en: "I'm sorry. I didn't want to hurt you. It's that plant that steers you, isn't it? Hold on. As soon as we're out of here I'll find you a cure. I promise.",
     it: 'Scusami. Non volevo farti male. È quella pianta che ti comanda, vero? Resisti. Appena siamo fuori di qui ti trovo una cura. Promesso.',
+    isGrave: true,
   },
   doorsOpen: {
     en: 'The doors are open. Somewhere down here is the tank where Dr. Zirevu lost his SSD.',
@@ -263,6 +264,7 @@ export const CHAPTER3 = {
   sadOne1: {
     en: "Hello? Don't be afraid, I'm Tolvan. I repair vending machines. You're shaking like a leaf. Can I help you?",
     it: "C'è qualcuno? Non aver paura, sono Tolvan. Riparo distributori. Tremi come una foglia. Posso aiutarti?",
+    isGrave: true,
   },
   sadOne2: {
     en: "Leave me alone, please! I squeezed through those bars to get away from the mouth. It knows my name. And I've never done anything to anyone!",

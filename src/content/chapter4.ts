@@ -216,6 +216,7 @@ export const CHAPTER4 = {
   starving1: {
     en: "Zuro! I heard you calling and nearly died of fright. What's happened?",
     it: 'Zuro! Ti ho sentito chiamare e sono quasi morto di paura. Che cosa è successo?',
+    isGrave: true,
   },
   starving2: {
     en: "I kn-know how fond you are of the b-barn owl. I'm so s-sorry. I th-think it's dying.",
@@ -224,6 +225,7 @@ export const CHAPTER4 = {
   starving3: {
     en: "No. Not now. It must be starving, that's all. It needs something nourishing, and I'm going to find it.",
     it: 'No. Non adesso. Avrà solo una gran fame. Gli serve qualcosa di nutriente, e io lo trovo.',
+    isGrave: true,
   },
   starving4: { en: '...', it: '...' },
   withYou1: {
@@ -293,6 +295,7 @@ export const CHAPTER4 = {
   owlInBed: {
     en: "How did you get onto the bed? Hold on, my friend. I'll find you something to eat as fast as I can. Wait for me.",
     it: 'E tu come sei salito sul letto? Resisti, amico mio. Ti trovo qualcosa da mangiare, più in fretta che posso. Aspettami.',
+    isGrave: true,
   },
   wormsOffer: {
     en: 'I found these worms under the banana tree. They look good. Well, they look nourishing.',

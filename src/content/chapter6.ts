@@ -172,6 +172,7 @@ export const CHAPTER6 = {
   hurtKid1: {
     en: "That's blood! What happened to the kid?",
     it: 'Ma è sangue! Che cosa è successo al bambino?',
+    isGrave: true,
   },
   hurtKid2: {
     en: "I was gone for one minute, and he slipped off to the reef behind the reeds. To the killer crabs! It's only a scratch. But he swears there's a bottle out there, with paper in it.",

@@ -1,9 +1,10 @@
+export type Language = 'it' | 'en';
+
 /** What the player reads, in both languages side by side. */
-export interface Line {
-  it: string;
-  en: string;
+export interface Line extends Record<Language, string> {
+  /** Tolvan looks worried as he says it. */
+  isGrave?: true;
 }
-export type Language = keyof Line;
 
 /** `{n}` in a text stands for a number that the game fills in. */
 export const withNumber = (text: string, n: number): string => text.replace('{n}', String(n));

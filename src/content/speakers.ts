@@ -28,8 +28,17 @@ const SPEAKERS = {
 } as const;
 export type Speaker = keyof typeof SPEAKERS;
 
-/** Every face that can stand beside a line: the speakers', and Tolvan's in other clothes. */
-export const PORTRAITS = { ...SPEAKERS, tolvanInCoat: 6, tolvanAsClown: 7, tolvanInTrunks: 16 } as const;
+/** Every face that can stand beside a line: the speakers', and Tolvan's in other clothes and in worse moods. */
+export const PORTRAITS = {
+  ...SPEAKERS,
+  tolvanInCoat: 6,
+  tolvanAsClown: 7,
+  tolvanInTrunks: 16,
+  tolvanWorried: 28,
+  tolvanWorriedInCoat: 29,
+  tolvanWorriedAsClown: 30,
+  tolvanWorriedInTrunks: 31,
+} as const;
 export type Portrait = keyof typeof PORTRAITS;
 
 /** As what speakers stand in the rooms. Whoever has just spoken is whom the next press is for. */

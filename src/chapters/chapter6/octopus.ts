@@ -1,11 +1,12 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import type { Line } from '../../content/line.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
-import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -164,7 +165,12 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   /** One sees at once what is in the way. */
   private arrive(): void {
     this.begin('drifts');
-    sayOnce(this.play, LINES.armsFence);
+    this.thinkOnce(LINES.armsFence);
+  }
+
+  /** When nothing else is being said. */
+  private thinkOnce(line: Line): void {
+    if (!hasSaid(this.play, line)) this.play.nextThought ??= line;
   }
 
   private chooseAttack(): void {
@@ -314,8 +320,8 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     if (!play.things.DOLPHIN.exists) {
       play.things.DOLPHIN.create({ x: WAITS_AT, y: play.avatar.y, z: 4, animation: 1 });
       play.sound.playIfSilent('0DOLPHIN.mp3', 18);
-      sayOnce(play, LINES.dolphinReady);
     }
+    this.thinkOnce(LINES.dolphinReady);
     // The one that led him here is still swimming away.
     for (const dolphin of play.things.DOLPHIN) {
       if (dolphin.x === WAITS_AT) dolphin.y = approach(dolphin.y, play.avatar.y, FOLLOW_SPEED);

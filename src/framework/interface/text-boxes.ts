@@ -19,6 +19,13 @@ const TOLVAN: Record<Clothes, Portrait> = {
   trunks: 'tolvanInTrunks',
   winter: 'tolvan',
 };
+const WORRIED: Record<Clothes, Portrait> = {
+  plain: 'tolvanWorried',
+  coat: 'tolvanWorriedInCoat',
+  clown: 'tolvanWorriedAsClown',
+  trunks: 'tolvanWorriedInTrunks',
+  winter: 'tolvanWorried',
+};
 /** A box closes after 2 s and a little for each letter. */
 const SECONDS = 2;
 const SECONDS_A_LETTER = 0.05;
@@ -70,7 +77,7 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   // The words stand in the middle of the box, beside the face.
   const y = TALK.y + (height - lines * LEADING) / 2 + 3;
   TESTO.set({ x: TALK.x + 30, y, text, lettering, visible: true });
-  const portrait = speaker === 'tolvan' ? TOLVAN[clothesOf(play)] : speaker;
+  const portrait = speaker === 'tolvan' ? (line.isGrave ? WORRIED : TOLVAN)[clothesOf(play)] : speaker;
   DIALOGODARVELO.set({ animation: PORTRAITS[portrait], visible: true });
   play.VARDIALOGO = 1;
   play.VARCOMMENTO = 0;
