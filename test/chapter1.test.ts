@@ -105,7 +105,10 @@ function disguise(me: Player<Chapter1>): void {
 
 function passAsClown(me: Player<Chapter1>): void {
   me.goThrough('HALL', 'HALL');
+  me.use('WORKAREA');
+  expect(me.line, 'Duv tells the doctor what comes first').toBe(LINES.doctorAtDesk.en);
   me.talkTo('MISS');
+  expect(me.scene.items, 'lost keys end at the desk').not.toContain('ITEMCHIAVE');
   me.use('WORKAREA');
   me.until(() => me.game.sceneName !== 'CHAPTER1', 10, 'the chapter ends');
 }
@@ -142,6 +145,27 @@ test.each<[number, RoomName, ThingName, ThingName, { en: string }]>([
   me.useItem(item, thing);
   expect(me.line).toBe(en);
   expect(me.scene.items).toContain(item);
+});
+
+test('Duv looks at him, and her mouth only moves while she speaks', () => {
+  const me = standIn<Chapter1>('CHAPTER1', 'HALL', 1560);
+  const mouths = () => {
+    const seen = new Set<number>();
+    for (let i = 0; i < 60; i++) {
+      me.step();
+      seen.add(me.scene.things.MISS.first!.frameShown);
+    }
+    return seen.size;
+  };
+  me.act();
+  expect(mouths()).toBeGreaterThan(2);
+  const right = me.scene.things.MISS.first!.animation;
+  me.act();
+  expect(me.line).toBe(LINES.greeting2.en);
+  expect(mouths()).toBe(1);
+  me.ready();
+  me.use(1180);
+  expect(me.scene.things.MISS.first!.animation).not.toBe(right);
 });
 
 test('what comes next is not lost for whoever runs out', () => {

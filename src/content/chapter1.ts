@@ -57,6 +57,10 @@ export const CHAPTER1 = {
     en: 'Hey! Staff only beyond the red sign. One more step and I call security, and they never bring good news.',
     it: 'Ehi! Oltre il cartello rosso, solo il personale. Un altro passo e chiamo la sicurezza, che non porta mai buone notizie.',
   },
+  doctorAtDesk: {
+    en: 'Hello? You in the white coat! Doctors come past my desk first, like everybody.',
+    it: 'Ehi, lei col camice! Prima si passa dal mio banco. Anche i dottori, come tutti.',
+  },
   repairReport: {
     en: "I've written down the spare parts. It's a long list. They take about a week; I'll phone you as soon as they reach the warehouse.",
     it: 'Ho segnato i pezzi di ricambio. È una lista lunga. Ci vorrà una settimana circa: ti telefono appena arrivano in magazzino.',
@@ -120,6 +124,10 @@ export const CHAPTER1 = {
     en: "She wants me gone, and thinks I work here. Then it's the red sign for me: staff only.",
     it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale.",
   },
+  keysOnDesk: {
+    en: "Vuzer's keys are on the desk, as promised. And Duv wants me gone: the red sign, then. Staff only.",
+    it: 'Le chiavi di Vuzer sono sul banco, come promesso. E Duv mi vuole fuori dai piedi: cartello rosso, allora.',
+  },
   streetDoor: {
     en: "The way out. Leave now? I've only just survived the traffic!",
     it: "L'uscita. Andarmene adesso? Sono appena sopravvissuto al traffico!",
@@ -170,7 +178,7 @@ export const CHAPTER1 = {
     it: "Da troppo. Da quando mio marito se n'è andato non posso permettermi di meglio. Nostra figlia non la vede da tre anni. Io sono Vuzer. E ora mi lasci lavorare: le telecamere mi guardano, e loro la pausa non la fanno.",
   },
   cleaner5: {
-    en: "Then I won't keep you. Have a good day's work, Vuzer.",
+    en: "Then I won't keep you. Have a quiet evening, Vuzer.",
     it: 'Allora non la trattengo. Buon lavoro, Vuzer.',
   },
   cleaner6: {
@@ -248,8 +256,12 @@ export const CHAPTER1 = {
     it: "Niente serratura, solo un lettore di tessere. Le chiavi le guarda dall'alto in basso.",
   },
   faceUncovered: {
-    en: 'Not with my face uncovered: Duv would know me at once. Maybe the restrooms hold something to hide behind.',
-    it: "A viso scoperto no: Duv mi riconoscerebbe subito. Forse nei bagni c'è qualcosa per mascherarmi.",
+    en: "Not with my face uncovered: Duv would know me at once. That plant in the men's sink deserves a second look.",
+    it: 'A viso scoperto no: Duv mi riconoscerebbe. Quella pianta nel lavandino degli uomini merita un altro sguardo.',
+  },
+  noseInPocket: {
+    en: 'I have a red nose in my pocket. It does more good on my face.',
+    it: 'Ho un naso rosso in tasca. Mi serve di più in faccia.',
   },
   soapScent: {
     en: "Pink, thick, sweet… Strawberry soap, I'd say. Or jam that took a wrong turn.",
@@ -287,6 +299,10 @@ export const CHAPTER1 = {
     en: 'Urinals. A matter between men, and best left at that.',
     it: "Orinatoi. Faccende da uomini, e non c'è altro da vedere.",
   },
+  plantInUrinal: {
+    en: 'At last, what I came for! …But a plant looks up at me out of it. I can wait until Davi Town.',
+    it: 'Finalmente, ero qui per questo! ...Ma da lì dentro mi guarda una pianta. Resisto fino a Davi Town.',
+  },
   signAndDrain: {
     en: 'A sign on the wall: "Wash your hands." And a drain in the floor, for whatever is left of the advice.',
     it: 'Al muro un cartello: «Lavarsi le mani». E uno scolo nel pavimento, per quel che resta del consiglio.',
@@ -299,9 +315,13 @@ export const CHAPTER1 = {
     en: 'A plunger! As a boy I finished a whole video game armed with nothing else. Happy days.',
     it: 'Uno sturalavandini! Da bambino ho finito un intero videogioco armato solo di quello. Bei tempi.',
   },
+  plungerStays: {
+    en: 'The plunger stays. In a house where plants live in the pipes, somebody will need it more than I do.',
+    it: 'Lo sturalavandini resta qui. Dove le piante vivono nei tubi, a qualcuno servirà più che a me.',
+  },
   toiletStink: {
-    en: 'Ugh! Somebody gave up half-way. I flush, I shut the door, and we never speak of it.',
-    it: "Puah! Qualcuno si è arreso a metà. Tiro l'acqua, chiudo la porta e non se ne parla più.",
+    en: 'Ugh! Somebody gave up half-way. Best to flush, shut the door and never speak of it.',
+    it: "Puah! Qualcuno si è arreso a metà. Meglio tirare l'acqua, chiudere la porta e non parlarne più.",
   },
   raisedSeat: {
     en: 'Should I look under the seat? …No. Some mysteries may stay mysteries.',
@@ -408,6 +428,10 @@ export const CHAPTER1 = {
     en: 'Got it. The plastic of this cup is oddly soft. It almost seems to hold my hand.',
     it: 'Ecco fatto. La plastica del bicchiere è stranamente morbida. Sembra quasi che mi tenga per mano.',
   },
+  teaTaken: {
+    en: 'One hot lemon tea for Duv. Now walk slowly, and look as if that were easy.',
+    it: "Un tè caldo al limone per Duv. Ora piano piano, con l'aria di chi lo fa tutti i giorni.",
+  },
   drinkItHot: {
     en: "First I drink the coffee I have, while it's hot. There is an order to things.",
     it: "Prima bevo il caffè che ho, finché è caldo. C'è un ordine nelle cose.",
@@ -497,20 +521,20 @@ export const CHAPTER1 = {
     it: "Due occhi nel muro. Ci guardiamo, e siamo d'accordo: nessuno ha visto niente.",
   },
   greenBasin: {
-    en: 'A green basin. Empty, and without further ambitions.',
-    it: 'Una bacinella verde. Vuota, e senza altre ambizioni.',
+    en: 'A green basin full of washing. The laundry is right next door. It was so close.',
+    it: "Una bacinella verde, piena di panni. La lavanderia è proprio qui accanto. C'erano quasi.",
   },
   cleanScent: {
     en: 'It smells clean here. And something clinks, like a coin… outside, somewhere high up.',
     it: 'Qui si sente profumo di pulito. E un tintinnio, come di moneta... fuori, da qualche parte in alto.',
   },
   yard1: {
-    en: 'This garbage must have been piling up for months. A sickening stink, with seniority. Did it just breathe?',
-    it: "Questa spazzatura si accumula da mesi. Una puzza nauseante, con l'anzianità di servizio. Ma... respira?",
+    en: 'Months of garbage, a stink with seniority… and a hand sticking out of it. Did that hand just move?',
+    it: "Spazzatura di mesi, una puzza con l'anzianità di servizio... e una mano che spunta. Si è mossa?",
   },
   yard2: {
-    en: 'It suits this gloomy city: grey blocks, far-off echoes, and nobody to take the rubbish out.',
-    it: "Si addice a questa città cupa: palazzi grigi, echi lontani e nessuno che porti giù l'immondizia.",
+    en: "Grey blocks, far-off echoes, and nobody to take the rubbish out. Not even when it beckons. It's beckoning!",
+    it: "Palazzi grigi, echi lontani e nessuno che porti giù l'immondizia. Nemmeno se fa cenno. E mi fa cenno!",
   },
   yard3: { en: '?!', it: '?!', isGrave: true },
   yard4: {
@@ -536,6 +560,10 @@ export const CHAPTER1 = {
   blueCardCall: { en: 'The blue card! Come back!', it: 'La tessera blu! Torna indietro!' },
   callZirevu: { en: 'Dr. Zirevu? …Dr. Zirevu!', it: 'Dottor Zirevu? ...Dottor Zirevu!', isGrave: true },
   zirevuSilent: { en: '...', it: '...' },
+  zirevuBreathes: {
+    en: 'He breathes, and even snores a little. After such a speech anybody would need a nap.',
+    it: "Respira, anzi russa un po'. Dopo un discorso così, chiunque avrebbe bisogno di un pisolino.",
+  },
   frog: {
     en: 'A frog, in the drain! Finally somebody here who looks pleased to see me.',
     it: 'Una rana, nello scolo! Finalmente qualcuno che sembra contento di vedermi.',

@@ -99,13 +99,16 @@ const atWork = cycle(16, 4, (phase, i) => {
   return drawReception(pose({ face: { eyes: i === 6 ? 0 : 1 } }, typing(phase * 4)));
 });
 
-const MOUTHS = ['talk', 'o', 'grin', 'talk', 'smile', 'grin'] as const;
+/** With the first she listens. */
+const MOUTHS = ['smile', 'talk', 'o', 'grin', 'talk', 'grin'] as const;
 
 /** She talks with her hands, as far as the desk allows. */
-const talking = cycle(6, 0.9, (phase, i) => {
-  const hand = { upper: 52 + 6 * sine(phase), fore: 104 + 14 * sine(phase + 0.1) };
-  return drawReception(pose({ face: { mouth: MOUTHS[i] }, nearArm: hand }, talkingAtDesk(phase)));
-});
+const talking = (looksRight: boolean) =>
+  cycle(6, 0.9, (phase, i) => {
+    const hand = { upper: 52 + 6 * sine(phase), fore: 104 + 14 * sine(phase + 0.1) };
+    const body = pose({ face: { mouth: MOUTHS[i] }, nearArm: hand }, talkingAtDesk(phase));
+    return drawReception(body, { looksRight });
+  });
 
 export const HALL_PICTURES = {
   FONDOHALL: still(WIDTH, 720, background),
@@ -120,7 +123,12 @@ export const HALL_PICTURES = {
   ACQUARIO: { size: [180, 280], animations: { 0: cycle(12, 4.8, drawAquarium) }, margin: 8 },
   MONITORADV1: gameScreen,
   MONITORADV2: gameScreen,
-  MISS: { size: [300, 330], animations: { 0: atWork, 1: talking }, margin: 50, detail: 1.5 },
+  MISS: {
+    size: [300, 330],
+    animations: { 0: atWork, 1: talking(false), 2: talking(true) },
+    margin: 50,
+    detail: 1.5,
+  },
   CHIAVETTA: states(50, 25, [drawVendingKey(), '']),
   TEPERTERRA: still(170, 130, drawSpilledTea()),
   CAMERAC1: {

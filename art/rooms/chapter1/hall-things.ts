@@ -255,14 +255,14 @@ const drawMonitor = (): string =>
   filled('M-29 -6L-12 -6L-14 -52L-33 -52Z', '#8797a0') +
   circle(0, -30, 7, '#55a274');
 
-/** Behind the desk, looking towards the street door. The desk hides everything below her elbows. */
-export function drawReception(figure: Pose): Piece[] {
+/** Behind the desk, which hides everything below her elbows. She looks towards the street door, or the other way. */
+export function drawReception(figure: Pose, { looksRight = false } = {}): Piece[] {
   const seated = drawFigure(figure, { costume: 'receptionist', shadow: false });
   const fern = { seed: 12, leaves: 7, length: 40, width: 8, colour: '#63b25c', spread: 74, rib: false };
   const woman =
     `<clipPath id="above"><rect x="0" y="-60" width="300" height="${DESK_TOP + 70}"/></clipPath>` +
     `<g clip-path="url(#above)">` +
-    `${placed(186, 204, seated, { mirror: true, scale: 0.95 / FIGURE_SCALE })}</g>`;
+    `${placed(186, 204, seated, { mirror: !looksRight, scale: 0.95 / FIGURE_SCALE })}</g>`;
   const desk =
     placed(150, 322, contactShadow(146)) +
     placed(248, DESK_TOP, drawMonitor()) +
@@ -322,7 +322,7 @@ const restroomSign =
       stroked('M9 -3C18 -4 17 7 7 6', CREAM, 3) +
       stroked('M-6 -10C-9 -14 -3 -14 -6 -18M3 -10C0 -14 6 -14 3 -18', CREAM, 2.6),
   ) +
-  filled('M50 -3L62 -3L62 -10L76 1L62 12L62 5L50 5Z', CREAM);
+  filled('M59 -14L67 -14L67 1L74 1L63 14L52 1L59 1Z', CREAM);
 
 const STOP_HAND = `M-10 14C-14 6 -18 0 -15 -2C-12 -4 -10 0 -8 2L-8 -13C-8 -17 -4 -17 -4 -13L-3 -4L-2 -17
   C-2 -20 2 -20 2 -17L3 -4L5 -15C6 -18 9 -17 9 -14L8 -2L11 -9C13 -12 16 -10 15 -7L10 10C8 16 -6 18 -10 14Z`;

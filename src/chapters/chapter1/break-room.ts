@@ -39,15 +39,21 @@ function surveyMachine(play: Chapter1): void {
 }
 
 /** The machine works for some seconds, then the cup is in his hand. */
-function draw(play: Chapter1, machine: 'TE' | 'CAFFE', line: Line, sound: SoundName, cup: ThingName): void {
-  say(play, line);
+function draw(
+  play: Chapter1,
+  machine: 'TE' | 'CAFFE',
+  cup: ThingName,
+  sound: SoundName,
+  [brews, isReady]: readonly [Line, Line],
+): void {
+  say(play, brews);
   strikePose(play, 'acts');
   play.sound.play(sound, 6);
   play.things[machine].set({ animation: 1 });
   busyFor(play, BREWING, () => {
     play.things[machine].set({ animation: 0 });
     takeItem(play, cup);
-    say(play, LINES.cupTaken);
+    say(play, isReady);
   });
 }
 
@@ -56,7 +62,7 @@ function drawCoffee(play: Chapter1): void {
   else if (play.CAFFEPRESO === 2) say(play, LINES.oneCoffeeOnly);
   else {
     play.CAFFEPRESO = 1;
-    draw(play, 'CAFFE', LINES.brewing, 'CAFFE.mp3', 'ITEMCAFFE');
+    draw(play, 'CAFFE', 'ITEMCAFFE', 'CAFFE.mp3', [LINES.brewing, LINES.cupTaken]);
   }
 }
 
@@ -66,7 +72,7 @@ function drawTea(play: Chapter1): void {
   else if (play.TEPRESO === 1) say(play, LINES.teaMachine);
   else {
     play.TEPRESO = 1;
-    draw(play, 'TE', LINES.teaBrewing, '0VENDING.mp3', 'ITEMTE');
+    draw(play, 'TE', 'ITEMTE', '0VENDING.mp3', [LINES.teaBrewing, LINES.teaTaken]);
   }
 }
 

@@ -1,7 +1,7 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -76,6 +76,22 @@ function greet(play: Chapter1): void {
     ['duv', LINES.greeting3],
     ...wayToTicket(play),
   ]);
+}
+
+/** Looks of `MISS`: she types, or she has turned to him, on the one side or the other. */
+const TYPES = 0;
+const TURNED_LEFT = 1;
+const TURNED_RIGHT = 2;
+
+/** She looks at him while they talk; her mouth only moves when it is her turn. */
+function showReceptionist(play: Chapter1): void {
+  const speaks = isSpeaking(play, 'duv');
+  const listens = !!play.conversation && !speaks;
+  for (const duv of play.things.MISS) {
+    const turned = play.avatar.middle[0] < duv.middle[0] ? TURNED_LEFT : TURNED_RIGHT;
+    duv.animation = speaks || listens ? turned : TYPES;
+    duv.frame = listens ? 0 : undefined;
+  }
 }
 
 function handOverTicket(play: Chapter1): void {
@@ -160,7 +176,13 @@ function talkAsClown(play: Chapter1): void {
     ['duv', LINES.clown3, () => (play.DIALCLOWN = 3)],
     ['tolvan', LINES.clown4, laugh],
   ];
-  converse(play, lines, { end: () => (play.nextThought = LINES.redSign) });
+  converse(play, lines, { end: () => leaveKeys(play) });
+}
+
+/** What he has found in the drain ends where lost things belong. */
+function leaveKeys(play: Chapter1): void {
+  play.nextThought = carries(play, 'ITEMCHIAVE') ? LINES.keysOnDesk : LINES.redSign;
+  loseItem(play, 'ITEMCHIAVE');
 }
 
 // The front door and the two passages
@@ -187,7 +209,7 @@ function goToServices(play: Chapter1): void {
 
 function goToWorkArea(play: Chapter1): void {
   if (play.DIALCLOWN > 0) endChapter(play);
-  else callBack(play, LINES.employeeAreaWarning);
+  else callBack(play, play.INCOGNITO === 1 ? LINES.doctorAtDesk : LINES.employeeAreaWarning);
 }
 
 export const HALL: Room<Chapter1> = {
@@ -268,9 +290,9 @@ export const HALL: Room<Chapter1> = {
   rules(play) {
     // The lobby's own tune waits until the clown has had his entrance.
     play.sound.pause(0, play.sound.isPlaying(3, MARCH));
-    const { TICKET, BIGLIETTO, MISS } = play.things;
+    const { TICKET, BIGLIETTO } = play.things;
     TICKET.set({ animation: play.FUTURE === 1 ? 1 : 0 });
-    MISS.set({ animation: play.conversation ? 1 : 0 });
+    showReceptionist(play);
     const hangs = play.FUTURE === 2 && play.OKKTICK === 0;
     if (hangs && !BIGLIETTO.exists) BIGLIETTO.create({ x: 512, y: 402, z: 3 });
   },

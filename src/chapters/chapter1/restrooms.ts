@@ -65,7 +65,7 @@ function takeSprig(play: Chapter1): void {
 type Cubicle = 'WATER' | 'WATER2' | 'WATER3';
 type CubicleState = `ANIM${Cubicle}`;
 
-const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
+const cubicle = (on: Cubicle, surprise: Line, farewell?: Line): Hotspot<Chapter1> => ({
   on,
   name: LINES.nameCubicle,
   act(play, door) {
@@ -75,6 +75,7 @@ const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
     play.sound.play('0PORTETOILET.mp3', 5);
     strikePose(play, 'acts');
     if (play[state] === 1) say(play, surprise);
+    else if (farewell) say(play, farewell);
     else if (on === 'WATER3') play.sound.playIfSilent('TOILETFLUSH.wav', 2);
   },
   use: { ITEMCHIAVE: examine(LINES.keysAtCubicle) },
@@ -102,9 +103,11 @@ export const MENS_ROOM: Room<Chapter1> = {
   ],
   hotspots: [
     door('PORTASERVIZI', LINES.nameCorridor, ['SERVIZI', 'PORTABAGNOM'], { facing: LEFT }),
-    { on: 'ORINATOI', name: LINES.nameUrinals, act: examine(LINES.urinals) },
+    { on: 'ORINATOI', name: LINES.nameUrinals, act: examine([LINES.plantInUrinal, LINES.urinals]) },
     {
       on: 'SCOLO',
+      // The drain lies in the floor, under its sign.
+      top: 590,
       name: LINES.nameFloorDrain,
       act: examine(LINES.signAndDrain),
       use: { ITEMSAPONE: examine(LINES.wrongDrain), ITEMBIDONE: examine(LINES.emptyBucket) },
@@ -129,7 +132,7 @@ export const MENS_ROOM: Room<Chapter1> = {
       use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
     cubicle('WATER', LINES.plantInToilet),
-    cubicle('WATER2', LINES.plunger),
+    cubicle('WATER2', LINES.plunger, LINES.plungerStays),
     cubicle('WATER3', LINES.toiletStink),
     { on: 'TAVOLETTA', name: LINES.nameToilet, act: examine(LINES.raisedSeat) },
   ],

@@ -2,8 +2,8 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
-import { takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { carries, takeItem } from '../../framework/interface/item-bar.ts';
+import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, examine, examineCamera, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
@@ -106,7 +106,8 @@ function tryKeysAtLaundry(play: Chapter1): void {
 }
 
 function goToHall(play: Chapter1): void {
-  if (play.INCOGNITO === 1 && play.CLOWN === 0) say(play, LINES.faceUncovered);
+  if (play.INCOGNITO === 1 && play.CLOWN === 0)
+    say(play, carries(play, 'ITEMCLOWN') ? LINES.noseInPocket : LINES.faceUncovered);
   else travel(play, 'HALL', 'SERVICESAREA');
 }
 
@@ -233,6 +234,7 @@ export const SERVICES: Room<Chapter1> = {
       const talks = !!play.conversation;
       const isAtHerRight = play.avatar.middle[0] > cleaner.middle[0];
       cleaner.set({ animation: talks ? TURNED_TO_HIM : 0, mirrored: talks && isAtHerRight });
+      cleaner.frame = talks && !isSpeaking(play, 'vuzer') ? 0 : undefined;
     }
   },
 };

@@ -38,6 +38,7 @@ function searchGarbage(play: Chapter1): void {
     converse(play, [
       ['tolvan', LINES.callZirevu],
       ['zirevu', LINES.zirevuSilent],
+      ['tolvan', LINES.zirevuBreathes],
     ]);
 }
 
@@ -97,9 +98,8 @@ function lookIntoSewer(play: Chapter1): void {
 
 /** Feet above this line are on the upper level. */
 const UPPER_LEVEL = 300;
-/** How much of the wall front stays when he jumps below it, and when he stands behind it. */
+/** How much of the wall front stays when he jumps below it. Once he stands behind it, it is gone. */
 const HINT = 150;
-const SEEN_THROUGH = 70;
 
 function showUpperLevel(play: Chapter1): void {
   const { avatar } = play;
@@ -109,7 +109,7 @@ function showUpperLevel(play: Chapter1): void {
   // He is farther away there, and smaller; never from one step of a jump to the next.
   if (avatar.body?.onFloor) play.isBehindFront = isUp;
   for (const front of play.things.DKHIDE) {
-    const goal = isUp ? SEEN_THROUGH : jumpsBelow ? HINT : 255;
+    const goal = isUp ? 0 : jumpsBelow ? HINT : 255;
     front.opacity = approach(front.opacity, goal, 8);
   }
   for (const name of ['MUCCHIOTERRA2', 'GRADINO', 'GRADINO4'] as const) {
@@ -142,7 +142,7 @@ export const YARD: Room<Chapter1> = {
   hotspots: [
     { on: 'PORTARIPOSTIGLIO', name: LINES.nameStoreroom, act: leaveYard, isWay: true },
     { on: 'FOGNA', name: LINES.nameSewage, act: examine(LINES.sewage) },
-    { on: 'SCOLO', name: LINES.nameGrid, act: lookIntoSewer },
+    { on: 'SCOLO', top: 590, name: LINES.nameGrid, act: lookIntoSewer },
     { on: 'GATTO', name: LINES.nameCat, act: examine(LINES.cat) },
     // He holds out the card: whatever else lies there has to wait.
     {
