@@ -99,7 +99,7 @@ describe('the view', () => {
     }
     me.scene.avatar.y = 10;
     me.wait(1);
-    expect(base.y).toBeCloseTo(before - 90);
+    expect(base.y).toBeCloseTo(before - 230);
   });
 
   test('of the sunken city goes on without a leap when the crystal is taken', () => {

@@ -78,7 +78,7 @@ const CHAPTER2 = {
   FUORI: room(2200, track('0RETRO.mp3', 1), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
     // From the ledge one sees the ground below.
-    viewY: { above: 250, highest: 360, staysInJumps: true },
+    viewY: { above: 110, highest: 360, staysInJumps: true },
   }),
 };
 

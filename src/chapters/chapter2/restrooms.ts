@@ -82,6 +82,8 @@ const sinkFight = (play: Chapter2) => ({
 });
 const bombFight = (play: Chapter2) => ({
   helps: play.BOMBAHIT > 0 && !bombIsDead(play),
+  // Who steps back from it keeps the blade in his hand.
+  keepsWeapon: !bombIsDead(play),
   helpAt: [1460, 510] satisfies Point,
 });
 

@@ -1,4 +1,4 @@
-import { clamp } from '../../engine/geometry.ts';
+import { approach, clamp, distance } from '../../engine/geometry.ts';
 import { hideButtons } from '../interface/buttons.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
@@ -12,6 +12,8 @@ const BLINK = 0.1;
 const CARD_DELAY = 1;
 const ALARM_CHANNEL = 33;
 const POWER_UP_REACH = 200;
+/** Px in a step. */
+const FLIES = 16;
 const POWER_UP_DISTANCE = 400;
 const POWER_UP_HEIGHT = 120;
 
@@ -84,6 +86,11 @@ function takePowerUp(play: Play): void {
     if (Math.abs(can.middle[0] - play.avatar.middle[0]) > POWER_UP_REACH) continue;
     // Who needs nothing leaves it for later.
     if (play.ENERGYATOLVAN === 0 || play.ENERGYATOLVAN >= NO_ENERGY) continue;
+    // It flies to him, so that he sees what has helped.
+    const [x, y] = play.avatar.middle;
+    can.x = approach(can.x, x - can.width / 2, FLIES);
+    can.y = approach(can.y, y - can.height / 2, FLIES);
+    if (distance(can.middle, [x, y]) > FLIES) continue;
     play.ENERGYATOLVAN = Math.max(0, play.ENERGYATOLVAN - 2);
     play.sound.play('0POWERUP2.mp3', 17);
     POWERUP.delete(can);

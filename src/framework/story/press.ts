@@ -17,9 +17,10 @@ const REACH = { way: 80, thing: 110 };
 const TOUCH = 25;
 /** An item that is wanted this much farther away is not refused. */
 const A_STEP = 120;
-/** So much farther seems what is behind him, and so much nearer somebody, px. */
+/** So much farther seems what is behind him, and so much nearer what is surely meant, px. */
 const BEHIND = 40;
-const PERSON = 60;
+const MEANT = 60;
+const DOORWAY = 45;
 /** An avatar on the floor has his middle this far above it. */
 const MIDDLE_HEIGHT = 160;
 
@@ -62,11 +63,12 @@ function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | und
 const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
   thing === stance?.partner || thing === handles;
 
-/** What he faces seems nearer than what is behind him, and people nearer than things. */
+/** What he faces seems nearer than what is behind him, and so do people, and the doorway in which he stands. */
 function farness(play: Play, { hotspot, thing, distance }: InReach): number {
   const side = sideOf(play, hotspot.at?.[0] ?? thing.middle[0]);
-  const isBehind = side !== undefined && side !== play.DIREZIONE;
-  return distance + (isBehind ? BEHIND : 0) - (!hotspot.at && isPerson(thing) ? PERSON : 0);
+  if (side !== undefined && side !== play.DIREZIONE) return distance + BEHIND;
+  const isMeant = hotspot.isWay ? distance < DOORWAY : !hotspot.at && isPerson(thing);
+  return distance - (isMeant ? MEANT : 0);
 }
 
 /** Who or what answers first; of equals the nearest does. */
