@@ -86,9 +86,9 @@ const drawSkeletonBust = (): string =>
 /** Tolvan, when there is nothing to grin about. */
 const worried = (background: string, costume: CostumeName): Sitter =>
   person(background, costume, {
-    eyes: 1.12,
-    look: { x: 1, y: 0.2 },
-    brow: { tilt: -18, raise: 4 },
+    eyes: 0.8,
+    look: { x: 1, y: 0.1 },
+    brow: { tilt: -26, raise: -6 },
     mouth: 'frown',
     sweat: 1,
   });

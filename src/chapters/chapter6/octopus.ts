@@ -321,7 +321,7 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
       play.things.DOLPHIN.create({ x: WAITS_AT, y: play.avatar.y, z: 4, animation: 1 });
       play.sound.playIfSilent('0DOLPHIN.mp3', 18);
     }
-    this.thinkOnce(LINES.dolphinReady);
+    if (hasSaid(play, LINES.armsFence)) this.thinkOnce(LINES.dolphinReady);
     // The one that led him here is still swimming away.
     for (const dolphin of play.things.DOLPHIN) {
       if (dolphin.x === WAITS_AT) dolphin.y = approach(dolphin.y, play.avatar.y, FOLLOW_SPEED);
