@@ -177,7 +177,7 @@ export const YARD_PICTURES = {
   WALKER: {
     size: [160, 180],
     animations: {
-      0: { frames: [drawHiddenDoctor()] },
+      0: cycle(16, 3.2, drawHiddenDoctor),
       1: cycle(4, 1, (phase) => drawDoctor(phase, true)),
       2: cycle(4, 3.2, (phase) => drawDoctor(phase, false)),
     },

@@ -87,7 +87,7 @@ export const BREAK_ROOM_PICTURES = {
     detail: 1.5,
   },
   TV: { size: [140, 110], animations: { 0: cycle(8, 1.2, (_, i) => drawTelevision(i)) } },
-  DISTROTTO: still(160, 350, [...footprints, drawBrokenMachine()], { points: { hand: [60, 250] } }),
+  DISTROTTO: still(160, 350, [...footprints, drawBrokenMachine()], { points: { hand: [76, 250] } }),
   TE: drinkMachine('tea'),
   CAFFE: drinkMachine('coffee'),
   EROGATORE: { size: [100, 250], animations: { 0: cycle(16, 3.6, drawWaterCooler) } },

@@ -247,8 +247,9 @@ const BLANKET =
   placed(118, 180, drawBag(92, 66, BAGS[0], 5)) +
   placed(84, 182, drawBag(70, 44, BAGS[1]));
 
-/** Only a shoe and a sleeve. One has to know that garbage seldom wears either. */
-export function drawHiddenDoctor(): Piece[] {
+/** Only a shoe and a sleeve. One has to know that garbage seldom wears either. From time to time the hand beckons. */
+export function drawHiddenDoctor(phase: number): Piece[] {
+  const beckons = phase < 0.5 ? 0 : 13 * sine(phase * 4);
   const white = '#f3f1e8';
   const sleeve =
     furniture('M-26 -8L8 -11L10 12L-26 12Z', white, 2.4) +
@@ -264,8 +265,8 @@ export function drawHiddenDoctor(): Piece[] {
     furniture('M-14 2C-16 -14 -10 -30 2 -32C14 -32 16 -16 14 2Z', '#6d4a5e', 2.4) +
     furniture('M-14 -2C-17 -16 -12 -33 0 -35C4 -35 6 -33 4 -32C-6 -29 -10 -14 -9 0Z', '#f0e6d0', 1.8);
   return [
-    placed(134, 106, sleeve, { mirror: true, turn: -62 }) + placed(82, 128, shoe, { turn: -14 }),
-    BLANKET,
+    placed(134, 106, sleeve, { mirror: true, turn: -62 + beckons }),
+    placed(82, 128, shoe, { turn: -14 }) + BLANKET,
   ];
 }
 
