@@ -164,6 +164,9 @@ test('Duv looks at him, and her mouth only moves while she speaks', () => {
   expect(me.line).toBe(LINES.greeting2.en);
   expect(mouths()).toBe(1);
   me.ready();
+  me.step();
+  expect(me.line).toBe(LINES.greeting5.en);
+  expect(me.scene.things.MISS.first!.animation, 'she turns away before her last word').toBe(right);
   me.use(1180);
   expect(me.scene.things.MISS.first!.animation).not.toBe(right);
 });

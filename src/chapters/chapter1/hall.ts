@@ -85,12 +85,11 @@ const TURNED_RIGHT = 2;
 
 /** She looks at him while they talk; her mouth only moves when it is her turn. */
 function showReceptionist(play: Chapter1): void {
-  const speaks = isSpeaking(play, 'duv');
-  const listens = !!play.conversation && !speaks;
+  const talks = play.VARDIALOGO === 1;
   for (const duv of play.things.MISS) {
     const turned = play.avatar.middle[0] < duv.middle[0] ? TURNED_LEFT : TURNED_RIGHT;
-    duv.animation = speaks || listens ? turned : TYPES;
-    duv.frame = listens ? 0 : undefined;
+    duv.animation = talks ? turned : TYPES;
+    duv.frame = talks && !isSpeaking(play, 'duv') ? 0 : undefined;
   }
 }
 

@@ -231,7 +231,7 @@ export const SERVICES: Room<Chapter1> = {
   rules(play) {
     if (!floorIsWet(play)) return;
     for (const cleaner of play.things.DONNAPULIZIE) {
-      const talks = !!play.conversation;
+      const talks = play.VARDIALOGO === 1;
       const isAtHerRight = play.avatar.middle[0] > cleaner.middle[0];
       cleaner.set({ animation: talks ? TURNED_TO_HIM : 0, mirrored: talks && isAtHerRight });
       cleaner.frame = talks && !isSpeaking(play, 'vuzer') ? 0 : undefined;
