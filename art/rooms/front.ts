@@ -8,7 +8,7 @@ import { drawBush, drawLeaf } from '../nature/foliage.ts';
 const SOFT = 44;
 
 export const frontPiece = (width: number, height: number, content: string): Picture => ({
-  ...stillOf({ width, height, detail: 0.5, content: blurred('soft', 3.2, content) }),
+  ...stillOf({ width, height, detail: 0.36, content: blurred('soft', 3.2, content) }),
   margin: SOFT,
 });
 
@@ -26,7 +26,7 @@ function drawFrontLeaves(): Drawing {
   return {
     width: 420,
     height: 330,
-    detail: 0.5,
+    detail: 0.36,
     content: blurred('soft', 3.4, placed(190, 340, bush, { turn: 8 })),
   };
 }
@@ -44,7 +44,7 @@ function drawFrontVine(): Drawing {
   return {
     width: 290,
     height: 220,
-    detail: 0.5,
+    detail: 0.36,
     content: blurred('soft', 3.4, stroked(vine, '#123a40', 11) + leaves.join('')),
   };
 }

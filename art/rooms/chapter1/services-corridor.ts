@@ -109,7 +109,7 @@ export const CORRIDOR_PICTURES = {
       4: cycle(4, 1.6, drawLeaningOnMop),
     },
     margin: 60,
-    detail: 1.5,
+    detail: 1.2,
   },
   OROLOGIO: stillOf(clock),
   CAMERAC1DX: { size: [120, 90], animations: { 0: cycle(2, 2, (_, i) => drawCamera(i === 0)) } },
