@@ -150,6 +150,8 @@ export abstract class Play extends GameScene {
   readonly heldBefore = new Set<ThingName>();
   /** The foes of this room. They go with it. */
   foes: Fighter[] = [];
+  /** Whose hearts show, and where it was in the last step. */
+  wounded?: { foe: Thing; x: number };
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();
   /** How the story stood when he came into this room. */

@@ -125,6 +125,11 @@ function throughLiftDoor(play: Chapter3): void {
     travel(play, 'ASCENSORE', 'PORTAASCENS', { sound: '0ELEVATOR.mp3', channel: 2 });
     return;
   }
+  // The second time he knows how.
+  if (hasSaid(play, LINES.liftCardRead)) {
+    readCard(play);
+    return;
+  }
   play.sound.play(LOCKED_SOUND, 8);
   say(play, LINES.liftNeedsCard);
 }

@@ -18,6 +18,7 @@ const TIP = 200;
 export function showHearts(play: Play, foe: Thing, left: number): void {
   const { CUORE } = play.things;
   CUORE.delete();
+  play.wounded = { foe, x: foe.x };
   const { x, y, width } = foe.hitBox;
   const highest = cornerOf(play.cameras.base)[1] + TOP;
   const start = x + width / 2 - ((left + 1) * HEART.apart) / 2;
@@ -39,10 +40,14 @@ export function showVainBlow(play: Play, foe: Thing): void {
 
 export function signRules(play: Play): void {
   const { CUORE, SCINTILLA } = play.things;
+  const { wounded } = play;
   for (const heart of CUORE) {
+    // They go with whom they belong to.
+    if (wounded) heart.x += wounded.foe.x - wounded.x;
     const steps = heart.animationTime * STEPS_A_SECOND;
     if (heart.animation === 1) heart.set({ y: heart.y + FALLS * steps, opacity: 255 - steps * 4 });
     if (heart.animationTime >= SECONDS) CUORE.delete(heart);
   }
+  if (wounded) wounded.x = wounded.foe.x;
   SCINTILLA.deleteFinished();
 }

@@ -53,7 +53,10 @@ function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | und
   // A way out must not be taken by mistake, nor a companion come between him and a thing.
   const isStrict = !!hotspot.isWay || !!hotspot.last;
   const least = isStrict ? REACH.way : REACH.thing;
-  const within = (isStrict ? (hotspot.within ?? least) : Math.max(hotspot.within ?? 0, least)) + further;
+  // Before a wide gate he stands at it wherever he stands.
+  const gate = hotspot.isWay && !hotspot.at ? thing.hitBox.width / 2 : 0;
+  const written = isStrict ? (hotspot.within ?? least) : Math.max(hotspot.within ?? 0, least);
+  const within = Math.max(written, gate) + further;
   const touches =
     !isStrict && !hotspot.at && Math.abs(height) < least && gapBetween(play, thing) < TOUCH + further;
   return distance <= within || touches ? { hotspot, thing, distance } : undefined;
