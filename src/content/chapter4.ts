@@ -393,6 +393,10 @@ export const CHAPTER4 = {
     en: "I'll try to cut the red wire with the shears and see what happens.  I was lucky upstairs!",
     it: 'Provo a tranciare il filo rosso con le cesoie e vediamo cosa succede! Al piano superiore sono stato fortunato!',
   },
+  tellZuro: {
+    en: 'Quiet up there at last. Zuro should hear of this. He knows every door down here.',
+    it: 'Finalmente silenzio, lassù. Zuro deve saperlo. Conosce ogni porta, qui sotto.',
+  },
   wireCut: {
     en: "I've cut the wire that drove the gun on the ceiling. It's off. I can stand still again.",
     it: 'Ho tagliato il filo che comandava il cannone sul soffitto. È spento. Posso di nuovo stare fermo.',

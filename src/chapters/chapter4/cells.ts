@@ -35,6 +35,7 @@ function takeGlove(play: Chapter4, x: number): void {
 
 function searchMattress(play: Chapter4): void {
   const looks = [LINES.mattress1, LINES.mattress2, LINES.mattress3, LINES.gloveDamp];
+  if (carries(play, 'ITEMGUANTO')) play.TMAT2 = Math.max(play.TMAT2, MATTRESS_GLOVE - 1);
   play.sound.playIfSilent(MATTRESS_SOUND, 4);
   if (play.TMAT2 > MATTRESS_GLOVE) {
     say(play, LINES.mattressEmpty);
@@ -53,6 +54,8 @@ const mattressLook = ({ TMAT2 }: Chapter4) => ({
 function searchHole(play: Chapter4): void {
   const { hole1, hole2, hole3, hole4, hole5, hole6, holeGlove } = LINES;
   const looks = [hole1, hole2, hole3, hole4, hole5, hole6, holeGlove];
+  // With one glove in his pocket he knows what could be stuck in there.
+  if (carries(play, 'ITEMGUANTO')) play.TPOZZA = Math.max(play.TPOZZA, HOLE_GLOVE - 1);
   if (play.TPOZZA > HOLE_GLOVE) {
     say(play, LINES.holeEmpty);
     return;

@@ -90,7 +90,8 @@ export class FuriousGuard extends Foe<
     const { play, body } = this;
     this.begin('leaps');
     const [x] = play.avatar.middle;
-    this.isDoomed = play.TRAPANIM === 0 && Math.abs(x - this.trap) < REACH;
+    const behind = (x - this.trap) * Math.sign(this.gap);
+    this.isDoomed = play.TRAPANIM === 0 && behind > -REACH && behind < TRAP_SAFE;
     this.leap = new Leap(body, this.isDoomed ? this.trap : x, LEAP.height, LEAP.seconds);
   }
 

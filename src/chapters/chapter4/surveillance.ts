@@ -45,6 +45,7 @@ function cutWire(play: Chapter4): void {
     play.things[name].set({ animation: 1, frame: undefined });
   }
   say(play, LINES.wireCut);
+  play.nextThought = LINES.tellZuro;
 }
 
 /** The chair spins until the second press. */

@@ -8,6 +8,7 @@ import { strikePose } from '../player/poses.ts';
 import { showVainBlow } from './signs.ts';
 
 const REACH = 200;
+const CLOSE = 60;
 /** From his body to the tip of what he swings. */
 const BLADE = 120;
 /** Seconds after a fight in which a press does nothing. */
@@ -63,6 +64,8 @@ export function swingWeapon(play: Play, item: ThingName): void {
 
 const faces = (play: Play, x: number): boolean => {
   const [middle] = play.avatar.middle;
+  // Whoever stands in him cannot be missed.
+  if (Math.abs(x - middle) < CLOSE) return true;
   return play.DIREZIONE === LEFT ? x <= middle : x >= middle;
 };
 
