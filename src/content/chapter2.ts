@@ -652,6 +652,10 @@ export const CHAPTER2 = {
     en: 'This plant is very aggressive. It wants to strangle me! Fight back, or leave?',
     it: 'Questa pianta è molto aggressiva. Sembra che mi voglia strangolare.',
   },
+  fightTooSoon: {
+    en: 'Up there it feels nothing. Once it has lashed out, its hand lies still: that is the moment.',
+    it: 'Lassù non sente niente. Dopo la frustata la mano resta ferma: quello è il momento.',
+  },
   fight1: {
     en: 'A hit! Back off now, and strike again when it attacks again.',
     it: 'Colpita! Ma è ancora viva. Meglio arretrare, e poi colpire ancora.',

@@ -228,6 +228,14 @@ export const CHAPTER6 = {
     en: "A vending machine. It hums half a tone too low. I'm on vacation. I'm on vacation.",
     it: 'Un distributore. Ronza mezzo tono sotto. Sono in vacanza. Sono in vacanza.',
   },
+  noCoinsForMachine: {
+    en: 'I never pay a machine that I have not opened. Professional pride.',
+    it: 'Non pago mai un distributore che non ho aperto. Orgoglio professionale.',
+  },
+  tubeFirst: {
+    en: 'Later. First this tube goes back to its owner, while there is still some of her to rub it on.',
+    it: 'Dopo. Prima il tubetto torna dalla proprietaria, finché resta qualcosa da spalmare.',
+  },
   dealerGreeting: {
     en: "Come closer, my friend! Would you like to buy, or would you like to sell? I'm happy either way.",
     it: 'Avvicinati, amico mio! Vuoi comprare o vuoi vendere? A me va bene tutto.',

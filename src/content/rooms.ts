@@ -62,7 +62,8 @@ const CHAPTER1 = {
   LAVAGGIO: room(1920, track('0LAUDRY.mp3')),
   RETRO: room(1920, track('0RETRO.mp3'), {
     stops: { base: 1280, PP: 1920, SF: 1020 },
-    viewY: { above: 50, lowest: 160 },
+    // Up to where the bar hides the end of the picture.
+    viewY: { above: 50, lowest: 60, staysInJumps: true },
     jump: { ...GROUND_JUMP, gravity: 800 },
   }),
 };

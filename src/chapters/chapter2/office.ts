@@ -5,7 +5,7 @@ import type { ThingName } from '../../content/things.ts';
 import { approach } from '../../engine/geometry.ts';
 import { hideButtons, restoreButtons } from '../../framework/interface/buttons.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -286,9 +286,11 @@ export const OFFICE: Room<Chapter2> = {
   rules(play) {
     guardInOffice(play);
     walkToOwnLocker(play);
-    const talks = play.conversation || play.VARDIALOGO === 1;
     for (const doctor of play.things.DOTTORESSA) {
-      doctor.set({ animation: talks ? 3 : 0, mirrored: play.avatar.middle[0] < doctor.middle[0] });
+      doctor.set({
+        animation: isSpeaking(play, 'doctor') ? 3 : 0,
+        mirrored: play.avatar.middle[0] < doctor.middle[0],
+      });
     }
   },
 };

@@ -3,7 +3,7 @@ import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -88,7 +88,10 @@ export class SinkPlant {
       this.hasSpoken = true;
       say(play, LINES.fight0);
     }
-    if (phase.name !== 'lashes') strikes(play, plant, { within: 0, isOpen: false });
+    if (phase.name !== 'lashes') {
+      strikes(play, plant, { within: 0, isOpen: false });
+      if (play.struck.has(plant)) sayOnce(play, LINES.fightTooSoon);
+    }
     if (phase.name === 'sways') {
       plant.animation = SWAYS;
       if (phase.time >= (play.FENDENTI >= 3 ? ANGRY_SWAY_TIME : SWAY_TIME)) this.rear();

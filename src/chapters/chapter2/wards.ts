@@ -1,7 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -69,7 +69,8 @@ function doctorRules(play: Chapter2): void {
   const talks = !!play.conversation || play.VARDIALOGO === 1;
   if (talks) play.timers.restart('dottoressa');
   // Her back is to the drip, unless somebody talks to her.
-  DOTTORESSA.set({ animation: talks ? TALKS : isWriting(play) ? WRITES : WATCHES, mirrored: !talks });
+  const listens = talks || !isWriting(play) ? WATCHES : WRITES;
+  DOTTORESSA.set({ animation: isSpeaking(play, 'doctor') ? TALKS : listens, mirrored: !talks });
   const missesBeat = !talks && timeInRound(play) >= WATCHING - WARNING && !isWriting(play);
   HEART.set({ animation: missesBeat ? 2 : 0 });
   if (missesBeat) play.sound.pause(HEARTBEAT);

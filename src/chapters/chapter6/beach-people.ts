@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
-import { talk } from '../../framework/interface/text-boxes.ts';
+import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
@@ -55,7 +55,7 @@ function talkToLifeguard(play: Chapter6): void {
       ['tolvan', LINES.shellsGreeting],
       ['lifeguard', LINES.buoyAdvice],
     ]);
-  } else if (carries(play, 'ITEMCREMA')) strikePose(play, 'looksUp');
+  } else if (carries(play, 'ITEMCREMA')) say(play, LINES.tubeFirst);
   else if (carries(play, 'ITEMBINOCOLO')) returnBinoculars(play);
   else if (play.BINCONSOKPRENDIRAST === 1) {
     converse(play, [

@@ -324,6 +324,7 @@ export const BEACH: Room<Chapter6> = {
     if (isDusk(play)) checkpoint(play, 60);
     if (play.beachStage === DAY && play.hasPaidTurnstile) thinkOfTown(play);
   },
+  arrive: skyRules,
   rules(play) {
     skyRules(play);
     showWhoTalks(play);

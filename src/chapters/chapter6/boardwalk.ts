@@ -1,6 +1,6 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
-import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -177,7 +177,7 @@ export const BOARDWALK: Room<Chapter6> = {
       on: 'NEGOZIANTE',
       within: 100,
       name: LINES.nameDealer,
-      act: greet,
+      act: (play) => (carries(play, 'ITEMOSTRICA') ? sellPearl(play) : greet(play)),
       use: {
         ITEMOSTRICA: sellPearl,
         ITEMRASTRELLO: (play) => talk(play, 'dealer', LINES.rakeDull),
@@ -209,9 +209,11 @@ export const BOARDWALK: Room<Chapter6> = {
         strikePose(play, 'looksUp');
         examine(LINES.vendingMachine)(play);
       },
+      use: { ITEMSOLDI: examine(LINES.noCoinsForMachine), ITEMSOLDI2: examine(LINES.noCoinsForMachine) },
     },
     { on: 'MARINAIO', within: 110, name: LINES.nameSailor, act: talkToSailor },
   ],
+  arrive: skyRules,
   rules(play) {
     skyRules(play);
     showWhoTalks(play);

@@ -157,6 +157,7 @@ export const DEEP_SEA: Room<Chapter6> = {
       after(play, 1, () => say(play, hasSaid(play, LINES.buoyWarning) ? LINES.dive : LINES.diveUnwarned));
     if (play.MIDCORAL === 1) play.foes = [new Dolphin(play, { isNearCrystal: true })];
   },
+  arrive: skyRules,
   rules(play) {
     meetDolphin(play);
     setFight(play);

@@ -131,6 +131,7 @@ export const REEF: Room<Chapter6> = {
       new Shark(play, 'SHARK2'),
     ];
   },
+  arrive: skyRules,
   rules(play) {
     setFight(play, { isOn: isFight(play), helpAt: nearestHelp(play) });
     holdGun(play);

@@ -123,9 +123,9 @@ export const SAND: readonly Hotspot<Chapter6>[] = [
       first: true,
       when: (play) => !isTaken(play, find),
       name: find.name,
-      act(play, thing) {
+      act(play) {
         strikePose(play, 'bends');
-        thing.animation = 1;
+        play.things[find.thing].delete();
         find.take(play);
       },
     }),

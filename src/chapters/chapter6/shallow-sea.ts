@@ -124,6 +124,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
   enter(play) {
     play.avatar.y = 250;
   },
+  arrive: skyRules,
   rules(play) {
     for (const { name, top, speed } of JELLYFISH) {
       for (const animal of play.things[name]) moveJellyfish(play, animal, top, speed);

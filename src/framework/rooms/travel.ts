@@ -19,6 +19,8 @@ const FALL = 17;
 const STAY = 10;
 const LIFT = 17;
 const DEPTH = 5;
+/** Seconds after which he is ready for the next press. */
+const SETTLES = 0.4;
 const FAR = 2000;
 /** Half of what meets walls. */
 const HALF_BODY = 60;
@@ -70,6 +72,8 @@ export function travelRules(play: Play): void {
   if (lifted < LIFT) return;
   NEROX.delete();
   play.change = undefined;
+  // Who has just come through a door does not mean to go back.
+  play.hushedUntil = play.roomClock.seconds + SETTLES;
 }
 
 /** Everything that belongs to a room stands outside the interface; only Tolvan comes along. */
@@ -106,6 +110,7 @@ export function enterRoom(play: Play, name: RoomName, at: ThingName | number, fa
   takeSnapshot(play, { x: play.avatar.middle[0], facing: play.DIREZIONE });
   room.enter?.(play);
   cameraRules(play, { atOnce: true });
+  room.arrive?.(play);
 }
 
 /** Stands him on the floor, before a thing or at an x. */

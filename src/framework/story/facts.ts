@@ -64,6 +64,8 @@ export interface Room<P> {
   changes?(play: P): Partial<RoomFacts> | false;
   /** Once the room stands and he is in it. */
   enter?(play: P): void;
+  /** Once the views have found him there. */
+  arrive?(play: P): void;
   /** On every step in this room, but not during a change of rooms. */
   rules?(play: P): void;
   /** Before the room is cleared. */

@@ -14,13 +14,15 @@ import { handRules, isPerson, sideOf, touch, turnTo } from './hands.ts';
 /** To the middle of a way out, and to that of anything else. */
 const REACH = { way: 80, thing: 110 };
 /** So near the pictures seem to touch, however wide a thing is. */
-const TOUCH = 25;
+const TOUCH = 40;
+/** So near one can be spoken to. */
+const TALK = 85;
 /** An item that is wanted this much farther away is not refused. */
 const A_STEP = 120;
 /** So much farther seems what is behind him, and so much nearer what is surely meant, px. */
 const BEHIND = 40;
-const MEANT = 60;
-const DOORWAY = 45;
+const MEANT = 45;
+const DOORWAY = 60;
 /** An avatar on the floor has his middle this far above it. */
 const MIDDLE_HEIGHT = 160;
 
@@ -58,7 +60,10 @@ function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | und
   const written = isStrict ? (hotspot.within ?? least) : Math.max(hotspot.within ?? 0, least);
   const within = Math.max(written, gate) + further;
   const touches =
-    !isStrict && !hotspot.at && Math.abs(height) < least && gapBetween(play, thing) < TOUCH + further;
+    !isStrict &&
+    !hotspot.at &&
+    Math.abs(height) < least &&
+    gapBetween(play, thing) < (isPerson(thing) ? TALK : TOUCH) + further;
   return distance <= within || touches ? { hotspot, thing, distance } : undefined;
 }
 
@@ -69,9 +74,9 @@ const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
 /** What he faces seems nearer than what is behind him, and so do people, and the doorway in which he stands. */
 function farness(play: Play, { hotspot, thing, distance }: InReach): number {
   const side = sideOf(play, hotspot.at?.[0] ?? thing.middle[0]);
+  if (hotspot.isWay && distance < DOORWAY) return distance - MEANT;
   if (side !== undefined && side !== play.DIREZIONE) return distance + BEHIND;
-  const isMeant = hotspot.isWay ? distance < DOORWAY : !hotspot.at && isPerson(thing);
-  return distance - (isMeant ? MEANT : 0);
+  return distance - (!hotspot.at && isPerson(thing) ? MEANT : 0);
 }
 
 /** Who or what answers first; of equals the nearest does. */
