@@ -5,7 +5,7 @@ import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play } from '../play.ts';
 
-const HEART = { width: 30, apart: 34, above: 44, z: 12 };
+const HEART = { apart: 34, above: 44, z: 12 };
 const SECONDS = 1.4;
 /** The lost heart falls this fast at first, px in a step, and faster. */
 const FALLS = 0.1;
@@ -49,5 +49,6 @@ export function signRules(play: Play): void {
     if (heart.animationTime >= SECONDS) CUORE.delete(heart);
   }
   if (wounded) wounded.x = wounded.foe.x;
+  if (!CUORE.exists) play.wounded = undefined;
   SCINTILLA.deleteFinished();
 }

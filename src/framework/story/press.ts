@@ -44,6 +44,16 @@ function gapBetween(play: Play, thing: Thing): number {
   return Math.max(x - body.x - body.width, body.x - x - width);
 }
 
+/** A way out must not be taken by mistake, nor a companion come between him and a thing. */
+const isStrict = ({ isWay, last }: Hotspot<Play>): boolean => !!isWay || !!last;
+
+/** How near his middle must be. For most things what is written is the least; a gate is as wide as its picture. */
+function reachOf(hotspot: Hotspot<Play>, thing: Thing): number {
+  const { within, isWay, at } = hotspot;
+  if (!isStrict(hotspot)) return Math.max(within ?? 0, REACH.thing);
+  return Math.max(within ?? REACH.way, isWay && !at ? thing.hitBox.width / 2 : 0);
+}
+
 /** `further` is how much longer his arms are than usual. */
 function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | undefined {
   const thing = thingOf(play, hotspot);
@@ -52,19 +62,10 @@ function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | und
   const [placeX, placeY] = hotspot.at ?? [thing.middle[0], roomFacts(play).floor - MIDDLE_HEIGHT];
   const height = hotspot.anyHeight ? 0 : placeY - y;
   const distance = Math.hypot(placeX - x, height);
-  // A way out must not be taken by mistake, nor a companion come between him and a thing.
-  const isStrict = !!hotspot.isWay || !!hotspot.last;
-  const least = isStrict ? REACH.way : REACH.thing;
-  // Before a wide gate he stands at it wherever he stands.
-  const gate = hotspot.isWay && !hotspot.at ? thing.hitBox.width / 2 : 0;
-  const written = isStrict ? (hotspot.within ?? least) : Math.max(hotspot.within ?? 0, least);
-  const within = Math.max(written, gate) + further;
-  const touches =
-    !isStrict &&
-    !hotspot.at &&
-    Math.abs(height) < least &&
-    gapBetween(play, thing) < (isPerson(thing) ? TALK : TOUCH) + further;
-  return distance <= within || touches ? { hotspot, thing, distance } : undefined;
+  const canTouch = !isStrict(hotspot) && !hotspot.at && Math.abs(height) < REACH.thing;
+  const touches = canTouch && gapBetween(play, thing) < (isPerson(thing) ? TALK : TOUCH) + further;
+  const isNear = distance <= reachOf(hotspot, thing) + further;
+  return isNear || touches ? { hotspot, thing, distance } : undefined;
 }
 
 /** Until he walks on, a press is for whom he talks with, or for what he has had his hands on. */
