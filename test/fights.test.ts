@@ -43,3 +43,44 @@ test('who catches his breath at the door keeps his knife drawn, and the plant wa
   me.walkTo(260);
   expect(me.scene.FIGHTMODE).toBe(1);
 });
+
+test('a bare hand in a fight takes up the weapon, whatever hangs on the wall', () => {
+  const me = standIn('CHAPTER4', 'SALASERVER', 'SERVER1', { progress: 60 });
+  me.act();
+  expect(me.scene.selected).toBe('ITEMPICCONE');
+});
+
+test('a way out that this fight has shut says so, and does not cost the blow', () => {
+  const me = standIn('CHAPTER4', 'SALASERVER', 'PORTAESCISALASERVER', { progress: 60 });
+  me.act();
+  me.act();
+  expect([me.room, me.scene.COLPISCI]).toEqual(['SALASERVER', 1]);
+  expect(me.line).toContain("I'm not leaving");
+});
+
+test('one press too many on the way in does not lead out of a fight; who turns round may leave', () => {
+  const me = standIn('CHAPTER3', 'PC2', 'PORTATORNAPC1', { progress: 45 });
+  me.act();
+  me.act();
+  expect(me.room).toBe('PC2');
+  me.wait(1);
+  me.hold('left');
+  me.step(2);
+  me.releaseAll();
+  me.act();
+  me.arrive('PISCINE');
+});
+
+test('a jump neither breaks off a blow nor hurries the next, and an early press is remembered', () => {
+  const me = standIn('CHAPTER4', 'SALASERVER', 900, { progress: 60 });
+  const swings = () => me.scene.COLPISCI === 1;
+  me.select('ITEMPICCONE');
+  me.act();
+  me.hold('jump');
+  me.step(20);
+  expect([swings(), me.scene.avatar.body?.onFloor]).toEqual([true, false]);
+  me.act();
+  me.releaseAll();
+  me.step(8);
+  expect([swings(), me.scene.timers.read('pose') < 0.3]).toEqual([true, true]);
+});

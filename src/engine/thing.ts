@@ -131,6 +131,11 @@ export class Thing {
     this.frame = undefined;
   }
 
+  /** Another look of the same movement: it goes on where the one before was. */
+  continueAs(number: number): void {
+    this.shown = number;
+  }
+
   private get animationFacts(): AnimationFacts {
     return this.facts?.animations[this.shown] ?? NO_ANIMATION;
   }

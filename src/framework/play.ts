@@ -89,8 +89,8 @@ export abstract class Play extends GameScene {
   FIGHTMODE = 0;
   /** 1 while a fight offers help to those who need it. */
   CREAPOWERUP = 0;
-  /** Any press of this fight takes up the weapon; beside it only ways out answer. */
-  armsHim = false;
+  /** No way leads out of this fight; he says why. */
+  shutBy?: Line;
   /** Where the help of this fight stands; near him, if it is missing. */
   powerUpPlace?: Point;
   /** Hits taken since the bar was full: 0 to 4. */
@@ -152,6 +152,8 @@ export abstract class Play extends GameScene {
   foes: Fighter[] = [];
   /** Whose hearts show, and where it was in the last step. */
   wounded?: { foe: Thing; x: number };
+  /** A press came just before the end of a swing: until this second of the room the next one may follow. */
+  swingsAgainBy = 0;
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();
   /** How the story stood when he came into this room. */

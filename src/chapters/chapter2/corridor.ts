@@ -335,6 +335,7 @@ export const CORRIDOR: Room<Chapter2> = {
       },
     },
   ],
+  hurts: (play) => play.GATESPENTO === 0,
   rules(play) {
     scannerRules(play);
     guardRules(play);

@@ -183,6 +183,7 @@ export const RESTROOMS: Room<Chapter2> = {
     play.foes = [new SinkPlant(play), new BombPlant(play)];
     if (bombIsDead(play)) moan(play);
   },
+  hurts: (play) => !bombIsDead(play),
   rules(play) {
     setFight(play, sinkPlantIsAlive(play) ? sinkFight(play) : bombFight(play));
     severedHandRules(play);

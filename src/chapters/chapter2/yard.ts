@@ -299,6 +299,7 @@ export const YARD: Room<Chapter2> = {
     },
     { on: 'CANTIERE', within: 100, name: LINES.nameGroundHole, act: digInHole },
   ],
+  hurts: (play) => play.UCCISACARN === 0,
   rules(play) {
     pitcherPlantRules(play);
     fenceRules(play);

@@ -1,7 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
-import { LEFT } from '../../framework/play.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -38,8 +37,6 @@ export const CENTER_TWO: Room<Chapter3> = {
     door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], {
       sound: GATE_SOUND,
       channel: 8,
-      // He turns his back on slugs only if he means it: one press too many on his way in does not lead him out.
-      when: (play) => hasBeatenSlugs(play) || play.DIREZIONE === LEFT,
     }),
     { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard) },
     { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
@@ -82,7 +79,7 @@ export const CENTER_TWO: Room<Chapter3> = {
     slimeRules(play);
     const isOver = hasBeatenSlugs(play);
     const hasBeatenOne = SLUG_PLACES.some(([, , , dead]) => play[dead] === 1);
-    setFight(play, { isOn: !isOver, helps: hasBeatenOne && !isOver, keepsWeapon: true, armsHim: true });
+    setFight(play, { isOn: !isOver, helps: hasBeatenOne && !isOver, keepsWeapon: true });
     play.things.PORTAPC3.set({ animation: isOver ? 1 : 0 });
   },
 };

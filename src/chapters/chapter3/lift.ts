@@ -133,7 +133,7 @@ export const LIFT: Room<Chapter3> = {
     { on: 'PORTAASCENS', name: LINES.nameLiftDoor, isWay: true, act: pressDoor },
   ],
   rules(play) {
-    setFight(play, { helps: play.ENEMYHIT >= OWL_ANGRY_FROM && play.FLYERMORTO === 0, armsHim: true });
+    setFight(play, { helps: play.ENEMYHIT >= OWL_ANGRY_FROM && play.FLYERMORTO === 0 });
     play.shake = play.DISCESA * 2;
     if (play.things.PDPGHOST.exists) pointAtCrowbar(play);
     const isNear = Math.abs(play.avatar.middle[0] - 620) < PANEL_REACH;

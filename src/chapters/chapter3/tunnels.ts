@@ -143,6 +143,7 @@ export const TUNNELS: Room<Chapter3> = {
       new SteamJet(play, 'LAVAUP3', 2.7, 50, [1, 0]),
     ];
   },
+  hurts: () => true,
   rules(play) {
     flameRules(play);
     zuroInTunnelsRules(play);

@@ -379,6 +379,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
     placeLeak(play, 2000);
     bringZuro(play);
   },
+  hurts: guardLives,
   rules(play) {
     if (isOut(play) && play.things.SKELETON.exists) letOut(play);
     if (play.TRAPANIM === 1) play.things.TRAP.set({ x: play.avatar.middle[0] - 60 });

@@ -168,6 +168,7 @@ export const DUNGEON: Room<Chapter4> = {
     play.DIREZIONE = RIGHT;
     bringZuro(play);
   },
+  hurts: () => true,
   rules(play) {
     setFight(play, { helps: true });
     spikeRules(play);

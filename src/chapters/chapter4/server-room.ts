@@ -6,10 +6,9 @@ import { setFight } from '../../framework/foes/swing.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { takeUpWeapon } from '../../framework/story/press.ts';
 import { boneRules } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
@@ -19,7 +18,7 @@ import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
 const skeletonLives = (play: Chapter4): boolean => play.SKELETON3MORTO === 0;
 
 /** What has a word for whoever swings a weapon beside it, while the skeleton lives. */
-const HEARD = new Set<string>(['SERVER2', 'SERVER1', 'VENTOLA', 'PORTAESCISALASERVER']);
+const HEARD = new Set<string>(['SERVER2', 'SERVER1', 'VENTOLA']);
 
 function answerSwing(play: Chapter4): void {
   const thing = play.named?.thing;
@@ -43,7 +42,6 @@ const machine = (on: ThingName, name: Line, { line, sound, channel, alarm }: Mac
     if (skeletonLives(play)) {
       play.sound.playIfSilent('0SKELGROWL.mp3', 5);
       talk(play, 'skeleton', alarm);
-      if (!play.selected) takeUpWeapon(play);
       return;
     }
     play.sound.playIfSilent(sound, channel);
@@ -96,13 +94,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
       on: 'PORTAESCISALASERVER',
       name: LINES.nameDoor,
       isWay: true,
-      act(play) {
-        if (skeletonLives(play)) {
-          play.sound.play(DOOR_SOUND, 6);
-          talk(play, 'tolvan', LINES.notLeaving);
-          if (!play.selected) takeUpWeapon(play);
-        } else travel(play, 'SURVEILLANCE', 'PORTASALASERVER', { facing: RIGHT, sound: '0STEPS.mp3' });
-      },
+      act: (play) => travel(play, 'SURVEILLANCE', 'PORTASALASERVER', { facing: RIGHT, sound: '0STEPS.mp3' }),
     },
     COMPANION,
   ],
@@ -113,7 +105,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
     if (skeletonLives(play)) say(play, LINES.chainsRattle);
   },
   rules(play) {
-    setFight(play, { isOn: skeletonLives(play) });
+    setFight(play, { isOn: skeletonLives(play), shutBy: LINES.notLeaving });
     if (skeletonLives(play)) answerSwing(play);
     boneRules(play);
     zuroFollows(play);

@@ -196,8 +196,6 @@ export const SURVEILLANCE: Room<Chapter4> = {
     door('TORNASECURITY1', LINES.nameCorridor, ['SECURITY1', 'SECURITYROOM'], {
       within: 240,
       facing: LEFT,
-      // The first press in a fight takes up the shovel, and does not lead out again.
-      when: (play) => play.FIGHTMODE === 0,
       sound: '0STEPS.mp3',
     }),
     { on: 'SCRITTA', name: LINES.nameSign, act: examine(LINES.entranceSign) },
@@ -207,7 +205,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
       act: trySteelDoor(serverDoorLook, intoServerRoom),
       use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: intoServerRoom },
     },
-    { on: 'EMERGENCY', within: 100, name: LINES.nameKit, act: searchKit },
+    { on: 'EMERGENCY', within: 100, inFight: true, name: LINES.nameKit, act: searchKit },
     computer('WALLPC', LINES.nameComputer1),
     { on: 'POLTRONA', within: 90, name: LINES.nameChair, act: spinChair },
     computer('WALLPC2', LINES.nameComputer2),
@@ -260,6 +258,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
     if (play.STOPCEILING === 0) say(play, LINES.laserCannon);
     bringZuro(play);
   },
+  hurts: (play) => play.STOPCEILING === 0,
   rules(play) {
     const isOn = isFight(play);
     setFight(play, { isOn, helps: isOn || play.STOPCEILING === 0 });

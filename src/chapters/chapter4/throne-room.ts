@@ -88,8 +88,6 @@ export const THRONE_ROOM: Room<Chapter4> = {
     },
     door('PORTAESCISALAPRETRONO', LINES.nameDoor, ['SURVEILLANCE', 'PORTASALAPRETRONO'], {
       within: 90,
-      // One press too many must not end a fight.
-      when: (play) => play.FIGHTMODE === 0,
     }),
     { on: 'CAVALIERE', name: LINES.nameKnight, act: examine(LINES.knight) },
     gate('PORTASALARINFORZI'),
@@ -133,7 +131,8 @@ export const THRONE_ROOM: Room<Chapter4> = {
     if (play.SKELBOSSMORTO === 1) bringZuro(play);
   },
   rules(play) {
-    setFight(play, { isOn: play.SKELETON5MORTO === 0 || kingFights(play) });
+    const isOn = play.SKELETON5MORTO === 0 || kingFights(play);
+    setFight(play, { isOn, shutBy: LINES.notLeaving });
     if (play.SKELETON5MORTO === 1) checkpoint(play, 80);
     if (play.SKELBOSSMORTO === 1 && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
     boneRules(play);

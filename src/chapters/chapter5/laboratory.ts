@@ -173,6 +173,7 @@ export const LABORATORY: Room<Chapter5> = {
     play.foes = [new Scientist(play), new GraspingHand(play)];
     bringFreedom(play);
   },
+  hurts: (play) => play.MANOINCOLLATA === 0,
   // The hand at the door hurts, too.
   rules: (play) => commonRules(play, { helps: play.MANOINCOLLATA === 0 }),
 };

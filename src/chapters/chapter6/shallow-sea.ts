@@ -125,6 +125,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
     play.avatar.y = 250;
   },
   arrive: skyRules,
+  hurts: () => true,
   rules(play) {
     for (const { name, top, speed } of JELLYFISH) {
       for (const animal of play.things[name]) moveJellyfish(play, animal, top, speed);

@@ -23,6 +23,10 @@ export abstract class Foe<P extends Play, Does extends string> {
   /** On every step in its room. */
   abstract rules(): void;
 
+  get standsAt(): number {
+    return this.body.middle[0];
+  }
+
   protected get body(): Thing {
     return this.play.things[this.name].first!;
   }

@@ -1,3 +1,4 @@
+import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { distance, overlap, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
@@ -13,6 +14,8 @@ const CLOSE = 60;
 const BLADE = 120;
 /** Seconds after a fight in which a press does nothing. */
 const BREATH = 0.8;
+/** So long before the end of a swing a press already counts for the next one. */
+const EARLY = 0.2;
 /** Seconds in which he draws back; only then the weapon comes down. */
 const DRAWS_BACK = 0.08;
 
@@ -25,8 +28,8 @@ export interface Fight {
   helpAt?: Point;
   /** After the fight the weapon stays in his hand. */
   keepsWeapon?: boolean;
-  /** Any press takes up the weapon: nothing here but a way out is worth a bare hand before the foe is beaten. */
-  armsHim?: boolean;
+  /** No way leads out before the foe is beaten; he says why. */
+  shutBy?: Line;
 }
 
 const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isAwake);
@@ -34,7 +37,7 @@ const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isA
 /** Says, on every step in a room with foes or hazards, whether there is a fight and whether it offers help. */
 export function setFight(
   play: Play,
-  { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon = false, armsHim = false }: Fight = {},
+  { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon = false, shutBy }: Fight = {},
 ): void {
   if (play.FIGHTMODE === 1 && !isOn) {
     if (!keepsWeapon) putBack(play);
@@ -42,7 +45,7 @@ export function setFight(
     play.hushedUntil = play.roomClock.seconds + BREATH;
   }
   play.FIGHTMODE = isOn ? 1 : 0;
-  play.armsHim = isOn && armsHim;
+  play.shutBy = isOn ? shutBy : undefined;
   play.CREAPOWERUP = helps ? 1 : 0;
   play.powerUpPlace = helpAt;
 }
@@ -50,16 +53,28 @@ export function setFight(
 export const weaponOf = (play: Play, item: ThingName | undefined) =>
   item ? play.itemFacts[item]?.weapon : undefined;
 
-/** Swings the weapon, unless the last swing is still under way. */
+/** Swings the weapon, as soon as the last swing is over. */
 export function swingWeapon(play: Play, item: ThingName): void {
   const weapon = weaponOf(play, item);
-  if (!weapon || play.COLPISCI === 1) return;
+  if (!weapon) return;
+  if (play.COLPISCI === 1) {
+    play.swingsAgainBy = play.roomClock.seconds + EARLY;
+    return;
+  }
   play.struck.clear();
   strikePose(play, weapon);
   play.COLPISCI = 1;
   play.lastWeapon = item;
   closeBox(play);
   play.sound.play(weapon === 'blade' ? 'SVIZZERO.wav' : '0SPRANGATA.mp3', 2);
+}
+
+/** A press made a moment too early is not lost. */
+export function swingRules(play: Play): void {
+  const { selected, swingsAgainBy, roomClock } = play;
+  if (play.COLPISCI === 1 || swingsAgainBy < roomClock.seconds) return;
+  play.swingsAgainBy = 0;
+  if (selected && play.FIGHTMODE === 1 && play.isFree) swingWeapon(play, selected);
 }
 
 const faces = (play: Play, x: number): boolean => {

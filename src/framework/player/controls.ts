@@ -70,7 +70,6 @@ function walk(play: Play): void {
 
 function jump(play: Play): void {
   if (!isPressed(play, JUMP) || play.TRAPANIM === 1 || play.TOLSOFFOCA === 1 || play.MORTO === 1) return;
-  if (play.pose) endPose(play);
   play.avatar.body?.press('jump');
 }
 
@@ -87,7 +86,11 @@ const jumpSound = (play: Play): SoundName => (isInWater(play) ? play.strokeSound
 /** Turns what the player presses into what Tolvan does in the next step. */
 export function controlRules(play: Play): void {
   const { avatar } = play;
-  if (avatar.body?.hasJumped) play.sound.playIfSilent(jumpSound(play), 61);
+  if (avatar.body?.hasJumped) {
+    play.sound.playIfSilent(jumpSound(play), 61);
+    // A blow goes on in the air.
+    if (play.COLPISCI === 0) endPose(play);
+  }
   readActionPress(play);
   walk(play);
   jump(play);

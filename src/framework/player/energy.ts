@@ -56,9 +56,11 @@ function recover(play: Play): void {
   play.avatar.opacity = 255;
 }
 
+/** Only where something can hurt him: nobody wants to hear it through a whole evening on the beach. */
 function soundAlarm(play: Play): void {
   const isLow = play.ENERGYATOLVAN === NO_ENERGY - 1 && play.gameOverAt === undefined;
-  play.sound.loopWhile(isLow, '0CRITICAL.mp3', ALARM_CHANNEL);
+  const isInDanger = play.FIGHTMODE === 1 || !!play.room?.hurts?.(play);
+  play.sound.loopWhile(isLow && isInDanger, '0CRITICAL.mp3', ALARM_CHANNEL);
 }
 
 /** Offers help in a fight, on the side where there is more room. */

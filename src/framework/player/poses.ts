@@ -107,7 +107,7 @@ export function poseRules(play: Play): void {
 
   const poses = WEAR[clothesOf(play)];
   if (body.onLadder) showCycle(avatar, LADDER_POSE, -avatar.y / RUNG);
-  else if (play.pose) avatar.animation = numberOf(play, play.pose);
+  else if (play.pose) avatar.continueAs(numberOf(play, play.pose));
   else if (isInWater(play) && !body.onFloor) {
     // Each press is a stroke of his arms.
     if (body.hasJumped) avatar.startAnimation(poses.swims);

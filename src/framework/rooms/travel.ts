@@ -86,7 +86,7 @@ function clearRoom(play: Play): void {
   play.FIGHTMODE = 0;
   play.CREAPOWERUP = 0;
   play.powerUpPlace = undefined;
-  play.armsHim = false;
+  play.shutBy = undefined;
   play.gaze = undefined;
   play.shake = 0;
   play.named = undefined;

@@ -45,6 +45,8 @@ export interface Hotspot<P> {
   anyHeight?: boolean;
   /** Answers before all others in reach, whatever item is selected: a thing that lies there to be taken. */
   first?: boolean;
+  /** The fight needs it: it answers a bare hand even while foes are awake. */
+  inFight?: boolean;
   /** Answers only where nothing else does: a companion, who may stand before anything. */
   last?: boolean;
   when?(play: P): boolean;
@@ -70,6 +72,8 @@ export interface Room<P> {
   rules?(play: P): void;
   /** Before the room is cleared. */
   leave?(play: P): void;
+  /** Something here hurts him that is no foe: his alarm can sound without a fight. */
+  hurts?(play: P): boolean;
 }
 
 export type Weapon = 'blade' | 'crowbar' | 'shovel' | 'pickaxe' | 'sword' | 'umbrella';
@@ -120,8 +124,10 @@ export interface Named {
 export interface Fighter {
   /** On every step in its room. */
   rules(): void;
-  /** It is awake and alive: there is a fight. */
+  /** It is awake and alive: there is a fight. A hazard is neither; a friend or a dead foe is not awake. */
   readonly isAwake?: boolean;
+  /** The x of its middle; everywhere, if it is missing. */
+  readonly standsAt?: number;
   /** It warns or strikes just now; others give way. */
   readonly threatens?: boolean;
 }

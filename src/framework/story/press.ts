@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { swingWeapon, weaponOf } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
-import type { Play } from '../play.ts';
+import { LEFT, type Play, RIGHT } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import type { Hotspot } from './facts.ts';
@@ -23,6 +23,8 @@ const A_STEP = 120;
 const BEHIND = 40;
 const MEANT = 45;
 const DOORWAY = 60;
+/** A foe this near leaves no time for doors. */
+const PRESSED = 400;
 /** An avatar on the floor has his middle this far above it. */
 const MIDDLE_HEIGHT = 160;
 
@@ -134,11 +136,7 @@ function answer(play: Play): void {
   }
   if (!play.isFree) return;
   const item = play.selected;
-  // A weapon strikes in a fight; elsewhere it is used like any item.
-  if (item && play.FIGHTMODE === 1 && weaponOf(play, item)) {
-    swingWeapon(play, item);
-    return;
-  }
+  if (play.FIGHTMODE === 1 && fightOn(play, item)) return;
   if (play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil) return;
   // Who still stands with somebody has read the last line, and means nothing else.
   if (!item && play.stance && play.VARDIALOGO === 1) {
@@ -147,22 +145,51 @@ function answer(play: Play): void {
   }
   const found = inReach(play);
   if (item) useItem(play, item, found);
-  else if (found?.hotspot.act && (!play.armsHim || found.hotspot.isWay)) {
+  else if (found?.hotspot.act) {
     lookAt(play, found);
     found.hotspot.act(play, found.thing);
     touch(play, found.thing);
-    if (play.armsHim && !play.change) takeUpWeapon(play);
-  } else if (play.FIGHTMODE === 1) takeUpWeapon(play);
+    // A way that is shut still leaves him with a fight.
+    if (play.FIGHTMODE === 1 && found.hotspot.isWay && !play.change) takeUpWeapon(play);
+  }
 }
 
-/** A press in a fight takes up the weapon used last, or the best one carried. */
-export function takeUpWeapon(play: Play): void {
+/** He has turned his back on the fight, and no foe is upon him: a press at the way out is no mistake. */
+function isLeaving(play: Play, { thing }: InReach): boolean {
+  const [x] = play.avatar.middle;
+  const wayOut = thing.middle[0] < roomFacts(play).width / 2 ? LEFT : RIGHT;
+  const isPressed = play.foes.some(
+    ({ isAwake, standsAt = x }) => isAwake && Math.abs(standsAt - x) < PRESSED,
+  );
+  return !play.shutBy && !isPressed && play.DIREZIONE === wayOut;
+}
+
+/** Even in a fight this is worth a bare hand: what the fight needs, and who must be heard. */
+const isUrgent = ({ hotspot: { first, inFight, last }, thing }: InReach): boolean =>
+  !!first || !!inFight || (isPerson(thing) && !last);
+
+/** In a fight a press strikes, or takes up the weapon. Tells whether it has done so. */
+function fightOn(play: Play, item: ThingName | undefined): boolean {
+  const found = inReach(play);
+  const isArmed = !!item && !!weaponOf(play, item);
+  const isWay = !!found?.hotspot.isWay;
+  if (found && isWay && isLeaving(play, found)) return false;
+  if (found && !isArmed && (isUrgent(found) || (item && found.hotspot.use?.[item]))) return false;
+  if (isArmed) swingWeapon(play, item);
+  else if (!takeUpWeapon(play)) return false;
+  if (isWay && play.shutBy) say(play, play.shutBy);
+  return true;
+}
+
+/** Takes up the weapon used last, or the best one carried, if there is any. */
+function takeUpWeapon(play: Play): boolean {
   const weapons = play.items.filter((item) => weaponOf(play, item));
   const last = play.lastWeapon && weapons.includes(play.lastWeapon) ? play.lastWeapon : undefined;
   const weapon = last ?? weapons.at(-1);
-  if (!weapon) return;
+  if (!weapon) return false;
   play.selected = weapon;
   play.sound.play('ITEMSELEZIONATO.wav', 66);
+  return true;
 }
 
 function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undefined {
