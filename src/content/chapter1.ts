@@ -421,8 +421,8 @@ export const CHAPTER1 = {
     it: 'Espresso, espresso lungo, doppio espresso. Niente monete: vuole la chiavetta.',
   },
   brewing: {
-    en: 'My espresso is on its way. A few seconds… I can hear the pump. A fine pump.',
-    it: 'Il mio espresso è in arrivo. Qualche secondo... sento la pompa. Una gran bella pompa.',
+    en: 'My espresso is on its way. A few seconds… I can hear the little motor: it runs like a dream.',
+    it: 'Il mio espresso è in arrivo. Qualche secondo... Sento il motorino: gira che è una meraviglia.',
   },
   cupTaken: {
     en: 'Got it. The plastic of this cup is oddly soft. It almost seems to hold my hand.',

@@ -85,7 +85,7 @@ export const CHAPTER3 = {
   },
   mannequin1: {
     en: 'Processing Center One. Here they make Zodede Zuze. And somewhere on this floor lies the SSD.',
-    it: "Centro di Lavorazione Uno. Qui fanno la Zodede Zuze. E da qualche parte, su questo piano, c'è l'SSD.",
+    it: "Centro di Produzione Uno. Qui fanno la Zodede Zuze. E da qualche parte, su questo piano, c'è l'SSD.",
   },
   mannequin2: {
     en: 'A mannequin in a yellow jumpsuit, propped up on a grey stand. One of us two is nervous.',
@@ -276,7 +276,7 @@ export const CHAPTER3 = {
   },
   sadOne4: {
     en: 'My prints are no use: they deleted them together with my job. Zuro, maintenance. But take my wrench. It knows every bolt on this floor. And please, put an end to all this.',
-    it: 'Le mie impronte non servono: le hanno cancellate insieme al mio posto. Zuro, manutenzione. Ma prendi la mia chiave inglese: conosce ogni bullone di questo piano. E ti prego, falla finita con tutto questo.',
+    it: 'Le mie impronte non servono: le hanno cancellate insieme al mio posto. Zuro, manutenzione. Ma prendi la mia chiave inglese: conosce ogni bullone di questo piano. E ti prego, metti fine a tutto questo.',
   },
   sadOne5: {
     en: 'Soon ZIDAVEZ will be nothing but a bad memory, Zuro. And you will see your family again. You have my word.',
@@ -410,7 +410,7 @@ export const CHAPTER3 = {
   },
   welcomeBoard: {
     en: '"Welcome to Processing Center Two." The welcome has left a trail of slime.',
-    it: '«Benvenuti al Centro di Lavorazione Due.» Il benvenuto ha lasciato una scia di bava.',
+    it: '«Benvenuti al Centro di Produzione Due.» Il benvenuto ha lasciato una scia di bava.',
   },
   palletBarrels: {
     en: "Barrels on a pallet. My guess: everything that's poisonous in Zodede Zuze.",
@@ -515,7 +515,7 @@ export const CHAPTER3 = {
   },
   hookTaken: {
     en: "No idea what for, but a hook always comes in handy. I'll take it.",
-    it: 'Non so per farne che cosa, ma un gancio può sempre servire. Lo prendo.',
+    it: 'Non so che farmene, ma un gancio può sempre servire. Lo prendo.',
   },
   grappleByHook: {
     en: "The rope from the tank, this hook, a good knot through the eye… and I have a climber's grapple!",

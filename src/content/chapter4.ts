@@ -516,7 +516,7 @@ export const CHAPTER4 = {
   },
   farewell2: {
     en: "I c-can't. I'm afraid of heights. I always c-count how far it is to the ground.",
-    it: 'N-non posso. Soffro di vertigini. Conto sempre q-quanto manca per terra.',
+    it: 'N-non posso. Soffro di vertigini. Conto sempre q-quanti metri ci sono fino a terra.',
   },
   farewell3: {
     en: "Then wait right here, under the tree. Freedom comes with me, inside my jacket. I'll be back for you: I promised you'd see your family again, and I still owe you that.",

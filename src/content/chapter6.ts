@@ -176,7 +176,7 @@ export const CHAPTER6 = {
   },
   hurtKid2: {
     en: "I was gone for one minute, and he slipped off to the reef behind the reeds. To the killer crabs! It's only a scratch. But he swears there's a bottle out there, with paper in it.",
-    it: "Sono mancata un minuto ed è scappato alla scogliera dietro le canne. Dai granchi assassini! È solo un graffio. Ma giura che là in fondo c'è una bottiglia, con dentro un foglio.",
+    it: "Sono mancata un minuto, e lui era già alla scogliera dietro le canne, in mezzo ai granchi assassini! È solo un graffio. Ma giura che là in fondo c'è una bottiglia, con dentro un foglio.",
   },
   hurtKid3: { en: '...', it: '...' },
   waterGunHope: {

@@ -6,7 +6,7 @@ export const MENU = {
   unlockAll: { en: 'UNLOCK', it: 'SBLOCCA' },
   language: { en: 'ENGLISH', it: 'ITALIANO' },
   newGame: { en: 'NEW GAME', it: 'NUOVA PARTITA' },
-  percentage: { en: '{n} % DONE', it: 'FATTO: {n} %' },
+  percentage: { en: '{n}% DONE', it: 'FATTO: {n}%' },
   credits: { en: 'CREDITS', it: 'CREDITI' },
   backToTitle: { en: 'TITLE', it: 'TITOLO' },
   quit: { en: 'QUIT', it: 'ESCI' },
@@ -31,8 +31,8 @@ export const MENU = {
   fairWeather: { en: 'FAIR WEATHER', it: 'BEL TEMPO' },
   rain: { en: 'RAIN', it: 'PIOGGIA' },
   howTo: {
-    en: 'HOW TO REACH 100 %\nEach of the six chapters, played to its end: 14 %\nEach hidden coin, in chapters 1, 2 and 5: 4 %\nThe training in Davi Town in fair weather: 2 %\nThe training in Davi Town in the rain: 2 %\nYou are at {n} %.',
-    it: "COME ARRIVARE AL 100 %\nOgnuno dei sei capitoli, giocato fino alla fine: 14 %\nOgni moneta nascosta, nei capitoli 1, 2 e 5: 4 %\nL'allenamento a Davi Town col bel tempo: 2 %\nL'allenamento a Davi Town sotto la pioggia: 2 %\nSei al {n} %.",
+    en: 'HOW TO REACH 100%\nEach of the six chapters, played to its end: 14%\nEach hidden coin, in chapters 1, 2 and 5: 4%\nThe training in Davi Town in fair weather: 2%\nThe training in Davi Town in the rain: 2%\nSo far: {n}%.',
+    it: "COME ARRIVARE AL 100%\nOgnuno dei sei capitoli, giocato fino alla fine: 14%\nOgni moneta nascosta, nei capitoli 1, 2 e 5: 4%\nL'allenamento a Davi Town col bel tempo: 2%\nL'allenamento a Davi Town sotto la pioggia: 2%\nFinora: {n}%.",
   },
   locked: {
     en: 'Finish the previous chapter to unlock this or press the open padlock to unlock it right away.',

@@ -2,7 +2,7 @@ import type { Line } from './line.ts';
 
 /** What is said before the menu. */
 export const SHELL = {
-  loading: { en: 'Loading… {n} %', it: 'Caricamento… {n} %' },
+  loading: { en: 'Loading… {n}%', it: 'Caricamento… {n}%' },
   begin: { en: 'PRESS TO BEGIN', it: 'PREMI PER INIZIARE' },
   loadingFailed: {
     en: 'Something did not arrive. Check the connection and press to try again.',
