@@ -12,8 +12,8 @@ export const INTERFACE = {
   fight: line('FIGHT!', 'COMBATTI!'),
   pause: line('PAUSE', 'PAUSA'),
   leaving: line(
-    'If you leave, you go on from the last saved progress.',
-    "Se esci, riprendi dall'ultimo progresso salvato.",
+    'If you leave now, you can continue from your last save.',
+    "Se esci adesso, potrai riprendere dall'ultimo salvataggio.",
   ),
   backToGame: line('BACK TO GAME', 'TORNA AL GIOCO'),
   controls: line('CONTROLS', 'COMANDI'),
@@ -24,20 +24,20 @@ export const INTERFACE = {
   yes: line('YES', 'SÌ'),
   no: line('NO', 'NO'),
   askWalkthrough: line(
-    'Open the walkthrough in a new page? It gives the story away.',
+    'Open the walkthrough on a new page? It gives the story away.',
     'Aprire la soluzione in una nuova pagina? Svela la storia.',
   ),
   immersive: line('IMMERSIVE MODE', 'MODALITÀ IMMERSIVA'),
   immersiveExplained: line(
-    'The play buttons are no longer drawn, but work as before.',
+    'The play buttons are hidden, but they still work.',
     'I pulsanti di gioco non si vedono più, ma funzionano come prima.',
   ),
   askBackToSaved: line(
-    'Press again to go back\nto the last saved progress.',
-    "Premi ancora per tornare\nall'ultimo progresso salvato.",
+    'Press again to go back\nto your last save.',
+    "Premi ancora per tornare\nall'ultimo salvataggio.",
   ),
   askFromStart: line(
-    'Press again to begin\nthe chapter anew.',
+    'Press again to restart\nthe chapter.',
     'Premi ancora per ricominciare\nil capitolo da capo.',
   ),
   gameOver: line('GAME OVER', 'GAME OVER'),

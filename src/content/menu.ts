@@ -23,7 +23,7 @@ export const MENU = {
   },
   askUnlockAll: {
     en: 'Open every chapter now? The story is best told in order. Your progress is kept.',
-    it: 'Aprire subito tutti i capitoli? La storia rende di più in ordine. I progressi restano.',
+    it: 'Aprire subito tutti i capitoli? La storia rende di più se la segui in ordine. I progressi restano.',
   },
   yes: { en: 'YES', it: 'SÌ' },
   no: { en: 'NO', it: 'NO' },
@@ -43,15 +43,15 @@ export const MENU = {
 /** What each page of the menu tells: the training in fair weather and in rain, then the chapters. */
 export const SYNOPSES: readonly Line[] = [
   {
-    en: 'A quiet morning in Davi Town, where Tolvan lives. Walk, run, jump, pick things up and use them: six small tasks, a litter bin, a ball stuck in a tree and all the time in the world. A few minutes here will spare you a good many bruises at ZIDAVEZ.',
+    en: 'A quiet morning in Davi Town, where Tolvan lives. Walk, run, jump, pick things up and use them: six small tasks, a bin, a ball stuck in a tree and all the time in the world. A few minutes here will spare you a good many bruises at ZIDAVEZ.',
     it: 'Una mattina tranquilla a Davi Town, dove abita Tolvan. Camminare, correre, saltare, raccogliere oggetti e usarli: sei piccoli compiti, un cestino, una palla incastrata su un albero e tutto il tempo del mondo. Pochi minuti qui ti risparmieranno parecchi lividi alla ZIDAVEZ.',
   },
   {
-    en: 'The same street, the same six tasks, and rain coming down by the bucket. This page is for those who learn best with wet shoes, and for those who want the whole hundred per cent. Whoever stays to the end will see that the sky has been keeping something back.',
+    en: 'The same street, the same six tasks, and rain coming down in buckets. This page is for those who learn best with wet shoes, and for those who want the full hundred percent. Whoever stays to the end will see that the sky has been keeping something back.',
     it: 'La stessa strada, gli stessi sei compiti e acqua a catinelle. Questa pagina è per chi impara meglio con le scarpe bagnate, e per chi vuole il cento per cento tutto intero. Chi resta fino alla fine scoprirà che il cielo aveva tenuto da parte qualcosa.',
   },
   {
-    en: 'Tolvan Brennick repairs vending machines. One evening he is called to ZIDAVEZ, in grey Harsh Town: a ticket, a repair, and home again. But behind the garbage in the back yard somebody is hiding, and what he has to tell cannot be put right with a screwdriver.',
+    en: 'Tolvan Brennick repairs vending machines. One evening he is called to ZIDAVEZ, in gray Harsh Town: a ticket, a repair, and home again. But behind the garbage in the back yard somebody is hiding, and what he has to tell cannot be fixed with a screwdriver.',
     it: 'Tolvan Brennick ripara distributori automatici. Una sera lo chiamano alla ZIDAVEZ, nella grigia Harsh Town: un ticket, una riparazione e di nuovo a casa. Ma dietro la spazzatura, nel cortile sul retro, si nasconde qualcuno, e quello che ha da raccontare non si aggiusta con un cacciavite.',
   },
   {
@@ -68,7 +68,7 @@ export const SYNOPSES: readonly Line[] = [
   },
   {
     en: 'An orange tree leads up, out of the dark, into the research labs. There a mad scientist keeps his creatures behind glass, and the glass is not thick enough. Beyond them waits the mind that planned it all, the Great Architect, and the way out of ZIDAVEZ leads past him.',
-    it: 'Un albero di arance porta su, fuori dal buio, fino ai laboratori di ricerca. Lì uno scienziato pazzo tiene le sue creature sotto vetro, e il vetro non è abbastanza spesso. Più in là aspetta la mente che ha ideato tutto, il Grande Architetto, e per uscire dalla ZIDAVEZ bisogna passare da lui.',
+    it: 'Un arancio porta su, fuori dal buio, fino ai laboratori di ricerca. Lì uno scienziato pazzo tiene le sue creature sotto vetro, e il vetro non è abbastanza spesso. Più in là aspetta la mente che ha ideato tutto, il Grande Architetto, e per uscire dalla ZIDAVEZ bisogna passare da lui.',
   },
   {
     en: 'Sun, sand and nothing to repair: Tolvan is on vacation in Tidalville. Then a girl loses her sunscreen, a reef full of crabs hides a bottle, and a sailor with a noisy parrot speaks of a treasure that nobody has ever found. Something with eight arms would like to keep it that way.',

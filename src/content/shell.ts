@@ -5,8 +5,8 @@ export const SHELL = {
   loading: { en: 'Loading… {n}%', it: 'Caricamento… {n}%' },
   begin: { en: 'PRESS TO BEGIN', it: 'PREMI PER INIZIARE' },
   loadingFailed: {
-    en: 'Something did not arrive. Check the connection and press to try again.',
-    it: 'Qualcosa non è arrivato. Controlla la connessione e premi per riprovare.',
+    en: "Something didn't load. Check your connection and press to try again.",
+    it: 'Qualcosa non si è caricato. Controlla la connessione e premi per riprovare.',
   },
   turnPhone: { en: 'Turn your phone on its side.', it: 'Gira il telefono in orizzontale.' },
   noStorage: {

@@ -14,7 +14,7 @@ export const TUTORIAL = {
     it: "Mentre cammini, tieni premuta l'area della corsa per correre.",
   },
   touchJump: {
-    en: 'Tap the jump area to jump. In water the same tap swims.',
+    en: 'Tap the jump area to jump. In water it makes you swim.',
     it: "Tocca l'area del salto per saltare. In acqua, per nuotare.",
   },
   touchAct: {
@@ -33,7 +33,7 @@ export const TUTORIAL = {
   keyRight: { en: 'Press D to walk right.', it: 'Premi D per camminare verso destra.' },
   keyRun: { en: 'While you walk, hold S to run.', it: 'Mentre cammini, tieni premuto S per correre.' },
   keyJump: {
-    en: 'Press the space bar to jump. In water it swims.',
+    en: 'Press the space bar to jump. In water it makes you swim.',
     it: 'Premi la barra spaziatrice per saltare. In acqua, per nuotare.',
   },
   keyAct: {
@@ -65,8 +65,8 @@ export const TUTORIAL = {
   },
   missionsDone: { en: 'PERFECT! You have completed the tutorial.', it: 'BRAVO! Hai completato il tutorial.' },
   stroll: {
-    en: 'A few more steps through my street. Then ZIDAVEZ is waiting for me.',
-    it: 'Ancora due passi nella mia via. Poi mi aspetta la ZIDAVEZ.',
+    en: 'A few more steps down my street. Then the telephone will ring. It always does.',
+    it: 'Ancora due passi nella mia via. Poi squillerà il telefono. Squilla sempre.',
   },
   promptUmbrella: { en: 'USE UMBRELLA WITH', it: 'USA OMBRELLO CON' },
   promptGarbage: { en: 'USE GARBAGE WITH', it: 'USA RIFIUTI CON' },
@@ -87,7 +87,7 @@ export const TUTORIAL = {
   nameUmbrella: { en: 'UMBRELLA', it: 'OMBRELLO' },
   nameBall: { en: 'BALL', it: 'PALLA' },
   bin: {
-    en: "Davi Town's litter bin. There is one, and people come to look at it.",
+    en: "Davi Town's bin. There is one, and people come to look at it.",
     it: 'Il cestino di Davi Town. È uno solo, e la gente viene apposta a vederlo.',
   },
   buck: {
