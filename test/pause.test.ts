@@ -13,10 +13,10 @@ const start = (scene = 'CHAPTER1', saved: string[] = []) => {
 const questionOf = ({ things }: Play) => things.BARRARETRY.first?.captions[0].text.replace('\n', ' ');
 
 test.each([
-  { from: 'play', before: [], saved: [], words: 'begin the chapter anew' },
-  { from: 'play', before: [], saved: ['CAPITOLO1/CAPITOLISAVE25'], words: 'last saved progress' },
-  { from: 'the open menu', before: ['OPZIONI'], saved: [], words: 'begin the chapter anew' },
-  { from: 'a page of the menu', before: ['OPZIONI', 'COMANDI'], saved: [], words: 'begin the chapter anew' },
+  { from: 'play', before: [], saved: [], words: 'restart the chapter' },
+  { from: 'play', before: [], saved: ['CAPITOLO1/CAPITOLISAVE25'], words: 'go back to your last save' },
+  { from: 'the open menu', before: ['OPZIONI'], saved: [], words: 'restart the chapter' },
+  { from: 'a page of the menu', before: ['OPZIONI', 'COMANDI'], saved: [], words: 'restart the chapter' },
 ] as const)('the restart asks first, from $from: $words', ({ before, saved, words }) => {
   const me = start('CHAPTER1', [...saved]);
   const { scene } = me;
@@ -35,7 +35,7 @@ test.each([
 test('a training that was finished before still begins anew', () => {
   const me = play<Play>('TUTORIAL', { saved: ['CAPITOLO0/CAPITOLISAVE100'] });
   me.tap('RETRYTUT');
-  expect(questionOf(me.scene)).toContain('begin the chapter anew');
+  expect(questionOf(me.scene)).toContain('restart the chapter');
 });
 
 test('the game-over card waits until the menu is closed', () => {

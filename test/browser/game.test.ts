@@ -168,7 +168,7 @@ test('a picture that does not arrive is asked for again after a press', async ()
   const { page, notice } = await openPhone('', (page) =>
     page.route('**/title-0.webp', (route) => route.abort()),
   );
-  await notice.getByText('did not arrive').waitFor();
+  await notice.getByText("didn't load").waitFor();
   await page.unroute('**/title-0.webp');
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'CARICAMENTO');
@@ -178,7 +178,7 @@ test('a picture that does not arrive is asked for again after a press', async ()
 test('a game that does not arrive says so, and comes after a press', async () => {
   const script = /assets\/index-.*\.js/;
   const { page, notice } = await openPhone('', (page) => page.route(script, (route) => route.abort()));
-  await notice.getByText('did not arrive').waitFor();
+  await notice.getByText("didn't load").waitFor();
   await page.unroute(script);
   await page.touchscreen.tap(400, 180);
   await sceneIs(page, 'CARICAMENTO');
