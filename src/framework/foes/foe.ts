@@ -23,8 +23,9 @@ export abstract class Foe<P extends Play, Does extends string> {
   /** On every step in its room. */
   abstract rules(): void;
 
-  get standsAt(): number {
-    return this.body.middle[0];
+  /** Nowhere yet, while it only looms. */
+  get standsAt(): number | undefined {
+    return this.play.things[this.name].first?.middle[0];
   }
 
   protected get body(): Thing {
