@@ -6,7 +6,7 @@ export const CHAPTER1 = {
     it: '1 dipendenti, 2 fornitori, 3 giornalisti... Serve un manuale per un numeretto. Meglio chiedere al banco.',
   },
   ticketChoice: {
-    en: 'Look as if you did this every day. Two, suppliers… pound key… Enter. Flawless.',
+    en: 'Look like you do this every day. Two, suppliers… pound key… Enter. Flawless.',
     it: 'Faccio finta di essere pratico. Due, fornitori... cancelletto... Invio. Impeccabile.',
   },
   ticketPrinting: {
@@ -22,19 +22,19 @@ export const CHAPTER1 = {
     it: "Buonasera! Posso aiutarla, o è qui solo per l'acquario?",
   },
   greeting2: {
-    en: "Good evening. Tolvan Brennick. Mrs Dazura called me about a broken vending machine. Sorry I'm late: the traffic stood so still that people were making friends.",
+    en: "Good evening. Tolvan Brennick. Mrs. Dazura called me about a broken vending machine. Sorry I'm late: the traffic stood so still that people were making friends.",
     it: 'Buonasera. Tolvan Brennick. Mi ha chiamato la signora Dazura per un distributore guasto. Scusi il ritardo: il traffico era così fermo che la gente faceva amicizia.',
   },
   greeting3: {
-    en: "Mrs Dazura, that's me. But we're the same age, so call me Duv, or I'll feel like my own aunt. And forget the delay: for traffic, Harsh Town is a dreadful place.",
+    en: "Mrs. Dazura, that's me. But we're the same age, so call me Duv, or I'll feel like my own aunt. And forget the delay: for traffic, Harsh Town is a dreadful place.",
     it: 'La signora Dazura sono io. Ma abbiamo la stessa età: chiamami Duv, o mi sento mia zia. E lascia stare il ritardo: per il traffico, Harsh Town è un posto tremendo.',
   },
   greeting4: {
     en: "All right, Duv, I'm ready to start. Where is the poor machine?",
-    it: "D'accordo, Duv, io sono pronto. Dov'è la povera macchina?",
+    it: "D'accordo, Duv, io sono pronto. Dov'è il povero distributore?",
   },
   greeting5: {
-    en: 'First you take a ticket. Yes, even without a queue. At the machine over there: option two, suppliers, then the pound key, then Enter.',
+    en: "First you take a ticket. Yes, even when there's no line. At the machine over there: option two, suppliers, then the pound key, then Enter.",
     it: "Prima si prende il biglietto. Sì, anche se non c'è fila. Alla macchinetta laggiù: opzione due, fornitori, poi cancelletto, poi Invio.",
   },
   askForTicket: {
@@ -62,7 +62,7 @@ export const CHAPTER1 = {
     it: 'Ehi, lei col camice! Prima si passa dal mio banco. Anche i dottori, come tutti.',
   },
   repairReport: {
-    en: "I've written down the spare parts. It's a long list. They take about a week; I'll phone you as soon as they reach the warehouse.",
+    en: "I've written down the spare parts. It's a long list. They take about a week; I'll call you as soon as they reach the warehouse.",
     it: 'Ho segnato i pezzi di ricambio. È una lista lunga. Ci vorrà una settimana circa: ti telefono appena arrivano in magazzino.',
   },
   teaRequest: {
@@ -103,8 +103,8 @@ export const CHAPTER1 = {
     it: "Le chiavi smarrite vanno consegnate al banco. E ci arriveranno. Dopo un'occhiata in giro.",
   },
   hideCard: {
-    en: "Show Duv a doctor's card? She'd ask for the doctor. I'd rather show it to a lock.",
-    it: 'Mostrare a Duv la tessera di un dottore? Mi chiederebbe il dottore. Meglio mostrarla a una serratura.',
+    en: "Show Duv a doctor's card? She'd ask where the doctor is. I'd rather show it to a lock.",
+    it: "Mostrare a Duv la tessera di un dottore? Mi chiederebbe dov'è il dottore. Meglio mostrarla a una serratura.",
   },
   clown1: {
     en: 'Doctor?! With a red nose? If this is meant to get my attention, congratulations. Now explain yourself, or I call security.',
@@ -115,8 +115,8 @@ export const CHAPTER1 = {
     it: 'No, no, la prego, la sicurezza no! È... è tutto un malin... un mantel... un malinteso!',
   },
   clown3: {
-    en: "Security, for this? I've seen far worse in this building. You and your clown therapy! Go on, off you go, please. Clowns frighten me.",
-    it: 'La sicurezza per così poco? In questo palazzo ho visto ben di peggio. Lei e la sua clownterapia! Su, se ne vada, per favore. I pagliacci mi fanno paura.',
+    en: "Security, for this? I've seen far worse in this building. You and your clown therapy! Go on, back to the staff area with you, please. Clowns frighten me.",
+    it: "La sicurezza per così poco? In questo palazzo ho visto ben di peggio. Lei e la sua clownterapia! Su, torni nell'area del personale, per favore. I pagliacci mi fanno paura.",
   },
   clown4: { en: '...', it: '...' },
   clown5: { en: '...', it: '...' },
@@ -153,20 +153,20 @@ export const CHAPTER1 = {
     it: "La terra è secchissima. Un'azienda che vive di piante, e la pianta non la annaffia nessuno.",
   },
   teaForPlant: {
-    en: 'Tea for the plant? Duv would never forgive me. The plant would only ask for lemon.',
-    it: 'Il tè alla pianta? Duv non me lo perdonerebbe. E la pianta vorrebbe pure il limone.',
+    en: 'Tea for the plant? Duv would never forgive me. And the plant would want one every evening.',
+    it: 'Il tè alla pianta? Duv non me lo perdonerebbe. E la pianta ne vorrebbe uno tutte le sere.',
   },
   monitor: {
     en: "Hey, that's the ice level of Comet Gherkin 3! It isn't even out yet!",
     it: 'Ehi, ma quello è il livello di ghiaccio di Comet Gherkin 3! Non è ancora nemmeno uscito!',
   },
   companyName: {
-    en: 'ZIDAVEZ. And in small print: IN + PLANT = IMPLANT. A pun, I fear. What an odd firm.',
+    en: 'ZIDAVEZ. And in small print: IN + PLANT = IMPLANT. A pun, I fear. What an odd company.',
     it: 'ZIDAVEZ. E sotto, in piccolo: IN + PLANT = IMPLANT. Temo che sia un gioco di parole.',
   },
   cleaner1: { en: 'Good evening!', it: 'Buonasera!' },
   cleaner2: {
-    en: "Good? I'm scrubbing the floor of the most talked-about research centre in the grimmest town there is. Show me the good part and I'll scrub that, too.",
+    en: "Good? I'm scrubbing the floor of the most talked-about research center in the grimmest town there is. Show me the good part and I'll scrub that, too.",
     it: 'Buona? Sto lavando il pavimento del centro di ricerca più chiacchierato della città più cupa che ci sia. Mi mostri la parte buona, che lavo anche quella.',
   },
   cleaner3: {
@@ -203,7 +203,7 @@ export const CHAPTER1 = {
   },
   ladiesRoomStop: {
     en: "Stop! The floor's wet. And even if it weren't: read the door. It says ladies.",
-    it: "Fermo! È bagnato. E anche se fosse asciutto, legga la porta. C'è scritto signore.",
+    it: "Fermo! È bagnato. E anche se fosse asciutto, legga la porta. C'è scritto «donne».",
   },
   wetFloorSign: {
     en: '"Caution, slippery floor." The floor shines as if to say: quite right.',
@@ -211,7 +211,7 @@ export const CHAPTER1 = {
   },
   lostKeysNote: {
     en: 'A pink note: "LOST: my keys, somewhere between mop and restroom. Reward: my gratitude. Vuzer."',
-    it: 'Un foglietto rosa: «PERSE le mie chiavi, tra il mocio e il bagno. Ricompensa: la mia gratitudine. Vuzer.»',
+    it: 'Un foglietto rosa: «SMARRITE le mie chiavi, tra il mocio e il bagno. Ricompensa: la mia gratitudine. Vuzer.»',
   },
   wantedDocument: {
     en: 'Underneath, a wanted notice: Dr. Zirevu. No word of what he did, but a very large reward.',
@@ -243,7 +243,7 @@ export const CHAPTER1 = {
   },
   bucket: {
     en: "It's only the janitor's cleaning bucket. Red, round, out of work, and open to any offer.",
-    it: "Solo un secchio delle pulizie. Ma se in qualche bagno perdesse un tubo, raccoglierebbe l'acqua.",
+    it: 'È solo il secchio delle pulizie. Rosso, tondo, senza lavoro e aperto a ogni proposta.',
   },
   bucketTaken: { en: 'Hired. The pay is water.', it: 'Assunto. La paga è in acqua.' },
   emptyBucket: {
@@ -276,7 +276,7 @@ export const CHAPTER1 = {
     it: 'Basta sapone. Devo liberare una griglia, non aprire una lavanderia.',
   },
   wrongDrain: {
-    en: "Right soap, wrong drain. The stuck grate with the keys is next door, at the ladies'.",
+    en: "Right soap, wrong drain. The stuck grate with the keys is next door, in the ladies' room.",
     it: 'Sapone giusto, scolo sbagliato. La griglia con le chiavi è qui accanto, dalle signore.',
   },
   noRefill: {
@@ -292,7 +292,7 @@ export const CHAPTER1 = {
     it: 'Un asciugamani elettrico. Promette mani asciutte in dieci secondi.',
   },
   dryerNoise: {
-    en: "What a din! My hands are as wet as before, but now I'm deaf as well.",
+    en: "What a racket! My hands are as wet as before, but now I'm deaf as well.",
     it: 'Che baccano! Le mani sono bagnate come prima, in compenso sono sordo.',
   },
   urinals: {
@@ -320,7 +320,7 @@ export const CHAPTER1 = {
     it: 'Lo sturalavandini resta qui. Dove le piante vivono nei tubi, a qualcuno servirà più che a me.',
   },
   toiletStink: {
-    en: 'Ugh! Somebody gave up half-way. Best to flush, shut the door and never speak of it.',
+    en: 'Ugh! Somebody gave up halfway. Best to flush, shut the door and never speak of it.',
     it: "Puah! Qualcuno si è arreso a metà. Meglio tirare l'acqua, chiudere la porta e non parlarne più.",
   },
   raisedSeat: {
@@ -348,7 +348,7 @@ export const CHAPTER1 = {
     it: 'Un dottore col naso rosso. O mi fanno passare, o mi ricoverano.',
   },
   brokenSink: {
-    en: 'A battered sink without a tap. It has retired from public life.',
+    en: 'A battered sink without a faucet. It has retired from public life.',
     it: 'Un lavandino malridotto, senza rubinetto. Si è ritirato a vita privata.',
   },
   pipe: {
@@ -360,8 +360,8 @@ export const CHAPTER1 = {
     it: 'Lo scolo si è arreso. Trabocca, e la pozza ha dei progetti per tutta la stanza.',
   },
   leakingPipe: {
-    en: 'It all drips from that leaking pipe. If I collected the water, the drain could get its breath back.',
-    it: 'Viene tutto da quel tubo che perde. Finché gocciola, lo scolo non riprende fiato.',
+    en: 'It all drips from that leaking pipe. If I caught the water, the drain could get its breath back.',
+    it: "Viene tutto da quel tubo che perde. Se raccogliessi l'acqua, lo scolo riprenderebbe fiato.",
   },
   bucketPlaced: {
     en: 'Drip… drip… into the bucket. Half of all repairs are a bucket in the right place.',
@@ -433,7 +433,7 @@ export const CHAPTER1 = {
     it: "Un tè caldo al limone per Duv. Ora piano piano, con l'aria di chi lo fa tutti i giorni.",
   },
   drinkItHot: {
-    en: "First I drink the coffee I have, while it's hot. There is an order to things.",
+    en: "First I'll drink the coffee I have, while it's hot. There's an order to things.",
     it: "Prima bevo il caffè che ho, finché è caldo. C'è un ordine nelle cose.",
   },
   espresso: {
@@ -445,7 +445,7 @@ export const CHAPTER1 = {
     it: 'Un caffè basta. Dopo il secondo comincio a riparare le cose che funzionano.',
   },
   teaMachine: {
-    en: "Lemon tea, peach tea, green tea. Three teas, one pipe. I've seen the drawings.",
+    en: "Lemon tea, peach tea, green tea. Three teas, one pipe. I've seen the blueprints.",
     it: 'Tè al limone, alla pesca, verde. Tre tè, un tubo solo. Ho visto gli schemi.',
   },
   ownCoffeeFirst: {
@@ -481,8 +481,8 @@ export const CHAPTER1 = {
     it: "Vuzer non c'è più. Delle macchie verdi vanno verso la porta, e poi verso i bagni.",
   },
   tvInterference: {
-    en: "Nothing but interference. And it's still the most normal thing in this strange place.",
-    it: 'Solo interferenze. Ed è comunque la cosa più normale di questo strano posto.',
+    en: "Nothing but static. And it's still the most normal thing in this strange place.",
+    it: 'Solo scariche. Ed è comunque la cosa più normale di questo strano posto.',
   },
   waterCooler: {
     en: 'The office water cooler. It has heard every secret of ZIDAVEZ, and all it says is "glug".',
@@ -501,7 +501,7 @@ export const CHAPTER1 = {
     it: "Vuole una moneta, come ai bei tempi. La chiavetta non ha spirito d'avventura.",
   },
   trash: {
-    en: 'An overflowing bin. The only thing in this room that never runs out.',
+    en: 'An overflowing trash can. The only thing in this room that never runs out.',
     it: "Un cestino strapieno. L'unica cosa in questa sala che non finisce mai.",
   },
   shelvesGlimpse: {
@@ -521,7 +521,7 @@ export const CHAPTER1 = {
     it: "Due occhi nel muro. Ci guardiamo, e siamo d'accordo: nessuno ha visto niente.",
   },
   greenBasin: {
-    en: 'A green basin full of washing. The laundry is right next door. It was so close.',
+    en: 'A green basin full of wet clothes. The laundry is right next door. So close.',
     it: "Una bacinella verde, piena di panni. La lavanderia è proprio qui accanto. C'erano quasi.",
   },
   cleanScent: {
@@ -530,10 +530,10 @@ export const CHAPTER1 = {
   },
   yard1: {
     en: 'Months of garbage, a stink with seniority… and a hand sticking out of it. Did that hand just move?',
-    it: "Spazzatura di mesi, una puzza con l'anzianità di servizio... e una mano che spunta. Si è mossa?",
+    it: 'Spazzatura di mesi, una puzza con tanto di anzianità di servizio... e una mano che spunta. Si è mossa?',
   },
   yard2: {
-    en: "Grey blocks, far-off echoes, and nobody to take the rubbish out. Not even when it beckons. It's beckoning!",
+    en: "Gray buildings, far-off echoes, and nobody to take the garbage out. Not even when it beckons. It's beckoning!",
     it: "Palazzi grigi, echi lontani e nessuno che porti giù l'immondizia. Nemmeno se fa cenno. E mi fa cenno!",
   },
   yard3: { en: '?!', it: '?!', isGrave: true },
@@ -569,7 +569,7 @@ export const CHAPTER1 = {
     it: 'Una rana, nello scolo! Finalmente qualcuno che sembra contento di vedermi.',
   },
   sewage: {
-    en: 'Green sewage running down the wall, and what a stench. What sort of firm is this?',
+    en: 'Green sewage running down the wall, and what a stench. What kind of company is this?',
     it: 'Liquame verde che cola lungo il muro, e che puzza. Ma che razza di azienda è?',
   },
   cat: {
