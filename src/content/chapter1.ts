@@ -243,7 +243,7 @@ export const CHAPTER1 = {
   },
   bucket: {
     en: "It's only the janitor's cleaning bucket. Red, round, out of work, and open to any offer.",
-    it: 'È solo il secchio delle pulizie. Rosso, tondo, senza lavoro e aperto a ogni proposta.',
+    it: "Solo un secchio delle pulizie. Ma se in qualche bagno perdesse un tubo, raccoglierebbe l'acqua.",
   },
   bucketTaken: { en: 'Hired. The pay is water.', it: 'Assunto. La paga è in acqua.' },
   emptyBucket: {
@@ -361,7 +361,7 @@ export const CHAPTER1 = {
   },
   leakingPipe: {
     en: 'It all drips from that leaking pipe. If I caught the water, the drain could get its breath back.',
-    it: "Viene tutto da quel tubo che perde. Se raccogliessi l'acqua, lo scolo riprenderebbe fiato.",
+    it: 'Viene tutto da quel tubo che perde. Finché gocciola, lo scolo non riprende fiato.',
   },
   bucketPlaced: {
     en: 'Drip… drip… into the bucket. Half of all repairs are a bucket in the right place.',
@@ -409,8 +409,8 @@ export const CHAPTER1 = {
     it: 'Tutto segnato. Ora lo dico a Duv, al banco. Meno male che è seduta: la lista è lunga.',
   },
   outOfOrder: {
-    en: "Out of order. It's the reason I came. Now it waits for its parts, as we all do.",
-    it: 'Fuori servizio. Sono venuto per lui. Adesso aspetta i ricambi, come tutti noi.',
+    en: "Out of order, and the reason I came. Its list of parts belongs on Duv's desk.",
+    it: 'Fuori servizio: sono venuto per lui. Il posto della lista dei ricambi è il banco di Duv.',
   },
   doorKeysOnly: {
     en: 'These keys are for doors. The machines only listen to the one that Duv keeps.',

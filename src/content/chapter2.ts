@@ -83,7 +83,7 @@ export const CHAPTER2 = {
     it: 'Dove crede di andare? La smetta di gironzolare! Quelli sono documenti. Li porta ai giornali, eh? Un altro passo e sparo.',
   },
   folders2: {
-    en: "To the press? They're rubbish! Dr. Zorozaza told me to get rid of them. You saw her gathering them.",
+    en: "To the press? They're garbage! Dr. Zorozaza told me to get rid of them. You saw her gathering them.",
     it: "Ai giornali? È spazzatura! Me l'ha detto la dottoressa Zorozaza, di buttarli. L'ha vista anche lei, mentre li raccoglieva.",
   },
   folders3: {
@@ -153,7 +153,7 @@ export const CHAPTER2 = {
     it: 'Una pianta con un occhio gigante. Che abominio! Chissà che cosa pensa lei di me.',
   },
   eyeBlocks: {
-    en: "Let me through, I have to get to the notice board! …Fine. I'll find a way to stun you.",
+    en: "Let me through, I have to get to the bulletin board! …Fine. I'll find a way to stun you.",
     it: 'Fammi passare, devo arrivare alla bacheca! ...E va bene. Troverò il modo di liberarmi di te.',
   },
   eyeSilence: { en: '...', it: '...' },
@@ -176,7 +176,7 @@ export const CHAPTER2 = {
     it: 'Devo trovare il modo di passare quella porta col laser.',
   },
   anxious2: {
-    en: 'Nothing but advertisements. Nothing I could use.',
+    en: 'Nothing but ads. Nothing I could use.',
     it: 'Solo pubblicità. Niente che mi serva.',
   },
   anxious3: { en: "I can't… breathe… Help!", it: "Mi manca l'aria. Questo è un posto malato." },
@@ -190,7 +190,7 @@ export const CHAPTER2 = {
     it: "Un'altra telecamera che mi riprende. Se qui c'è qualcosa di utile, non è lei.",
   },
   board3: {
-    en: 'Lower down: two sticky notes and an advert for Zodede Zuze. The smile on it is disturbing.',
+    en: 'Lower down: two sticky notes and an ad for Zodede Zuze. The smile on it is disturbing.',
     it: 'Più in basso: due foglietti e una pubblicità della Zodede Zuze. Quel sorriso è inquietante.',
   },
   board4: {
@@ -266,7 +266,7 @@ export const CHAPTER2 = {
     it: 'Collega! Non trovo più la cartella di un paziente. Sarebbe così gentile... Un momento. Lei chi è?',
   },
   stopBoard: {
-    en: 'This is no time for sightseeing. Go and see the notice board. We are not a university.',
+    en: 'This is no time for sightseeing. Go and look at the bulletin board. We are not a university.',
     it: "Non è il momento di fare il turista. Vada a vedere la bacheca. Questa non è un'università.",
   },
   stopOperatingRoom: {
@@ -298,11 +298,11 @@ export const CHAPTER2 = {
     it: 'Ah! Mi ha spaventata. Ora capisco: si è appena laureato in medicina, per arrivare a fine mese fa il veterinario in un circo, e Duv le ha parlato del posto libero in reparto.',
   },
   meeting6: {
-    en: "Amazing! Did you specialize in psychology? I had asked Duv to warn you: no time to take my make-up off. I'm on leave, and the elephant wants me back soon.",
+    en: "Amazing! Did you specialize in psychology? I had asked Duv to warn you: no time to take my makeup off. I'm on leave, and the elephant wants me back soon.",
     it: "Sono senza parole. È specializzata in psicologia? Avevo chiesto a Duv di avvisarla che non avrei fatto in tempo a struccarmi. Sono in permesso, e l'elefante mi rivuole presto.",
   },
   meeting7: {
-    en: 'Duv forgets everything, always staring at that phone. I am Dr. Zuzaz Zorozaza. Your trial period begins now. First of all, take the job ad off the notice board.',
+    en: 'Duv forgets everything, always staring at that phone. I am Dr. Zuzaz Zorozaza. Your trial period begins now. First of all, take the job ad off the bulletin board.',
     it: "Duv si dimentica tutto, sempre con gli occhi sul telefono. Io sono la dottoressa Zuzaz Zorozaza. Il suo periodo di prova comincia adesso. Per prima cosa, stacchi l'annuncio di lavoro dalla bacheca.",
   },
   meeting8: {
@@ -318,11 +318,11 @@ export const CHAPTER2 = {
     it: "Non ho fatto ipotesi. Ho solo detto che il telefono non c'entra. E non vedere più Duv non sarà un problema. Letteralmente.",
   },
   meeting11: {
-    en: "Then fetch that ad. Meanwhile I'll finish sorting the folders for the rubbish. And the coat and the nose stay here: in the trial period you work in your own clothes.",
+    en: "Then fetch that ad. Meanwhile I'll finish sorting the folders for the trash. And the coat and the nose stay here: in the trial period you work in your own clothes.",
     it: "Allora vada a prendere l'annuncio. Io intanto finisco di scegliere i faldoni da buttare. Camice e naso restano qui: durante la prova si lavora coi propri vestiti.",
   },
   adReminder: {
-    en: "The ad, Dr. Brennick. Orange, on the notice board, under the camera. I'm still sorting.",
+    en: "The ad, Dr. Brennick. Orange, on the bulletin board, under the camera. I'm still sorting.",
     it: "L'annuncio, dottor Brennick. Arancione, in bacheca, sotto la telecamera. Io sto ancora scegliendo.",
   },
   ad1: {
@@ -346,7 +346,7 @@ export const CHAPTER2 = {
     it: 'Un altro incarico. Il bagno del centro, che usiamo i pazienti e io, è invaso da piante fuori controllo. Elimini quella nel lavandino. Con cautela: è molto aggressiva. Se ci riesce, si consideri quasi assunto.',
   },
   ad6: {
-    en: "I'll go at once. The key goes on my own ring, with all the other doors I can't explain.",
+    en: "I'll go at once. The key goes on my own ring, with all the other keys I can't explain.",
     it: 'Vado subito. La chiave la metto nel mio mazzo, con tutte le altre che non so spiegare.',
   },
   ad7: {
@@ -362,7 +362,7 @@ export const CHAPTER2 = {
     it: 'La dottoressa è andata dal suo paziente. È la porta col letto disegnato sopra.',
   },
   desk: {
-    en: "A desk, and on it a picture of a woman's inner organs, for all to see. Right beside the biscuits.",
+    en: "A desk, and on it a picture of a woman's inner organs, for all to see. Right beside the cookies.",
     it: "Una scrivania, con un quadro inquietante sull'anatomia di una donna. Proprio accanto ai biscotti.",
   },
   smallLibrary1: {
@@ -410,7 +410,7 @@ export const CHAPTER2 = {
     it: '...e la destra. Niente. Primo ripiano, secondo, terzo: tutti vuoti.',
   },
   ownLocker5: {
-    en: "Damn. I haven't searched the bottom of it yet. I'll look, one never knows.",
+    en: "Damn. I haven't searched the bottom of it yet. I'll look. You never know.",
     it: 'Accidenti. Non ho ancora guardato sul fondo. Ci guardo, non si sa mai.',
   },
   ownLocker6: {
@@ -456,7 +456,7 @@ export const CHAPTER2 = {
     it: "L'ultimo armadietto. Chiuso, come gli altri.",
   },
   lastTornPaper: {
-    en: 'A torn piece of paper with some combination. Nothing of interest.',
+    en: 'A torn piece of paper with some combination. Nothing I can use. Not yet.',
     it: 'Una combinazione strappata. Non me ne faccio niente: per ora la lascio qui.',
   },
   lastTakeHalf: {
@@ -574,7 +574,7 @@ export const CHAPTER2 = {
     it: "Eccomi. Ho buttato tutti i faldoni. Posso esserle ancora d'aiuto?",
   },
   report2: {
-    en: 'Very good. That is all for today. Come tomorrow at eight, with your curriculum vitae.',
+    en: 'Very good. That is all for today. Come back tomorrow at eight, with your résumé.',
     it: 'No, grazie, non serve altro. Molto bene. Per oggi è tutto. Torni domani alle otto, col curriculum.',
   },
   reportShort: { en: "I'm back. I threw out all the folders.", it: 'Eccomi. Ho buttato tutti i faldoni.' },
@@ -670,7 +670,7 @@ export const CHAPTER2 = {
   },
   fightTooFar: {
     en: 'Half a step too short. I have to get nearer while its hand lies there.',
-    it: 'Mezzo passo di troppo. Devo avvicinarmi, finché la mano è a terra.',
+    it: 'Manca mezzo passo. Devo avvicinarmi, finché la mano è a terra.',
   },
   bombFight: {
     en: 'Pods from above, a whip from the front. But once it has lashed out, it lies there and waits for me.',
@@ -777,7 +777,7 @@ export const CHAPTER2 = {
     it: "Vediamo se qui dentro c'è qualcosa di utile... Ahi!",
   },
   unsortedSyringe: {
-    en: "A syringe. It pricked me, I hope I won't fall ill. I'll take it.",
+    en: "A syringe. It pricked me, and I hope I won't get sick. I'll take it.",
     it: 'Mi sono punto con una siringa, spero di non ammalarmi. La prendo.',
   },
   syringeLook: { en: 'An empty syringe.', it: 'Una siringa.' },
@@ -798,7 +798,7 @@ export const CHAPTER2 = {
     en: "Nothing useful, and everything is rotting. I'd only catch something.",
     it: "Niente di utile, è tutta roba marcia. Qui si rischia un'infezione.",
   },
-  paper1: { en: 'The last bin but one: paper.', it: 'Il penultimo bidone: quello della carta.' },
+  paper1: { en: 'The second-to-last bin: paper.', it: 'Il penultimo bidone: quello della carta.' },
   paper2: {
     en: "It's yellow, the color of the sun. I dimly remember it.",
     it: 'È giallo, il colore del sole. Me lo ricordo vagamente.',
@@ -823,7 +823,7 @@ export const CHAPTER2 = {
     it: "C'è qualcosa di utile qui dentro? ...No, niente di speciale.",
   },
   yardRubbish1: {
-    en: 'A heap of rubbish, and in it a bowling pin. Somebody rolled a strike and moved on.',
+    en: 'A heap of garbage, and in it a bowling pin. Somebody rolled a strike and moved on.',
     it: "Un mucchio di spazzatura, con un birillo in mezzo. Qualcuno ha fatto strike e se n'è andato.",
   },
   yardRubbish2: {

@@ -21,7 +21,7 @@ const vuzerIsIll = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 2 && pla
 function lookAtBrokenMachine(play: Chapter1): void {
   if (play.DISTRX < 2) play.DISTRX++;
   else {
-    say(play, play.AGGIUSTATO === 0 ? LINES.reportToDuv : LINES.outOfOrder);
+    say(play, LINES.outOfOrder);
     return;
   }
   if (play.DISTRX === 1) say(play, LINES.brokenMachineLook);
