@@ -18,7 +18,7 @@ export const CHAPTER3 = {
     it: 'Giù, al piano meno uno. Speriamo che non mi veda nessuno. E che vada tutto bene.',
   },
   panelBusy: {
-    en: "The lift is busy going down. I'm busy staying alive.",
+    en: "The elevator is busy going down. I'm busy staying alive.",
     it: "L'ascensore è occupato a scendere. Io a restare vivo.",
   },
   hatchHalfOpen: {
@@ -31,7 +31,7 @@ export const CHAPTER3 = {
   },
   owlMoan: { en: 'Hoo… hoo.', it: 'Uuh... uuh.' },
   owlPromise: {
-    en: "I'm sorry. I didn't want to hurt you. It's that plant that steers you, isn't it? Hold on. As soon as we're out of here I'll find you a cure. I promise.",
+    en: "I'm sorry. I didn't want to hurt you. It's that plant that's steering you, isn't it? Hold on. As soon as we're out of here I'll find you a cure. I promise.",
     it: 'Scusami. Non volevo farti male. È quella pianta che ti comanda, vero? Resisti. Appena siamo fuori di qui ti trovo una cura. Promesso.',
     isGrave: true,
   },
@@ -56,7 +56,7 @@ export const CHAPTER3 = {
     it: 'La botola si è spalancata durante la discesa. Addio, gancetto arancione.',
   },
   hatchTooHigh: {
-    en: 'Too high, even with a jump. Never mind: nobody loses an SSD on top of a lift.',
+    en: 'Too high, even with a jump. Never mind: nobody loses an SSD on top of an elevator.',
     it: 'Troppo alta, anche saltando. Pazienza: nessuno perde un SSD sul tetto di un ascensore.',
   },
   emptyCan: {
@@ -73,22 +73,22 @@ export const CHAPTER3 = {
   },
   greasyHands: {
     en: "I took that can with two fingers, and I'm greasy up to the elbows.",
-    it: "L'ho preso con due dita, e sono unto fino ai gomiti. Figuriamoci.",
+    it: "L'ho preso con due dita, e sono unto fino ai gomiti. Chissà con tutta la mano.",
   },
   skylightShut: {
-    en: 'Somebody has used the lift and shut the hatch. So somebody has seen the owl. Bad news.',
+    en: 'Somebody has used the elevator and shut the hatch. So somebody has seen the owl. Bad news.',
     it: "Qualcuno ha usato l'ascensore e chiuso la botola. Quindi ha visto il barbagianni. Brutta notizia.",
   },
   noHiding: {
     en: "No hiding up there. I'm here to find that SSD and to run away with it.",
-    it: "Lassù non mi nascondo. Sono qui per trovare quell'SSD e per scapparci insieme.",
+    it: "Lassù non mi nascondo. Sono qui per trovare quell'SSD e per portarmelo via.",
   },
   mannequin1: {
     en: 'Processing Center One. Here they make Zodede Zuze. And somewhere on this floor lies the SSD.',
     it: "Centro di Produzione Uno. Qui fanno la Zodede Zuze. E da qualche parte, su questo piano, c'è l'SSD.",
   },
   mannequin2: {
-    en: 'A mannequin in a yellow jumpsuit, propped up on a grey stand. One of us two is nervous.',
+    en: 'A mannequin in a yellow jumpsuit, propped up on a gray stand. One of us two is nervous.',
     it: 'Un manichino in tuta gialla, appoggiato a un piedistallo grigio. Uno di noi due è nervoso.',
   },
   mannequin3: {
@@ -160,8 +160,8 @@ export const CHAPTER3 = {
     it: 'Fin qui, tutto bene. Questo circuito blocca il portone. Ora devo trovare il modo di rovinargli la serata.',
   },
   readerContainer: {
-    en: 'A splash of something nasty would do. I saw an oil can in the lift: I could carry it in that.',
-    it: 'Basterebbe uno schizzo di roba cattiva. In ascensore ho visto un oliatore: potrei portarla con quello.',
+    en: 'A splash of something corrosive would do. I saw an oil can in the elevator: I could carry it in that.',
+    it: 'Basterebbe uno schizzo di roba corrosiva. In ascensore ho visto un oliatore: potrei portarla con quello.',
   },
   readerEmptyCan: {
     en: 'I do have an oil can. But an empty can never opened a door.',
@@ -200,7 +200,7 @@ export const CHAPTER3 = {
     it: "Quelle labbra sembravano chiamarmi. Volevano darmi un bacio d'addio. Soprattutto l'addio.",
   },
   plantDead2: {
-    en: 'A neighbour of mine has one just like it. Hers is five centimetres tall and very polite.',
+    en: 'A neighbor of mine has one just like it. Hers is two inches tall and very polite.',
     it: 'Una mia vicina ne ha una identica. La sua è alta cinque centimetri ed è educatissima.',
   },
   barrelsEcho: {
@@ -309,7 +309,7 @@ export const CHAPTER3 = {
     it: "«Vietato usare fiamme libere.» Alle fiamme non l'ha detto nessuno.",
   },
   burningOil: {
-    en: "Burning oil. It's the cosiest corner down here, and that says it all.",
+    en: "Burning oil. It's the coziest corner down here, and that says it all.",
     it: "Olio che brucia. È l'angolo più accogliente di quaggiù, e ho detto tutto.",
   },
   gasSign: {
@@ -365,7 +365,7 @@ export const CHAPTER3 = {
     it: 'Una calamita, lassù. Non ci arrivo, e ad arrampicarsi si cade o ci si scotta.',
   },
   magnetTooFar: {
-    en: "Still half a metre too short. I'd need something to throw, and something to pull it back with.",
+    en: "Still an arm's length too short. I'd need something to throw, and something to pull it back with.",
     it: 'Manca ancora mezzo metro. Ci vorrebbe qualcosa da lanciare, e qualcosa per tirarlo indietro.',
   },
   magnetHalf: {
@@ -393,8 +393,8 @@ export const CHAPTER3 = {
     it: "Lumaconi. Grossi come divani. E i divani mi hanno visto. Dov'è la spranga?",
   },
   slugCurled: {
-    en: "It has curled up as tight as a tyre. It won't come out while I stand here.",
-    it: 'Si è chiuso come uno pneumatico. Finché resto qui, non esce.',
+    en: "It has curled up as tight as a tire. It won't come out while I stand here.",
+    it: 'Si è arrotolato stretto come una gomma da camion. Finché resto qui, non esce.',
   },
   slugBack: {
     en: 'Its back is all rubber. But that slug leaps badly: sooner or later it lands belly up.',
@@ -443,7 +443,7 @@ export const CHAPTER3 = {
   },
   grille3: {
     en: "I give up, I can't reach that thing. But what if it came to me? I remember a day…",
-    it: 'Mi arrendo, non ci arrivo. E se fosse lei a venire da me? Mi ricordo di quella volta...',
+    it: 'Mi arrendo, non ci arrivo. E se quella cosa venisse da me? Mi ricordo di quella volta...',
   },
   grille4: {
     en: '…when I found a little magnet in a drawer at work, shaped like a coffee cup. I picked it up…',
@@ -478,7 +478,7 @@ export const CHAPTER3 = {
     it: "La calamita ce l'ho, e tra le sbarre ci passa. Adesso non resta che pescare.",
   },
   ssdHooked: {
-    en: "Hooked! I can't believe it: Dr. Zirevu's SSD! To the lift, and goodbye ZIDAVEZ.",
+    en: "Hooked! I can't believe it: Dr. Zirevu's SSD! To the elevator, and goodbye ZIDAVEZ.",
     it: "Agganciato! Non ci credo: è l'SSD del dottor Zirevu! In ascensore, e addio ZIDAVEZ.",
   },
   ssdFound: {
@@ -578,11 +578,11 @@ export const CHAPTER3 = {
     it: 'Bocchette. Mi mordicchiano la manica, come pesciolini che sanno di cloro.',
   },
   divingSuit: {
-    en: "A diving suit with nobody in it. It's waving. That will be the current. Please.",
+    en: "A diving suit with nobody in it. It's waving. That must be the current. Please.",
     it: 'Uno scafandro con dentro nessuno. Saluta. Sarà la corrente. Per favore.',
   },
   drownedMachine: {
-    en: "A vending machine, seven metres under. The lights are on. I've seen customers do worse to them.",
+    en: "A vending machine, twenty feet under. The lights are on. I've seen customers do worse to them.",
     it: "Un distributore, sette metri sott'acqua. Le luci sono accese. Ne ho visti trattati peggio dai clienti.",
   },
   porthole: {
