@@ -29,6 +29,10 @@ export const CHAPTER3 = {
     en: 'An owl?! With a plant growing out of it?! The crowbar! Quick, the crowbar!',
     it: 'Un barbagianni?! Con una pianta addosso?! La spranga! Presto, la spranga!',
   },
+  owlDodges: {
+    en: "Up there it's quicker than I am. But once it dives it can't swerve.",
+    it: 'Lassù è più svelto di me. Ma quando si tuffa non può più scansarsi.',
+  },
   owlMoan: { en: 'Hoo… hoo.', it: 'Uuh... uuh.' },
   owlPromise: {
     en: "I'm sorry. I didn't want to hurt you. It's that plant that's steering you, isn't it? Hold on. As soon as we're out of here I'll find you a cure. I promise.",

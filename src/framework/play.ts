@@ -138,6 +138,9 @@ export abstract class Play extends GameScene {
   named?: Named;
   /** Seconds after which the open text box closes. */
   boxCloses = 0;
+  /** What he has thought last, and what a blow has cut short. */
+  thought?: Line;
+  unread?: Line;
   /** What he will think as soon as no line is on screen, even if he is in another room by then. */
   nextThought?: Line;
   /** The second of the scene at which play goes on after the menu. */

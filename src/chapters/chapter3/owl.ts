@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -20,6 +20,8 @@ const SINKS = 4;
 const LIES = 5;
 
 const HITS = 6;
+/** So many feathers each blow costs it, and so many a second it loses from then on. */
+const FEATHERS = [0, 2, 3, 4, 5, 6, 10];
 /** From these blows on it is faster, and help is offered. */
 export const OWL_ANGRY_FROM = 3;
 /** Heights of its middle: under the ceiling, and where a dive is deepest. */
@@ -33,20 +35,46 @@ const SINK_SPEED = 200;
 const HOVER_TIME = 0.7;
 const REEL_TIME = 1;
 const REACH = 90;
+/** It takes aim from aside, so that he sees where it will come down, px. */
+const ASIDE = 200;
+/** It is off before a blow lands; only in a dive it cannot swerve. */
+const DODGE = { time: 0.5, speed: 620 };
+const CORNER = 80;
+/** Seconds for which it circles, and how fast it dives, px/s, by the blows that it has taken. */
+const PACE = [
+  [3.4, 450],
+  [3.4, 450],
+  [2.8, 480],
+  [2.8, 550],
+  [1, 520],
+  [2.4, 600],
+] as const;
+/** It does not dive into a swung crowbar: so long it waits, and so often it gives up. */
+const WAITS = 1.5;
+const PATIENCE = 2;
 /** Below the panel, where it comes to rest. */
 const RESTS: Point = [620, 550];
 
 /** An owl that a plant steers. It circles, screeches, and dives through the place where he stood. */
 export class Owl {
-  private readonly phase: Phase<'circles' | 'hovers' | 'dives' | 'rises' | 'reels' | 'drifts' | 'sinks'>;
+  private readonly phase: Phase<
+    'circles' | 'dodges' | 'hovers' | 'dives' | 'rises' | 'reels' | 'drifts' | 'sinks'
+  >;
   private readonly owl: Thing;
   private side = 1;
   private from = 0;
   private to = 0;
+  /** The second of the room from which on it looks for him. */
+  private aimsAt = 0;
+  /** The second of the room at which the next feather falls. */
+  private moultsAt = 0;
+  /** Dives in a row that it has thought better of. */
+  private refusals = 0;
 
   constructor(private readonly play: Chapter3) {
     this.phase = new Phase(play.roomClock, 'circles');
     this.owl = play.things.FLYER.create({ x: 380, y: 130, z: 6 });
+    this.flyOn();
     play.sound.play('0FLYER.mp3', 7);
     say(play, LINES.owlAttacks);
   }
@@ -55,25 +83,28 @@ export class Owl {
     return this.play.FLYERMORTO === 0;
   }
 
-  private get isAngry(): boolean {
-    return this.play.ENEMYHIT >= OWL_ANGRY_FROM;
+  private get pace(): (typeof PACE)[number] {
+    return PACE[this.play.ENEMYHIT];
   }
 
   rules(): void {
     const { play, phase, owl } = this;
-    shedFeathers(play);
+    this.shedFeathers();
     if (play.FLYERMORTO === 1) {
       this.comeDown();
       return;
     }
     if (phase.name === 'circles') this.circle();
+    else if (phase.name === 'dodges') this.dodge();
     else if (phase.name === 'hovers') this.hover();
     else if (phase.name === 'dives') this.dive();
     else if (phase.name === 'rises') this.rise();
     else this.reel();
-    const isOpen = phase.name !== 'reels';
-    if (isOpen && distance(owl.middle, play.avatar.middle) < REACH) hurtPlayer(play);
-    if (strikes(play, owl, { isOpen })) this.takeBlow();
+    if (phase.name === 'reels') return;
+    if (strikes(play, owl)) {
+      if (owl.animation === DIVES) this.takeBlow();
+      else this.startDodging();
+    } else if (owl.animation === DIVES && distance(owl.middle, play.avatar.middle) < REACH) hurtPlayer(play);
   }
 
   /** Moves its middle towards a place. Tells whether it is there. */
@@ -90,11 +121,21 @@ export class Owl {
     return left <= speed * STEP;
   }
 
+  /** Round and round, until it is time for the next dive. */
+  private flyOn(): void {
+    this.phase.begin('circles');
+    this.aimsAt = this.play.roomClock.seconds + this.pace[0];
+  }
+
   private circle(): void {
     this.owl.animation = FLIES;
     const height = HIGH + this.play.VARCOMMENTO * UNDER_WORDS;
     if (this.fly([this.side > 0 ? SPAN[1] : SPAN[0], height], CIRCLE_SPEED)) this.side = -this.side;
-    if (this.phase.time < (this.isAngry ? 2.2 : 3)) return;
+    const isAside = Math.abs(this.play.avatar.middle[0] - this.owl.middle[0]) > ASIDE;
+    if (isAside && this.play.roomClock.seconds >= this.aimsAt) this.takeAim();
+  }
+
+  private takeAim(): void {
     this.phase.begin('hovers');
     this.owl.animation = HOVERS;
     this.play.sound.play('0FLYER.mp3', 7);
@@ -104,40 +145,58 @@ export class Owl {
   }
 
   private hover(): void {
-    if (this.phase.time < HOVER_TIME) return;
+    const { time } = this.phase;
+    const isWary = this.play.COLPISCI === 1 && this.refusals < PATIENCE;
+    if (time < HOVER_TIME || (isWary && time < WAITS)) return;
+    if (isWary) {
+      this.refusals++;
+      this.flyOn();
+      return;
+    }
+    this.refusals = 0;
     this.phase.begin('dives');
     this.owl.animation = DIVES;
   }
 
-  private get diveSpeed(): number {
-    return this.isAngry ? 550 : 450;
+  private dive(): void {
+    if (this.fly([this.to, LOW], this.pace[1])) this.phase.begin('rises');
   }
 
-  private dive(): void {
-    if (this.fly([this.to, LOW], this.diveSpeed)) this.phase.begin('rises');
+  /** Away from him, or over his head. */
+  private startDodging(): void {
+    const { play, owl } = this;
+    sayOnce(play, LINES.owlDodges);
+    const [x] = owl.middle;
+    const away = x < play.avatar.middle[0] ? -1 : 1;
+    const isCornered = x < SPAN[0] + CORNER || x > SPAN[1] - CORNER;
+    this.side = isCornered ? -away : away;
+    owl.animation = FLIES;
+    this.phase.begin('dodges');
+  }
+
+  private dodge(): void {
+    this.fly([this.side > 0 ? SPAN[1] : SPAN[0], HIGH - 40], DODGE.speed);
+    if (this.phase.time >= DODGE.time) this.phase.begin('circles');
   }
 
   /** Up again on the other side. */
   private rise(): void {
     const beyond = clamp(2 * this.to - this.from, SPAN[0], SPAN[1]);
-    if (!this.fly([beyond, HIGH], this.diveSpeed)) return;
+    if (!this.fly([beyond, HIGH], this.pace[1])) return;
     this.side = beyond > 460 ? -1 : 1;
-    this.phase.begin('circles');
+    this.flyOn();
   }
 
   private reel(): void {
     this.fly([this.owl.middle[0], HIGH], 450);
-    if (this.phase.time >= REEL_TIME) this.phase.begin('circles');
+    if (this.phase.time >= REEL_TIME) this.flyOn();
   }
 
   private takeBlow(): void {
     const { play, owl } = this;
     play.ENEMYHIT++;
     play.sound.play('0FLYERHIT.mp3', 3);
-    const [x, y] = owl.middle;
-    for (let i = 0; i < play.ENEMYHIT + 2; i++) {
-      play.things.PENNE.create({ x: x - 40 + 20 * i, y: y - 20 + 13 * (i % 3), z: 7 });
-    }
+    for (let i = 0; i < FEATHERS[play.ENEMYHIT]; i++) this.loseFeather();
     showHearts(play, owl, HITS - play.ENEMYHIT);
     owl.animation = STRUCK;
     this.phase.begin('reels');
@@ -168,14 +227,28 @@ export class Owl {
       play.sound.play('0FIREBELL.mp3', 5);
     });
   }
-}
 
-function shedFeathers(play: Chapter3): void {
-  for (const feather of play.things.PENNE) {
-    const { animationTime: time } = feather;
-    feather.y += 80 * STEP;
-    feather.x += Math.sin(time * 5 + feather.serial);
-    feather.opacity = 255 * (1 - time / 2);
-    if (time >= 2) play.things.PENNE.delete(feather);
+  /** Each blow costs it feathers, and from then on it loses more of them all the time. */
+  private shedFeathers(): void {
+    const { play, owl } = this;
+    const isDue = play.roomClock.seconds >= this.moultsAt && owl.animation !== LIES;
+    if (isDue && play.ENEMYHIT > 0) {
+      this.loseFeather();
+      this.moultsAt = play.roomClock.seconds + 1 / FEATHERS[play.ENEMYHIT];
+    }
+    for (const feather of play.things.PENNE) {
+      const { animationTime: time } = feather;
+      feather.y += 80 * STEP;
+      feather.x += Math.sin(time * 5 + feather.serial);
+      feather.opacity = 255 * (1 - time / 2);
+      if (time >= 2) play.things.PENNE.delete(feather);
+    }
+  }
+
+  private loseFeather(): void {
+    const { play, owl } = this;
+    const { random } = play.game;
+    const [x, y] = owl.middle;
+    play.things.PENNE.create({ x: x + random.between(-70, 50), y: y + random.between(-30, 40), z: 7 });
   }
 }

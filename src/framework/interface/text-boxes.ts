@@ -39,6 +39,8 @@ const readingTime = (text: string): number => SECONDS + SECONDS_A_LETTER * text.
 export function say(play: Play, line: Line): void {
   const text = play.read(line);
   play.said.add(line);
+  play.thought = line;
+  play.unread = undefined;
   const lines = wrapText(text, COMMENT.wrap, LETTERS).length;
   const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
   const height = COMMENT.height + LEADING * (lines - 1);
