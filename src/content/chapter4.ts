@@ -62,8 +62,8 @@ export const CHAPTER4 = {
     it: "La porta è aperta! Sono quasi libero. Tra me e la libertà c'è solo una tagliola.",
   },
   trapAhead: {
-    en: "If I simply walk out, that trap will keep my legs. I've grown rather fond of them.",
-    it: 'Se esco camminando, la tagliola si tiene le mie gambe. E io ci sono affezionato.',
+    en: "If I simply walk out, that trap will keep my legs. We've always gone everywhere together.",
+    it: 'Se esco camminando, la tagliola si tiene le mie gambe. E noi siamo sempre andati dappertutto insieme.',
   },
   trapJump: {
     en: 'Nobody walks past that trap. But nobody ever said anything about jumping.',
@@ -87,7 +87,7 @@ export const CHAPTER4 = {
     it: 'Non con quella guardia alle spalle. Prima va in pezzi lui, poi vado in giro io.',
   },
   guardLeaps: {
-    en: 'He leaps wherever I stand, and never looks down. What if I stood right behind the leg trap?',
+    en: 'He leaps wherever I stand, and never looks down. What if I stood right beside the leg trap?',
     it: 'Salta sempre dove sono io, e non guarda mai in basso. E se mi mettessi proprio accanto alla tagliola?',
   },
   guardDead: {
@@ -249,7 +249,7 @@ export const CHAPTER4 = {
     it: 'No, è un guanto. Magari non serve a niente. Lo prendo lo stesso.',
   },
   gloveDamp: {
-    en: 'Damp, and it smells of mould. At this point, so do I.',
+    en: 'Damp, and it smells of mold. At this point, so do I.',
     it: "È umido e sa di muffa. A questo punto, anch'io.",
   },
   mattressEmpty: {
@@ -269,11 +269,11 @@ export const CHAPTER4 = {
     it: "Con l'umidità qui sono cresciute erbe selvatiche. Colazione, pranzo e cena.",
   },
   hole4: {
-    en: "Bitter, with a hint of lawn. I left the cook no tip. And what's stuck in there is no herb.",
+    en: "Bitter, with a hint of lawn. I didn't ask for the recipe. And what's stuck in there is no herb.",
     it: 'Amare, con una nota di prato. Al cuoco niente complimenti. E quello che è incastrato là dentro non è erba.',
   },
   hole5: {
-    en: 'Somebody dug this years ago to escape. In a few centimetres he was back where he started.',
+    en: 'Somebody dug this years ago to escape. He got a few inches closer to freedom.',
     it: "Qualcuno l'ha scavato anni fa per fuggire. È arrivato a qualche centimetro dalla partenza.",
   },
   hole6: {
@@ -382,12 +382,12 @@ export const CHAPTER4 = {
     it: 'Sembra una lampada usa e getta. La prendo: al buio ci sono stato abbastanza.',
   },
   kitNothing: {
-    en: "There's nothing more of use here. Not even a plaster.",
+    en: "There's nothing more of use here. Not even a bandage.",
     it: "Qui non c'è più niente di utile. Nemmeno un cerotto.",
   },
   bannerWire: {
     en: "Behind the banner a red wire runs up to the gun's rail. I'd need something that cuts.",
-    it: 'Dietro lo stendardo un filo rosso sale fino al binario del cannone. Servirebbe qualcosa che taglia.',
+    it: 'Dietro lo stendardo un filo rosso sale fino al binario del cannone. Servirebbe qualcosa che tagli.',
   },
   tryTheShears: {
     en: "I'll try to cut the red wire with the shears and see what happens.  I was lucky upstairs!",
@@ -414,7 +414,7 @@ export const CHAPTER4 = {
     it: "Fuori servizio. E poi la tessera non ce l'ho più.",
   },
   liftCard: {
-    en: "The card would work, I suppose. The lift wouldn't: closed for maintenance.",
+    en: "The card would work, I suppose. The elevator wouldn't: closed for maintenance.",
     it: "La tessera funzionerebbe, immagino. L'ascensore no: è in manutenzione.",
   },
   pot1: {
@@ -487,7 +487,7 @@ export const CHAPTER4 = {
     it: 'Da quaggiù gli colpisco solo gli stinchi. Quando alza la spada, salto e colpisco!',
   },
   knight: {
-    en: "A knight's armour, as cold as this whole place. I hope there's nobody left in it.",
+    en: "A knight's armor, as cold as this whole place. I hope there's nobody left in it.",
     it: "L'armatura di un cavaliere, fredda come tutto il posto. Spero che dentro non ci sia più nessuno.",
   },
   reinforcements: {
@@ -675,12 +675,12 @@ export const CHAPTER4 = {
     it: 'Uno zerbino su assi traballanti. Quaggiù preferisco non essere il benvenuto. Ci salto sopra.',
   },
   daylight: {
-    en: "A hole in the ceiling, and daylight in it. I'd almost forgotten the colour.",
+    en: "A hole in the ceiling, and daylight in it. I'd almost forgotten the color.",
     it: "Un buco nel soffitto, e dentro c'è la luce del giorno. Avevo quasi scordato di che colore è.",
   },
   waits1: {
-    en: "T-two hundred and t-twelve. Go on, Tolvan. I'm only at the f-first branch.",
-    it: 'D-duecentododici. Vai pure, Tolvan. Sono solo al p-primo ramo.',
+    en: "Th-thirty-one, th-thirty-two… Go on, Tolvan. I'm only at the f-first branch.",
+    it: 'T-trentuno, t-trentadue... Vai pure, Tolvan. Sono solo al p-primo ramo.',
   },
   waits2: {
     en: "T-take care of Freedom. And of yourself. In that order, if you're in a h-hurry.",
