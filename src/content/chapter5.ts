@@ -10,7 +10,7 @@ export const CHAPTER5 = {
     it: "Là dentro c'è una creatura dalla pelle marrone, viva. La vedo respirare. Respira meglio di me.",
   },
   capsuleGlass: {
-    en: "Cold, curved glass. A centimetre thick, I'd say. Two, if I ever want to sleep again.",
+    en: "Cold, curved glass. Half an inch thick, I'd say. I'd need a foot of it to sleep again.",
     it: 'Vetro freddo e curvo. Un centimetro di spessore, direi. Due, se voglio ancora dormire.',
   },
   pickaxeOnGlass: {
@@ -129,10 +129,10 @@ export const CHAPTER5 = {
   },
   swordOnScientist: {
     en: "He laughs. In that coat he doesn't feel a thing. Better watch the flasks, and jump.",
-    it: 'Ride. Con quel camice non sente niente. Meglio badare alle fiale, e saltare.',
+    it: 'Ride. Con quel camice non sente niente. Meglio badare alle ampolle, e saltare.',
   },
   scientistGone: {
-    en: "His own plant! It didn't even chew. I'd rather not become its favourite.",
+    en: "His own plant! It didn't even chew. I'd rather not become its favorite.",
     it: 'La sua stessa pianta! Non ha nemmeno masticato. Meglio non diventare il suo preferito.',
   },
   redTaken: {
@@ -393,7 +393,7 @@ export const CHAPTER5 = {
     it: 'Sì! Il mosaico è in frantumi, ma non posso passare, mi taglierei. Mi serve un tappeto come in The Lantern Hollow!',
   },
   carpetWhere: {
-    en: 'A carpet ... There was one, canary yellow, back in the capsule rooms, where Freedom is resting.',
+    en: 'A carpet… There was one, canary yellow, back in the capsule rooms, where Freedom is resting.',
     it: "Un tappeto... Ce n'era uno color canarino, là nelle sale delle capsule, dove riposa Freedom.",
   },
   swordOnMosaic: {

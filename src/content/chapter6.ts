@@ -3,10 +3,10 @@ import type { Line } from './line.ts';
 export const CHAPTER6 = {
   greeting: {
     en: "Hello! Hot today, isn't it? Even my shadow is looking for some shade.",
-    it: "Salve! Che caldo, oggi, vero? Anche la mia ombra cerca un po' d'ombra.",
+    it: "Ciao! Che caldo, oggi, vero? Anche la mia ombra cerca un po' d'ombra.",
   },
   girlLost: {
-    en: "Hot? I'm on fire! My sunscreen lay right here beside me, and now it's gone. If it doesn't turn up I'll have to go home. With skin like mine, that means running.",
+    en: "Hot? I'm on fire! My sunscreen was right here beside me, and now it's gone. If it doesn't turn up I'll have to go home. With skin like mine, that means running.",
     it: 'Caldo? Io vado a fuoco! La mia crema solare era proprio qui accanto, ed è sparita. Se non salta fuori devo tornarmene a casa. E con la mia pelle, di corsa.',
   },
   girlPromise: {
@@ -57,7 +57,7 @@ export const CHAPTER6 = {
     it: "Un chiavistello così piccolo, e custodisce l'ultima privacy del mondo. Meglio non toccarlo.",
   },
   cabin1: {
-    en: 'When the wind blows, this cabin hums. Softly, and a little flat. Like me in the shower.',
+    en: 'When the wind blows, this changing room hums. Softly, and a little flat. Like me in the shower.',
     it: "Quando c'è vento questa cabina canticchia. Piano, e un po' stonata. Come me sotto la doccia.",
   },
   cabin2: {
@@ -77,7 +77,7 @@ export const CHAPTER6 = {
     it: 'È tuo questo? Era in una cabina, per terra. Non sorvegliava nessuno.',
   },
   kidStory: {
-    en: 'In a cabin? Then I know who it was. After the theft only one visitor came by the restrooms: the kid with the red cap, always on his own. All day long he buries things in the sand.',
+    en: 'In a changing room? Then I know who it was. After the theft only one visitor came by the restrooms: the kid with the red cap, always on his own. All day long he buries things in the sand.',
     it: 'In una cabina? Allora so chi è stato. Dopo il furto dai bagni è passato uno solo: il bambino col cappellino rosso, sempre per conto suo. Tutto il giorno seppellisce cose nella sabbia.',
   },
   kidWorry: {
@@ -229,7 +229,7 @@ export const CHAPTER6 = {
     it: 'Un distributore. Ronza mezzo tono sotto. Sono in vacanza. Sono in vacanza.',
   },
   noCoinsForMachine: {
-    en: 'I never pay a machine that I have not opened. Professional pride.',
+    en: "I never pay a machine that I haven't opened. Professional pride.",
     it: 'Non pago mai un distributore che non ho aperto. Orgoglio professionale.',
   },
   tubeFirst: {
