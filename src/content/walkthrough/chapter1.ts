@@ -14,7 +14,7 @@ export const CHAPTER1 = [
   step(
     [
       'Good manners open doors.',
-      'In the corridor, say good evening to the cleaner. Then the refreshment room opens.',
+      'In the corridor, say good evening to the janitor. Then the refreshment room opens.',
     ],
     [
       'Le buone maniere aprono le porte.',
@@ -43,7 +43,7 @@ export const CHAPTER1 = [
   ),
   step(
     [
-      'Something drips in the ladies’ room.',
+      "Something drips in the ladies' room.",
       'Take the red bucket in the corridor (two presses) and use it below the leak. Then look into the drain.',
     ],
     [
@@ -54,7 +54,7 @@ export const CHAPTER1 = [
   step(
     [
       'A stuck grate wants something slippery.',
-      'Take soap from the dispenser in the men’s room (two presses), use it on the drain and take the keys.',
+      "Take soap from the dispenser in the men's room (two presses), use it on the drain and take the keys.",
     ],
     [
       'Una griglia bloccata vuole qualcosa di scivoloso.',
@@ -74,11 +74,11 @@ export const CHAPTER1 = [
   step(
     [
       'In a coat you look like somebody.',
-      'Use the blue card on the laundry. Look into the running dryer twice, then ask at the locked cubicle in the ladies’ room who is crying there.',
+      "Use the blue card on the laundry. Look into the running dryer twice, then knock at the locked cubicle in the ladies' room.",
     ],
     [
       'Con un camice sembri qualcuno.',
-      'Usa la tessera blu sulla lavanderia. Guarda due volte nell’asciugatrice accesa, poi bussa alla cabina chiusa nel bagno delle donne.',
+      "Usa la tessera blu sulla lavanderia. Guarda due volte nell'asciugatrice accesa, poi bussa alla cabina chiusa nel bagno delle donne.",
     ],
   ),
   step(
@@ -88,16 +88,16 @@ export const CHAPTER1 = [
   step(
     [
       'A face needs a nose.',
-      'In the men’s room, listen to the plant in the sink four times. Select its sprig and act: a clown’s nose.',
+      "In the men's room, listen to the plant in the sink until you have its sprig. Select it and act: a clown's nose.",
     ],
     [
       'A una faccia serve un naso.',
-      'Nel bagno degli uomini ascolta quattro volte la pianta nel lavandino. Scegli il rametto e agisci: un naso da pagliaccio.',
+      'Nel bagno degli uomini ascolta la pianta nel lavandino finché hai il rametto. Sceglilo e agisci: un naso da pagliaccio.',
     ],
   ),
   step(
-    ['Laugh, and go on.', 'Go into the hall, talk to Duv and take the employees’ passage on the right.'],
-    ['Ridi, e vai avanti.', 'Entra nella hall, parla con Duv e prendi il passaggio del personale a destra.'],
+    ['Laugh, and go on.', 'Go into the hall, talk to Duv and take the passage under the red sign.'],
+    ['Ridi, e vai avanti.', "Torna nell'atrio, parla con Duv e prendi il corridoio sotto il cartello rosso."],
   ),
   step(
     [
@@ -106,7 +106,7 @@ export const CHAPTER1 = [
     ],
     [
       'Sopra il cortile tintinna qualcosa.',
-      'Nel cortile sali sui gradini a destra e salta sul cornicione a sinistra, dietro il muro. In fondo c’è la moneta.',
+      "Nel cortile sali sui gradini a destra e salta sul cornicione a sinistra, dietro il muro. In fondo c'è la moneta.",
     ],
   ),
 ];

@@ -14,11 +14,11 @@ export const CHAPTER2 = [
   step(
     [
       'An eye bars the way to the board.',
-      'Act at the eye plant, then at the fire extinguisher. Bear the guard’s questions; when he has left, press three more times to take the extinguisher.',
+      "Examine the eye plant, then the fire extinguisher. Sit through the guard's questions; once he has left, try the extinguisher three more times and it is yours.",
     ],
     [
       'Un occhio sbarra la strada alla bacheca.',
-      "Agisci sulla pianta occhio, poi sull'estintore. Sopporta le domande della guardia; quando se n'è andata, premi altre tre volte per prendere l'estintore.",
+      "Esamina la pianta occhio, poi l'estintore. Sopporta le domande della guardia; quando se n'è andata, prova altre tre volte con l'estintore ed è tuo.",
     ],
   ),
   step(
@@ -58,7 +58,7 @@ export const CHAPTER2 = [
   step(
     [
       'Folders belong in the paper bin.',
-      'Show the doctor in the wards the hand. Take the box from her office, talk your way past the guard at the emergency exit and use the box on the yellow bin. Report to her.',
+      'Show the hand to the doctor in the wards. Take the box from her office, talk your way past the guard at the emergency exit and use the box on the yellow bin. Then report to her.',
     ],
     [
       'I faldoni vanno nella carta.',
@@ -88,7 +88,7 @@ export const CHAPTER2 = [
   step(
     [
       'A hole full of tools.',
-      'Search the excavation three times: a crowbar. Walk against the fence from this side to open it.',
+      'Search the hole in the ground three times: a crowbar. Walk against the fence from this side to open it.',
     ],
     [
       'Uno scavo pieno di attrezzi.',
@@ -102,7 +102,7 @@ export const CHAPTER2 = [
     ],
     [
       'Gli armadietti temono il piede di porco.',
-      'Apri il secondo armadietto e leggi il manuale. Apri il quarto e quello della sala operatoria: in ognuno c’è metà della combinazione.',
+      "Apri il secondo armadietto e leggi il manuale. Apri il quarto e quello della sala operatoria: in ognuno c'è metà della combinazione.",
     ],
   ),
   step(

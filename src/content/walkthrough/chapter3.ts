@@ -3,19 +3,19 @@ import { step } from './step.ts';
 export const CHAPTER3 = [
   step(
     [
-      'The lift wants more than a button.',
-      'Press at the buttons panel. Something falls through the ceiling.',
+      'The elevator wants more than a button.',
+      'Press the buttons panel. Something falls through the ceiling.',
     ],
-    ["L'ascensore vuole più di un pulsante.", 'Premi alla pulsantiera. Qualcosa sfonda il soffitto.'],
+    ["L'ascensore vuole più di un pulsante.", 'Premi la pulsantiera. Qualcosa sfonda il soffitto.'],
   ),
   step(
     [
       'It must come down to get you.',
-      'Take the crowbar and strike the owl six times, each time it dives. Then talk to it at the panel, press the panel again and leave through the lift door.',
+      'Take the crowbar and strike the owl six times, each time it dives. Then talk to it at the panel, press the panel again and leave through the elevator door.',
     ],
     [
       'Per prenderti deve scendere.',
-      "Prendi il piede di porco e colpisci il barbagianni sei volte, ogni volta che si tuffa. Poi parlagli alla pulsantiera, premila di nuovo ed esci dalla porta dell'ascensore.",
+      "Prendi la spranga e colpisci il barbagianni sei volte, ogni volta che si tuffa. Poi parlagli alla pulsantiera, premila di nuovo ed esci dalla porta dell'ascensore.",
     ],
   ),
   step(
@@ -25,27 +25,27 @@ export const CHAPTER3 = [
     ],
     [
       'Una pianta che parla troppo.',
-      'Schiva la palla. Quando la testa pende, colpisci: sei volte. Poi forza la grata di ferro con il piede di porco e passa.',
+      'Schiva la palla. Quando la testa pende, colpisci: sei volte. Poi forza la grata di ferro con la spranga e passa.',
     ],
   ),
   step(
     [
       'Somebody in the tunnels needs to be heard.',
-      'Listen to the sad man to the end. He gives you a wrench. Go back to the reader beside the big gate and use the wrench, then press once more.',
+      'Listen to the sad man to the end. He gives you a wrench. Go back to the reader beside the big gate, use the wrench on it, then take off its cover.',
     ],
     [
       'Nei tunnel qualcuno ha bisogno di essere ascoltato.',
-      "Ascolta l'uomo triste fino in fondo: ti dà una chiave inglese. Torna al lettore accanto al grande portone e usala, poi premi un'altra volta.",
+      "Ascolta l'uomo triste fino in fondo: ti dà una chiave inglese. Torna al lettore accanto al grande portone, usala, poi togli la placca.",
     ],
   ),
   step(
     [
       'Something to carry a liquid in.',
-      'Use the red card on the lift and go in. The hatch in its ceiling hides an oil can. Go back out.',
+      'Use the red card on the elevator and go in. Take the oil can below the hatch, press the panel and go back out.',
     ],
     [
       'Serve qualcosa per trasportare un liquido.',
-      "Usa la tessera rossa sull'ascensore ed entra. La botola nel soffitto nasconde un oliatore. Poi torna fuori.",
+      "Usa la tessera rossa sull'ascensore ed entra. Prendi l'oliatore sotto la botola, premi la pulsantiera ed esci.",
     ],
   ),
   step(
@@ -91,11 +91,11 @@ export const CHAPTER3 = [
   step(
     [
       'Up, and home. Or not.',
-      'Use the red card on the lift. When the guard asks for it, hand over crowbar, wrench, card and disk, one after the other. Then go where he sends you.',
+      'Use the red card on the elevator and obey the guard: walk to the big gate, put down crowbar, wrench, card and SSD, one after the other, wait by the reader, then enter the elevator.',
     ],
     [
       'Su, e poi a casa. Oppure no.',
-      "Usa la tessera rossa sull'ascensore. Quando la guardia lo chiede, consegna piede di porco, chiave inglese, tessera e disco, uno dopo l'altro. Poi vai dove ti manda.",
+      "Usa la tessera rossa sull'ascensore e obbedisci alla guardia: vai al grande portone, posa per terra spranga, chiave inglese, tessera e SSD, uno dopo l'altro, aspetta accanto al lettore, poi entra in ascensore.",
     ],
   ),
 ];

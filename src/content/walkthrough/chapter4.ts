@@ -3,42 +3,42 @@ import { step } from './step.ts';
 export const CHAPTER4 = [
   step(
     [
-      'Hungry guards look down.',
-      'Press at the banana leaf until he pulls it, and once more while the bunch hangs toward you. When the guard bends over the banana, go to him and take the key.',
+      'Whoever hunts mice looks down.',
+      'Keep at the banana leaf until Tolvan pulls it, and pull once more while the bunch hangs toward you. When the guard bends over the banana, go to him and take the key.',
     ],
     [
-      'Una guardia affamata guarda in basso.',
-      'Premi alla foglia di banano finché non la tira, e ancora una volta quando il casco pende verso di te. Quando la guardia si china sulla banana, raggiungila e prendi la chiave.',
+      'Chi dà la caccia ai topi guarda in basso.',
+      'Insisti con la foglia del banano finché Tolvan la tira, e tirala ancora quando il casco pende verso di te. Quando la guardia si china sulla banana, raggiungila e prendi la chiave.',
     ],
   ),
   step(
     [
       'A leap into the wrong place.',
-      'Use the key on the door and jump out. Stand behind the leg trap and let the guard leap into it.',
+      'Use the key on the door and jump out. Stand right beside the leg trap and let the guard leap into it.',
     ],
     [
       'Un salto nel posto sbagliato.',
-      'Usa la chiave sulla porta e salta fuori. Mettiti dietro la tagliola e lascia che la guardia ci salti dentro.',
+      'Usa la chiave sulla porta e salta fuori. Mettiti proprio accanto alla tagliola e lascia che la guardia ci salti dentro.',
     ],
   ),
   step(
     [
       'An old friend behind bars, and two gloves.',
-      'Free Zuro with the key. In your own cell press four times at the mattress and seven times at the water hole: two gloves.',
+      'Free Zuro with the key. In your own cell search the mattress four times, then the excavation with the water twice: two gloves.',
     ],
     [
       'Un vecchio amico dietro le sbarre, e due guanti.',
-      "Libera Zuro con la chiave. Nella tua cella premi quattro volte al materasso e sette volte alla buca con l'acqua: due guanti.",
+      "Libera Zuro con la chiave. Nella tua cella fruga quattro volte nel materasso, poi due volte nello scavo con l'acqua: due guanti.",
     ],
   ),
   step(
     [
       'The gun is slower than you.',
-      'In the surveillance room search the emergency kit three times. Its lamp tells when the gun on the ceiling will shoot: be elsewhere then.',
+      'In the surveillance room search the emergency kit three times: a lamp. The light on the ceiling gun tells when it will shoot: be elsewhere then.',
     ],
     [
       'Il cannone è più lento di te.',
-      'Nella sala di sorveglianza fruga tre volte nella cassetta di emergenza. La spia dice quando il cannone sul soffitto sparerà: in quel momento stai altrove.',
+      'Nella sala di sorveglianza fruga tre volte nel kit di emergenza: una lampada. La spia del cannone sul soffitto dice quando sta per sparare: in quel momento stai altrove.',
     ],
   ),
   step(
@@ -48,7 +48,7 @@ export const CHAPTER4 = [
     ],
     [
       'Rovi al buio.',
-      'Nella cella di Zuro usa la lampada e poi i guanti sui rovi. Con le cesoie taglia il cavo dietro lo stendardo nella sala di sorveglianza.',
+      'Nella cella di Zuro usa la lampada e poi i guanti sui rovi. Con le cesoie taglia il filo rosso dietro lo stendardo nella sala di sorveglianza.',
     ],
   ),
   step(
@@ -104,11 +104,11 @@ export const CHAPTER4 = [
   step(
     [
       'Spikes breathe in and out.',
-      'Cross each row while it is down. Jump over the trapdoor with a run. Take leave of Zuro and climb up behind the orange tree.',
+      'Cross each row while it is down. Take a run and jump over the doormat: it lies on a trapdoor. Say goodbye to Zuro and climb up behind the orange tree.',
     ],
     [
       'Le punte vanno su e giù.',
-      "Passa ogni fila mentre è abbassata. Salta la botola con la rincorsa. Saluta Zuro e arrampicati dietro l'albero di arance.",
+      "Passa ogni fila mentre è abbassata. Prendi la rincorsa e salta lo zerbino: sotto c'è una botola. Saluta Zuro e arrampicati dietro l'arancio.",
     ],
   ),
 ];

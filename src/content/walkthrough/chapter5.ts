@@ -14,11 +14,11 @@ export const CHAPTER5 = [
   step(
     [
       'Something hangs over the hall.',
-      'Press at the laboratory door. Jump over what the blobs spit, and strike each of them three times, not too close while they swell.',
+      'Try the laboratory door. Jump over what the blobs spit, and strike each of them three times, not too close while they swell.',
     ],
     [
       "Qualcosa pende sopra l'atrio.",
-      'Premi alla porta del laboratorio. Salta gli sputi dei blob e colpiscili tre volte ciascuno, non troppo da vicino mentre si gonfiano.',
+      'Prova ad aprire la porta del laboratorio. Salta gli sputi dei blob e colpiscili tre volte ciascuno, non troppo da vicino mentre si gonfiano.',
     ],
   ),
   step(
@@ -38,11 +38,11 @@ export const CHAPTER5 = [
   step(
     [
       'The slides show a flame.',
-      'Take the gas burner from the showcase. Orange on the left holder with the burner beneath it, green on the right, then the mixer: glue. Pour it on the stem behind the refrigerator.',
+      'Take the gas burner from the showcase. Orange on the left holder with the burner beneath it, green on the right, then the mixer. Take the glue at the right holder and pour it on the stem behind the refrigerator.',
     ],
     [
       'Le diapositive mostrano una fiamma.',
-      "Prendi il bruciatore dalla vetrinetta. L'arancione sulla base sinistra con il bruciatore sotto, la verde sulla destra, poi il miscelatore: colla. Versala sul fusto dietro il frigorifero.",
+      "Prendi il bruciatore dalla vetrinetta. L'arancione sulla base sinistra con il bruciatore sotto, la verde sulla destra, poi il miscelatore. Prendi la colla alla base destra e versala sul fusto dietro il frigorifero.",
     ],
   ),
   step(

@@ -2,10 +2,7 @@ import { step } from './step.ts';
 
 export const TRAINING = [
   step(
-    [
-      'Walking is enough.',
-      'Hold the right arrow until Tolvan stands before the litter bin at the end of the street.',
-    ],
+    ['Walking is enough.', 'Hold the right arrow until Tolvan reaches the bin at the end of the street.'],
     [
       'Basta camminare.',
       'Tieni premuta la freccia destra finché Tolvan arriva al cestino in fondo alla strada.',
@@ -19,17 +16,17 @@ export const TRAINING = [
     ],
   ),
   step(
-    ['The lamp will not come down.', 'Stand before the lamppost and tap jump.'],
+    ['The lamp will not come down.', 'Stand by the lamppost and tap jump.'],
     ['Il lampione non scende.', 'Mettiti davanti al lampione e tocca salto.'],
   ),
   step(
     [
       'Look at both benches.',
-      'Act at the paper bag by the first bench, then at the branch that leans on the second one.',
+      'Pick up the paper bag by the first bench, then the umbrella on the branch by the second one.',
     ],
     [
       'Guarda tutte e due le panchine.',
-      'Agisci sul sacchetto della prima panchina, poi sul ramo appoggiato alla seconda.',
+      "Raccogli il sacchetto accanto alla prima panchina, poi l'ombrello sul ramo accanto alla seconda.",
     ],
   ),
   step(
