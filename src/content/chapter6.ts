@@ -228,6 +228,10 @@ export const CHAPTER6 = {
     en: "A vending machine. It hums half a tone too low. I'm on vacation. I'm on vacation.",
     it: 'Un distributore. Ronza mezzo tono sotto. Sono in vacanza. Sono in vacanza.',
   },
+  posters: {
+    en: 'ZIDAVEZ again. Even its advertising goes to the seaside. On its own, I hope.',
+    it: 'Di nuovo la ZIDAVEZ. Perfino la sua pubblicità va al mare. Da sola, spero.',
+  },
   noCoinsForMachine: {
     en: "I never pay a machine that I haven't opened. Professional pride.",
     it: 'Non pago mai un distributore che non ho aperto. Orgoglio professionale.',
@@ -422,5 +426,6 @@ export const CHAPTER6 = {
   nameBinoculars: { en: 'BINOCULARS', it: 'BINOCOLO' },
   nameGirl: { en: 'GIRL', it: 'RAGAZZA' },
   nameBeachGoer: { en: 'BATHER', it: 'BAGNANTE' },
+  namePosters: { en: 'POSTERS', it: 'MANIFESTI' },
   nameVendingMachine: { en: 'VENDING MACHINE', it: 'DISTRIBUTORE' },
 } satisfies Record<string, Line>;

@@ -211,6 +211,7 @@ export const BOARDWALK: Room<Chapter6> = {
       },
       use: { ITEMSOLDI: examine(LINES.noCoinsForMachine), ITEMSOLDI2: examine(LINES.noCoinsForMachine) },
     },
+    { on: 'MANIFESTI', name: LINES.namePosters, act: examine(LINES.posters) },
     { on: 'MARINAIO', within: 110, name: LINES.nameSailor, act: talkToSailor },
   ],
   arrive: skyRules,

@@ -30,6 +30,9 @@ const WORRIED: Record<Clothes, Portrait> = {
 const SECONDS = 2;
 const SECONDS_A_LETTER = 0.05;
 
+/** A thought that another line has taken away sooner than this comes again. */
+const HEARD = 1.5;
+
 /** Seconds after a spoken line in which a press means that it has been read, and nothing else. */
 const HUSH = 0.5;
 
@@ -150,7 +153,14 @@ export function textBoxRules(play: Play): void {
   slideCommentBox(play);
   const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
   if (isOpen && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
-  if (isOpen || !play.nextThought || !play.isFree) return;
-  say(play, play.nextThought);
-  play.nextThought = undefined;
+  thoughtRules(play, isOpen);
+}
+
+/** He thinks it as soon as nobody speaks, until it has been on screen long enough to be read. */
+function thoughtRules(play: Play, isOpen: boolean): void {
+  const { nextThought } = play;
+  if (!nextThought) return;
+  const shows = isOpen && play.things.TESTO.first?.text === play.read(nextThought);
+  if (shows && play.timers.read('dialoghi') >= HEARD) play.nextThought = undefined;
+  else if (!isOpen && play.isFree && play.FIGHTMODE === 0) say(play, nextThought);
 }

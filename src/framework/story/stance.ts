@@ -3,6 +3,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import type { SpokenLine } from './facts.ts';
+import { reachOf, thingOf } from './reach.ts';
 
 /** Between the middles of two who talk, px: neither hides the other. */
 const APART = 150;
@@ -10,8 +11,6 @@ const APART = 150;
 const BEFORE_DESK = 40;
 /** Whoever calls from farther away, px, is heard, but not whom the next press is for. */
 const EARSHOT = 500;
-/** So near an exit, px, a press would lead out. */
-const EXIT = 80;
 /** His middle cannot come nearer to the ends of a room. */
 const MARGIN = 110;
 
@@ -41,9 +40,9 @@ function placeBeside(play: Play, partner: Thing): number {
 
 /** One press too many after a talk must not lead him out. */
 const isAtExit = (play: Play, place: number): boolean =>
-  !!play.room?.hotspots.some(({ isWay, on, at }) => {
-    const x = at?.[0] ?? play.things[on].first?.middle[0];
-    return isWay && x !== undefined && Math.abs(x - place) < EXIT;
+  !!play.room?.hotspots.some((hotspot) => {
+    const thing = hotspot.isWay && thingOf(play, hotspot);
+    return thing && Math.abs((hotspot.at?.[0] ?? thing.middle[0]) - place) < reachOf(hotspot, thing);
   });
 
 /** Steps back to his place, with his eyes on the other. */

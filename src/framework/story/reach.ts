@@ -1,0 +1,99 @@
+// What he can reach, and which of it a press is meant for.
+import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
+import type { Play } from '../play.ts';
+import { roomFacts } from '../rooms/room-facts.ts';
+import type { Hotspot } from './facts.ts';
+import { isPerson, sideOf } from './hands.ts';
+
+/** To the middle of a way out, and to that of anything else. */
+const REACH = { way: 80, thing: 110 };
+/** So near the pictures seem to touch, however wide a thing is. */
+const TOUCH = 40;
+/** So near one can be spoken to. */
+const TALK = 85;
+/** An item that is wanted this much farther away is not refused. */
+const A_STEP = 120;
+/** So much farther seems what is behind him, and so much nearer what is surely meant, px. */
+const BEHIND = 40;
+const MEANT = 45;
+const DOORWAY = 60;
+/** An avatar on the floor has his middle this far above it. */
+const MIDDLE_HEIGHT = 160;
+
+export interface InReach {
+  hotspot: Hotspot<Play>;
+  thing: Thing;
+  distance: number;
+}
+
+export function thingOf(play: Play, { on, nth }: Hotspot<Play>): Thing | undefined {
+  const things = [...play.things[on]];
+  return nth === undefined ? things[0] : things[nth];
+}
+
+/** Between his body and the picture of a thing, along the room. */
+function gapBetween(play: Play, thing: Thing): number {
+  const body = play.avatar.body?.box ?? play.avatar.hitBox;
+  const { x, width } = thing.hitBox;
+  return Math.max(x - body.x - body.width, body.x - x - width);
+}
+
+/** A way out must not be taken by mistake, nor a companion come between him and a thing. */
+const isStrict = ({ isWay, last }: Hotspot<Play>): boolean => !!isWay || !!last;
+
+/** How near his middle must be. For most things what is written is the least; a gate is as wide as its picture. */
+export function reachOf(hotspot: Hotspot<Play>, thing: Thing): number {
+  const { within, isWay, at } = hotspot;
+  if (!isStrict(hotspot)) return Math.max(within ?? 0, REACH.thing);
+  return Math.max(within ?? REACH.way, isWay && !at ? thing.hitBox.width / 2 : 0);
+}
+
+/** `further` is how much longer his arms are than usual. */
+function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | undefined {
+  const thing = thingOf(play, hotspot);
+  if (!thing || hotspot.when?.(play) === false) return undefined;
+  const [x, y] = play.avatar.middle;
+  const [placeX, placeY] = hotspot.at ?? [thing.middle[0], roomFacts(play).floor - MIDDLE_HEIGHT];
+  const height = hotspot.anyHeight ? 0 : placeY - y;
+  const distance = Math.hypot(placeX - x, height);
+  const canTouch = !isStrict(hotspot) && !hotspot.at && Math.abs(height) < REACH.thing;
+  const touches = canTouch && gapBetween(play, thing) < (isPerson(thing) ? TALK : TOUCH) + further;
+  const isNear = distance <= reachOf(hotspot, thing) + further;
+  return isNear || touches ? { hotspot, thing, distance } : undefined;
+}
+
+/** Until he walks on, a press is for whom he talks with, or for what he has had his hands on. */
+const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
+  thing === stance?.partner || thing === handles;
+
+/** What he faces seems nearer than what is behind him, and so do people, and the doorway in which he stands. */
+function farness(play: Play, { hotspot, thing, distance }: InReach): number {
+  const side = sideOf(play, hotspot.at?.[0] ?? thing.middle[0]);
+  if (hotspot.isWay && distance < DOORWAY) return distance - MEANT;
+  if (side !== undefined && side !== play.DIREZIONE) return distance + BEHIND;
+  return distance - (!hotspot.at && isPerson(thing) ? MEANT : 0);
+}
+
+/** Who or what answers first; of equals the nearest does. */
+function rank(play: Play, { hotspot, thing }: InReach, item: ThingName | undefined): number {
+  if (hotspot.first) return 0;
+  if (item && hotspot.use?.[item]) return 1;
+  if (isAtHand(play, thing)) return 2;
+  return hotspot.last ? 4 : 3;
+}
+
+/** What answers a press, and gives its name. What is at hand is always in reach. */
+export function inReach(play: Play, item = play.selected): InReach | undefined {
+  return play.room?.hotspots
+    .flatMap((hotspot) => {
+      const thing = thingOf(play, hotspot);
+      const staysInReach = !hotspot.at && !!thing && isAtHand(play, thing);
+      return measure(play, hotspot, staysInReach ? Number.POSITIVE_INFINITY : 0) ?? [];
+    })
+    .sort((a, b) => rank(play, a, item) - rank(play, b, item) || farness(play, a) - farness(play, b))[0];
+}
+
+/** Something a step away wants the item: the idea is right, only his feet are wrong. */
+export const isWantedNearby = (play: Play, item: ThingName): boolean =>
+  !!play.room?.hotspots.some((hotspot) => hotspot.use?.[item] && measure(play, hotspot, A_STEP));
