@@ -2,7 +2,7 @@
 import { LIGHTS } from '../core/light-sprites.ts';
 import { type Area, still, withDetail } from '../core/picture.ts';
 import { ACID_BALL, ACID_DROP, ACID_FLAME, BIG_DROP, GUN_ARC, PUDDLE, steamVent } from '../foes/acid.ts';
-import { LIPS, LIPS_PLANT, LIPS_SPRITES } from '../foes/lips-plant.ts';
+import { drawPetal, LIPS, LIPS_PLANT, LIPS_SPRITES } from '../foes/lips-plant.ts';
 import { drawFeather, OWL } from '../foes/owl.ts';
 import { BURNING_SLUG, FIREBALL, LEAFY_SLUG, LEAPING_SLUG, SLIME } from '../foes/slug-pictures.ts';
 
@@ -21,6 +21,7 @@ const area: Area = {
     SLIME,
     LIPSPLANT: LIPS_PLANT,
     MOUTH: LIPS,
+    PETALO: still(60, 26, drawPetal(), { margin: 8 }),
     PALLAACIDA: ACID_BALL,
     SPUTO: PUDDLE,
     SPUTO2: PUDDLE,

@@ -22,18 +22,26 @@ import {
 const HEAD_SCALE = 0.54;
 const PETAL = '#c8324a';
 
+const PETAL_SHAPE = 'M-12 0C-44 -40 -40 -96 0 -124C40 -96 44 -40 12 0Z';
+const PETAL_SHADE = 'M-12 0C-44 -40 -40 -96 0 -124C-18 -90 -16 -40 -2 0Z';
+
+/** One that has been knocked off. */
+export const drawPetal = (): string =>
+  placed(4, 12, inked(PETAL_SHAPE, PETAL, 5, MONSTER_LINE) + filled(PETAL_SHADE, shadowOf(PETAL, 0.42)), {
+    turn: 84,
+    scale: 0.42,
+  });
+
 /** Petals in which the head rests when it hangs. */
 function drawCollar(sway: number, paint: (colour: string) => string): string {
   const colour = paint(PETAL);
-  const petal = 'M-12 0C-44 -40 -40 -96 0 -124C40 -96 44 -40 12 0Z';
-  const shade = 'M-12 0C-44 -40 -40 -96 0 -124C-18 -90 -16 -40 -2 0Z';
   return [-100, -64, -30, 30, 64, 100, 142, -142, 180, 0]
     .map((turn, i) =>
       placed(
         0,
         0,
-        inked(petal, i % 2 ? shadowOf(colour, 0.2) : colour, 3, MONSTER_LINE) +
-          filled(shade, shadowOf(colour, 0.42)),
+        inked(PETAL_SHAPE, i % 2 ? shadowOf(colour, 0.2) : colour, 3, MONSTER_LINE) +
+          filled(PETAL_SHADE, shadowOf(colour, 0.42)),
         {
           turn: turn + 3 * sine(sway - i * 0.07),
           scale: i % 2 ? 1 : 1.1,

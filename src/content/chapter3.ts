@@ -199,6 +199,10 @@ export const CHAPTER3 = {
     en: 'It holds its head too high for me. I jump for it, or I wait until it hangs down, out of breath.',
     it: 'Tiene la testa troppo alta. O salto, o aspetto che la lasci pendere, senza fiato.',
   },
+  plantClenched: {
+    en: 'It saw me coming, and clenched its teeth. First it has to run out of breath.',
+    it: 'Mi ha visto arrivare e ha stretto i denti. Prima deve restare senza fiato.',
+  },
   plantDead1: {
     en: 'Those lips seemed to call me. They wanted to kiss me goodbye, and they meant goodbye.',
     it: "Quelle labbra sembravano chiamarmi. Volevano darmi un bacio d'addio. Soprattutto l'addio.",
