@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { Chapter6 } from '../src/chapters/chapter6/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
-import { type Player, resume } from './player.ts';
+import { loseGame } from '../src/framework/player/energy.ts';
+import { type Player, resume, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter6>;
@@ -260,4 +261,17 @@ test.each([260, 480])('water fired at a crab %i px away stuns it and ends in a s
   me.act();
   me.until(() => things.SPLASH.exists, 1.5, 'the water lands');
   expect(crab.animation).toBe(3);
+});
+
+test('whoever has come by boat and loses to the octopus begins again above the crystal', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'MEDUSACITY', 300, { progress: 60, story: { SALPA: 1 } });
+  me.until(() => me.scene.MIDCORAL === 1, 40, 'the dolphin comes');
+  me.wait(1);
+  loseGame(me.scene);
+  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
+  me.press(640, 400);
+  me.ready();
+  swimTo(me, 7360, 6080);
+  me.act();
+  expect(me.scene.MIDCORAL).toBe(2);
 });

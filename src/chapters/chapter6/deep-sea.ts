@@ -18,6 +18,8 @@ const WATER_LINE = 275;
 const BED = 6250;
 /** Whoever comes down here meets the dolphin. */
 const MEETING = { x: 4000, y: 1700 };
+/** Who has met it once begins here, above the crystal. */
+const NEAR_CRYSTAL = { x: 6400, y: 4800 };
 /** Near the surface there are neither fish nor bubbles. */
 const LIFE_FROM = 600;
 
@@ -152,10 +154,13 @@ export const DEEP_SEA: Room<Chapter6> = {
       music: track('0OCTOPUSFIGHT.mp3', 1),
     },
   enter(play) {
-    play.avatar.y = play.MIDCORAL === 0 ? 250 : 4800;
-    if (play.MIDCORAL === 0)
+    if (play.MIDCORAL === 0) {
+      play.avatar.y = 250;
       after(play, 1, () => say(play, hasSaid(play, LINES.buoyWarning) ? LINES.dive : LINES.diveUnwarned));
-    if (play.MIDCORAL === 1) play.foes = [new Dolphin(play, { isNearCrystal: true })];
+    } else {
+      play.avatar.set(NEAR_CRYSTAL);
+      play.foes = [new Dolphin(play, { isNearCrystal: true })];
+    }
   },
   arrive: skyRules,
   rules(play) {
