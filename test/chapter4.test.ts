@@ -121,8 +121,12 @@ function fight(me: Me, { foe, open, isOver, weapon, dangerous }: Fight): void {
     const body = scene.things[foe].first!;
     const gap = body.middle[0] - scene.avatar.middle[0];
     const away = scene.avatar.middle[0] - Math.sign(gap) * 200;
-    if (dangerous.includes(body.animation) && Math.abs(gap) < 330) me.steer(away < 150 ? 900 : away);
-    else if (!open.includes(body.animation)) me.steer(body.middle[0] - Math.sign(gap) * 330);
+    const isCornered = away < 150;
+    if (dangerous.includes(body.animation) && Math.abs(gap) < 330) {
+      if (isCornered) me.hold('run');
+      me.steer(isCornered ? 900 : away);
+      me.release('run');
+    } else if (!open.includes(body.animation)) me.steer(body.middle[0] - Math.sign(gap) * 330);
     else if (Math.abs(gap) > 170) me.steer(body.middle[0] - Math.sign(gap) * 150);
     else {
       me.strike(body, weapon);
@@ -137,7 +141,7 @@ function beatTwoSkeletons(me: Me): void {
   const { scene } = me;
   fight(me, {
     foe: 'SKELETON4',
-    open: [0],
+    open: [5],
     dangerous: [2, 4, 1],
     isOver: () => scene.SKELETON4MORTO === 1,
     weapon: 'ITEMPALA',

@@ -221,6 +221,13 @@ export const CHAIN: Picture = {
   margin: 10,
 };
 
+const TORN_LEAF = inked('M-8 4C-6 -8 4 -10 10 -8C8 2 0 8 -8 4Z', '#7fbc55', 2);
+const SMALL_BONE = inked(
+  'M-9 -3C-14 -8 -16 2 -11 2C-16 6 -10 10 -8 5L8 5C10 10 16 6 11 2C16 2 14 -8 9 -3Z',
+  '#efe6cf',
+  2.2,
+);
+
 /** Whatever came off when somebody was hit. */
 export const BONE_BURST: Picture = {
   size: [140, 140],
@@ -233,18 +240,19 @@ export const BONE_BURST: Picture = {
           const angle = (i * 137.5 * Math.PI) / 180;
           const way = 12 + (48 + (i % 3) * 12) * Math.sqrt(share);
           const [x, y] = [70 + Math.cos(angle) * way, 66 + Math.sin(angle) * way + share * share * 26];
-          const piece =
-            i % 3 === 2
-              ? inked('M-8 4C-6 -8 4 -10 10 -8C8 2 0 8 -8 4Z', '#7fbc55', 2)
-              : inked(
-                  'M-9 -3C-14 -8 -16 2 -11 2C-16 6 -10 10 -8 5L8 5C10 10 16 6 11 2C16 2 14 -8 9 -3Z',
-                  '#efe6cf',
-                  2.2,
-                );
+          const piece = i % 3 === 2 ? TORN_LEAF : SMALL_BONE;
           return placed(x, y, piece, { turn: i * 50 + share * 220, scale: 1.1 - share * 0.5 });
         }).join('') +
         (share < 0.3 ? ellipse(70, 66, 26 + share * 60, 24 + share * 50, '#fff3cf', 0.7 - share * 2) : ''),
     ),
+    /** What stays on the floor. */
+    1: {
+      frames: [
+        ellipse(70, 132, 30, 5, '#0d1830', 0.28) +
+          placed(74, 126, SMALL_BONE, { turn: -12, scale: 1.5 }) +
+          placed(50, 131, TORN_LEAF, { turn: 24 }),
+      ],
+    },
   },
   margin: 20,
 };

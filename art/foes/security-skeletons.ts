@@ -127,6 +127,19 @@ const REEL = pose({
   farArm: { upper: 96, fore: 128, hand: 'open' },
 });
 
+/** He has lashed out at nothing, and his arms swing after it. */
+const STUMBLE = pose({
+  hip: { x: 4, y: 18 },
+  lean: 46,
+  bend: 8,
+  head: -24,
+  nearFoot: { x: -34, lift: 6, pitch: 20, toe: 16 },
+  farFoot: { x: 34 },
+  nearArm: { upper: 20, fore: 4, hand: 'open' },
+  farArm: { upper: 34, fore: 20, hand: 'open' },
+  face: { look: { x: 0.4, y: 1 } },
+});
+
 const CROUCH = pose({
   hip: { x: -8, y: 32 },
   lean: 30,
@@ -184,6 +197,7 @@ function drawSecurityMan(): Picture {
       2: cycle(2, 0.2, (_, i) => show(shaken(WIND_UP, i * 3), RAGE)),
       3: once(falls, 0.8),
       4: once([show(WIND_UP, RAGE), lash, lash, recovers, recovers], 0.9),
+      5: cycle(2, 0.5, (_, i) => show(shaken(STUMBLE, i * 5), { jaw: 0.7 })),
       6: once(rises, 1),
     },
     margin: 60,

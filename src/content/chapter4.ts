@@ -462,6 +462,10 @@ export const CHAPTER4 = {
     en: "I am weak and exhausted, and my back is killing me, but I'm not leaving until I've gotten rid of you!",
     it: 'Sono stanco, debilitato e ho mal di schiena, ma sappi che non uscirò di qui prima di averti eliminato!',
   },
+  lasherParries: {
+    en: 'His arms are everywhere. But when he lashes out at nothing, he stumbles.',
+    it: 'Ha braccia dappertutto. Ma quando colpisce a vuoto, inciampa.',
+  },
   chainWhirls: {
     en: "That chain keeps everything away. I'll wait until he's pulled it in and is out of breath.",
     it: 'Quella catena tiene lontano tutto. Aspetto che la ritiri e gli manchi il fiato.',

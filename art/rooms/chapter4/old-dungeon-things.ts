@@ -250,31 +250,36 @@ export const spikesOf = (width: number): Picture => ({
   margin: 6,
 });
 
-const PLANK = '#8f7058';
+const PLANK = '#a3805c';
+const PIT = '#14182a';
+/** The hole in the floor, seen from above: its far edge is shorter. */
+const HOLE = 'M24 0L176 0L200 34L0 34Z';
 const MAT =
-  inked('M62 22L138 22L146 38L54 38Z', '#b9603f', 2.2) +
-  stroked('M66 26L134 26M60 34L140 34', '#f0c88a', 2) +
-  stroked('M84 30L116 30', '#f0c88a', 3.4);
+  inked('M66 7L134 7L146 26L54 26Z', '#b9603f', 2.2) +
+  stroked('M70 11L130 11M61 22L139 22', '#f0c88a', 2) +
+  stroked('M84 16.500L116 16.500', '#f0c88a', 3.4);
 
-/** Flat, seen a little from above. `shake` moves the planks. */
-function drawShutTrapdoor(shake: number): string {
-  const planks = [0, 1, 2, 3, 4].map((i) => {
-    const [x, y] = [6 + i * 38, 10 + (i % 2 ? shake : -shake)];
-    return furniture(
-      `M${x + 4} ${y}L${x + 38} ${y}L${x + 36} ${y + 36}L${x} ${y + 36}Z`,
-      i % 2 ? PLANK : shadowOf(PLANK, 0.14),
-      2.2,
+/** Boards over a hole. `rattle` from -1 to 1 moves every second one up and the others down; dust flies. */
+function drawShutTrapdoor(rattle: number): string {
+  const boards = [0, 1, 2, 3, 4].map((i) => {
+    const [far, near] = [i, i + 1].map((edge) => [25 + edge * 30, 1 + edge * 39.6]);
+    const y = (i % 2 ? rattle : -rattle) * 3.4;
+    const board = `M${far[0]} ${y}L${near[0] - 2} ${y}L${near[1] - 3} ${y + 32}L${far[1]} ${y + 32}Z`;
+    return furniture(board, i % 2 ? PLANK : shadowOf(PLANK, 0.16), 2);
+  });
+  const dust = [6, 42, 158, 194].map((x, i) => {
+    const rise = 7 + 5 * rattle * (i % 2 ? 1 : -1);
+    const size = 5 - rise * 0.2;
+    return (
+      circle(x, 26 - rise, size, '#efe2c2') +
+      circle(x + 8, 31 - rise * 1.7, size * 0.6, '#efe2c2') +
+      circle(x - 7, 30 - rise * 0.8, size * 0.7, '#d9c9a8')
     );
   });
-  const dust = [30, 78, 126, 168].map((x, i) => {
-    const fall = 4 + ((i * 5 + shake * 6 + 20) % 12);
-    return circle(x, 48 + fall * 0.5, 2.2, '#d9c9a8') + circle(x + 6, 46 + fall * 0.8, 1.4, '#d9c9a8');
-  });
   return (
-    filled('M0 4L200 4L196 54L4 54Z', '#3a3444') +
-    planks.join('') +
-    stroked('M12 16L30 18M88 40L104 38M164 18L180 20', shadowOf(PLANK, 0.5), 2.2) +
-    placed(0, shake, MAT) +
+    furniture(HOLE, PIT, 2.4) +
+    boards.join('') +
+    placed(0, rattle * -2.6, MAT, { turn: rattle * 1.6 }) +
     dust.join('')
   );
 }
@@ -282,31 +287,25 @@ function drawShutTrapdoor(shake: number): string {
 function drawOpenTrapdoor(share: number): string {
   const flap = (mirror: boolean) =>
     placed(
-      mirror ? 198 : 2,
-      6,
+      mirror ? 200 : 0,
+      0,
       furniture(
-        `M0 0L${lerp(92, 12, share)} ${lerp(4, 34, share)}L${lerp(90, 10, share)} ${lerp(40, 78, share)}L2 44Z`,
+        `M24 0L${lerp(98, 34, share)} ${lerp(2, 16, share)}L${lerp(96, 12, share)} ${lerp(34, 46, share)}L0 34Z`,
         PLANK,
         2.2,
-      ) + stroked(`M2 22L${lerp(90, 11, share)} ${lerp(22, 56, share)}`, shadowOf(PLANK, 0.5), 2.4),
+      ),
       { mirror },
     );
-  return (
-    furniture('M0 4L200 4L196 54L4 54Z', '#3a3444', 2) +
-    filled('M8 8L192 8L188 52L12 52Z', '#0c1220') +
-    filled('M8 8L192 8L190 18L10 18Z', '#4a4658') +
-    flap(false) +
-    flap(true)
-  );
+  return furniture(HOLE, PIT, 2.4) + filled('M24 1L176 1L181 8L19 8Z', '#4a4658') + flap(false) + flap(true);
 }
 
-/** The floor begins in the lower half of its box. */
-const onFloor = (drawing: string): string => placed(0, 38, drawing);
+/** All of it lies on the floor above the command bar. */
+const onFloor = (drawing: string): string => placed(0, 42, drawing);
 
 export const TRAPDOOR: Picture = {
   size: [200, 60],
   animations: {
-    0: cycle(4, 0.3, (phase) => onFloor(drawShutTrapdoor(1.6 * sine(phase)))),
+    0: cycle(4, 0.3, (phase) => onFloor(drawShutTrapdoor(sine(phase + 0.125)))),
     1: { frames: [0.3, 0.7, 1].map((share) => onFloor(drawOpenTrapdoor(share))), seconds: 0.2, once: true },
   },
   margin: 60,

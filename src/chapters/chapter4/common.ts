@@ -1,6 +1,10 @@
 // What the rooms of this chapter share: lamps, leaks and flying bones.
+import type { Thing } from '../../engine/thing.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
 import type { Chapter4 } from './memory.ts';
+
+/** The top of fallen bones. */
+const REST = 500;
 
 /** A ceiling lamp, and the dust in its light. */
 export const lamp = (x: number): Placement<Chapter4>[] => [
@@ -15,9 +19,23 @@ export function placeLeak(play: Chapter4, upTo: number): void {
   play.things.RIPPLE.create({ x: x - 6, y: 600, z: 2 });
 }
 
-/** Bones that have flown apart are gone after a moment. */
+/** A blow has counted: bones fly. */
+export function shedBones(play: Chapter4, { x, y }: Thing): void {
+  play.things.OSSA.create({ x: x + 35, y: y + 65, z: 6 });
+}
+
+/** One of them comes to rest on the floor, so that everybody can count the blows. */
+function layBones(play: Chapter4): void {
+  for (const bones of play.things.OSSA) {
+    if (bones.animation === 1 || !bones.animationIsOver) continue;
+    bones.set({ animation: 1, y: REST, z: 3, mirrored: bones.serial % 2 === 1 });
+  }
+}
+
+/** What has flown up is gone after a moment, and bones lie where they have fallen. */
 export function boneRules(play: Chapter4): void {
-  for (const name of ['OSSA', 'CHIAVEFISICA', 'GUANTOFISICO', 'PICCONEFISICO', 'SPADAFISICA'] as const) {
+  layBones(play);
+  for (const name of ['CHIAVEFISICA', 'GUANTOFISICO', 'PICCONEFISICO', 'SPADAFISICA'] as const) {
     play.things[name].deleteFinished();
   }
   // The lamp flies up as he takes it, and stays where he has put it down.

@@ -5,6 +5,7 @@ import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** Looks that do not follow from what he does. */
@@ -90,8 +91,9 @@ export class FuriousGuard extends Foe<
     const { play, body } = this;
     this.begin('leaps');
     const [x] = play.avatar.middle;
-    const behind = (x - this.trap) * Math.sign(this.gap);
-    this.isDoomed = play.TRAPANIM === 0 && behind > -REACH && behind < TRAP_SAFE;
+    // Seen from him: how far Tolvan is beyond the trap.
+    const beyond = (x - this.trap) * Math.sign(this.trap - body.middle[0]);
+    this.isDoomed = play.TRAPANIM === 0 && beyond > -REACH && beyond < TRAP_SAFE;
     this.leap = new Leap(body, this.isDoomed ? this.trap : x, LEAP.height, LEAP.seconds);
   }
 
@@ -113,7 +115,7 @@ export class FuriousGuard extends Foe<
     play.SKELETONMORTO = 1;
     body.set({ animation: BREAKS, z: 6 });
     play.things.TRAP.set({ animation: 2 });
-    play.things.OSSA.create({ x: body.x + 35, y: body.y + 65, z: 6 });
+    shedBones(play, body);
     play.sound.play('0SKEL1DEAD.mp3', 5);
     say(play, LINES.guardDead);
     checkpoint(play, 20);

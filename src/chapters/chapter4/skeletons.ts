@@ -7,6 +7,7 @@ import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { after } from '../../framework/story/moments.ts';
+import { shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** From the top of its picture, px. */
@@ -15,6 +16,8 @@ const RIBS = 165;
 /** What skeletons share: blows to count, and a heap of bones at the end. */
 abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected hits = 0;
+  /** The attack under way has met him. Only who strikes at nothing loses his balance. */
+  protected hasMet = false;
   private readonly said = new Set<Line>();
 
   /** A hint that comes by itself, once in a visit. */
@@ -27,6 +30,7 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   /** A blow has counted. Tells whether it was the last of so many. */
   protected feels(blows: number): boolean {
     this.play.sound.play('0SKELGROWL.mp3', 5);
+    shedBones(this.play, this.body);
     showHearts(this.play, this.body, blows - ++this.hits);
     return this.hits >= blows;
   }
@@ -40,26 +44,25 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected fallApart(look: number): void {
     const { play, body } = this;
     body.startAnimation(look);
-    play.things.OSSA.create({ x: body.x + 35, y: body.y + 65, z: 6 });
     play.sound.play('0SKEL1DEAD.mp3', 5);
   }
 
   /** Whoever is above its ribs is out of its reach. */
-  protected override hurtWithin(reach: number): void {
+  protected override hurtWithin(reach: number): boolean {
     const { avatar } = this.play;
-    if (avatar.y + avatar.height > this.body.y + RIBS) super.hurtWithin(reach);
+    const isMet = avatar.y + avatar.height > this.body.y + RIBS && super.hurtWithin(reach);
+    this.hasMet ||= isMet;
+    return isMet;
   }
 }
 
-/** Whoever stands still when he draws his arm back is struck. */
-const LASH_REACH = 130;
+/** As far as his arm reaches when he throws himself behind it. */
+const LASH_REACH = 160;
 
-/** SKELETON4: walks up to him, draws his arm back, lashes out, and rests. */
-export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'rests' | 'reels'> {
-  private struckAt = Number.NEGATIVE_INFINITY;
-
+/** SKELETON4: walks up to him, draws his arm back, and lashes out. If he meets nothing, he stumbles. */
+export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'stumbles' | 'reels'> {
   constructor(play: Chapter4) {
-    super(play, 'SKELETON4', 'rises', { rises: 6, walks: 0, draws: 2, lashes: 4, rests: 0, reels: 1 });
+    super(play, 'SKELETON4', 'rises', { rises: 6, walks: 0, draws: 2, lashes: 4, stumbles: 5, reels: 1 });
   }
 
   rules(): void {
@@ -68,27 +71,29 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'r
     const { name, time } = phase;
     if (name === 'rises' && time >= 1) this.begin('walks');
     else if (name === 'walks') {
-      walkTowards(body, play.avatar.middle[0], 120, 110);
-      if (Math.abs(this.gap) < LASH_REACH) this.begin('draws');
-    } else if (name === 'draws' && time >= 0.8) this.begin('lashes');
+      if (walkTowards(body, play.avatar.middle[0], 120, 110)) body.frame = 0;
+      if (Math.abs(this.gap) < LASH_REACH - 30) this.begin('draws');
+    } else if (name === 'draws' && time >= 0.8) this.lash();
     else if (name === 'lashes') {
       if (time > 0.2 && time < 0.7) this.hurtWithin(LASH_REACH);
-      if (time >= 0.9) this.begin('rests');
-    } else if (name === 'rests') {
-      body.frame = 0;
-      if (time >= 1) this.begin('walks');
-    } else if (name === 'reels') {
+      if (time >= 0.9) this.begin(this.hasMet ? 'walks' : 'stumbles');
+    } else if (name === 'stumbles' && time >= 1.6) this.begin('walks');
+    else if (name === 'reels') {
       if (time < 0.5) throwBack(play, body, 300);
-      if (time >= 1.1) this.begin('lashes');
+      if (time >= 1.1) this.lash();
     }
-    const isUp = name === 'walks' || name === 'draws' || name === 'rests';
-    const isOpen = isUp && play.roomClock.seconds - this.struckAt >= 2;
-    if (strikes(play, body, { isOpen })) this.takeBlow();
+    if (name === 'rises' || name === 'reels' || !strikes(play, body)) return;
+    if (name === 'stumbles') this.takeBlow();
+    else this.shrugsOff(LINES.lasherParries);
+  }
+
+  private lash(): void {
+    this.hasMet = false;
+    this.begin('lashes');
   }
 
   private takeBlow(): void {
     const { play } = this;
-    this.struckAt = play.roomClock.seconds;
     if (!this.feels(3)) this.begin('reels');
     else {
       play.SKELETON4MORTO = 1;
@@ -161,11 +166,17 @@ export class Leaper extends Skeleton<
 const BALL_REACHES = 580;
 const KICKS_WITHIN = 100;
 const OUT = 0.7;
+/** How often he throws before he is out of breath: the angrier, the more often. */
+const THROWS = [1, 2, 2];
+/** After so many blows he has his breath again. */
+const BLOWS_A_REST = 2;
 
 /** SKELETON3, his back to the wall: a ball on a chain, hauled in after every throw. */
 export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'breathes' | 'kicks' | 'reels'> {
-  /** One blow leaves him without breath for a second one. */
-  private isWinded = false;
+  private rests = 0;
+  private throws = 0;
+  /** Blows that he has taken since he lost his breath. */
+  private blows = 0;
 
   constructor(play: Chapter4) {
     super(play, 'SKELETON3', 'stands', { stands: 0, whirls: 1, hauls: 3, breathes: 5, kicks: 6, reels: 4 });
@@ -176,19 +187,22 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     if (play.SKELETON3MORTO === 1) return;
     const { name, time } = phase;
     this.ballRules();
-    if (name === 'stands' && time >= 1) {
-      this.begin('whirls');
-      play.sound.playIfSilent('0CATENATA.mp3', 7);
-    } else if (name === 'whirls' && time >= 1.2 + OUT) this.haul();
-    else if (name === 'hauls' && time >= 0.6) this.catchBreath();
-    else if (name === 'breathes' && time >= 2) this.begin('stands');
-    else if (name === 'reels' && time >= 0.7) this.begin(this.isWinded ? 'breathes' : 'stands');
+    if (name === 'stands' && time >= 1) this.whirl();
+    else if (name === 'whirls' && time >= 1.2 + OUT) this.haul();
+    else if (name === 'hauls' && time >= 0.6) this.finishThrow();
+    else if (name === 'breathes' && time >= 2.4) this.begin('stands');
+    else if (name === 'reels' && time >= 0.7) this.begin(this.blows < BLOWS_A_REST ? 'breathes' : 'stands');
     else if (name === 'kicks' && time >= 1) this.begin('stands');
-    if (name !== 'kicks' && name !== 'reels' && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
-    const isOpen = name === 'hauls' || name === 'breathes' || name === 'kicks';
-    if (!strikes(play, body)) return;
-    if (isOpen) this.takeBlow();
+    const hasFreeFoot = name === 'stands' || name === 'whirls';
+    if (hasFreeFoot && play.avatar.body?.onFloor && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
+    if (name === 'reels' || !strikes(play, body)) return;
+    if (name === 'breathes') this.takeBlow();
     else this.shrugsOff(LINES.chainWhirls);
+  }
+
+  private whirl(): void {
+    this.begin('whirls');
+    this.play.sound.playIfSilent('0CATENATA.mp3', 7);
   }
 
   /** The ball flies out along the floor for the last part of the whirl. */
@@ -215,13 +229,20 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
   }
 
   private haul(): void {
-    this.isWinded = false;
     this.begin('hauls');
     this.play.sound.stop(7);
   }
 
-  private catchBreath(): void {
+  /** Once more, or he has to get his breath. */
+  private finishThrow(): void {
     this.dropChain();
+    if (++this.throws < (THROWS[this.rests] ?? THROWS.at(-1)!)) {
+      this.whirl();
+      return;
+    }
+    this.throws = 0;
+    this.rests++;
+    this.blows = 0;
     this.begin('breathes');
   }
 
@@ -233,8 +254,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
 
   private takeBlow(): void {
     const { play } = this;
-    this.dropChain();
-    this.isWinded = !this.isWinded;
+    this.blows++;
     if (!this.feels(5)) this.begin('reels');
     else {
       play.SKELETON3MORTO = 1;

@@ -38,6 +38,7 @@ function lookAtBanner(play: Chapter4): void {
 function cutWire(play: Chapter4): void {
   play.STOPCEILING = 1;
   play.sound.stop(CART_CHANNEL);
+  play.things.LASERBEAN.delete();
   play.sound.play('0ITEMPICK.mp3', 5);
   loseItem(play, 'ITEMCESOIE');
   strikePose(play, 'acts');
@@ -261,7 +262,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
   hurts: (play) => play.STOPCEILING === 0,
   rules(play) {
     const isOn = isFight(play);
-    setFight(play, { isOn, helps: isOn || play.STOPCEILING === 0 });
+    setFight(play, { isOn, helps: isOn || play.STOPCEILING === 0, shutBy: LINES.notLeaving });
     if (hasBeatenGuards(play)) checkpoint(play, 50);
     boneRules(play);
     zuroFollows(play);

@@ -47,7 +47,10 @@ export abstract class Foe<P extends Play, Does extends string> {
     if (look !== undefined) this.play.things[this.name].first?.startAnimation(look);
   }
 
-  protected hurtWithin(reach: number): void {
-    if (Math.abs(this.gap) < reach) hurtPlayer(this.play);
+  /** Tells whether he was in reach, even if nothing could hurt him just then. */
+  protected hurtWithin(reach: number): boolean {
+    const isMet = Math.abs(this.gap) < reach;
+    if (isMet) hurtPlayer(this.play);
+    return isMet;
   }
 }
