@@ -7,12 +7,15 @@ import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter5>;
 
+/** Looks of a monster, and the frame from which on a blob gapes. */
+const SPRINGS = 0;
 const REELS = 3;
+const GAPES = 4;
 
 type Death =
   'TECAMONST1MORTO' | 'TECAMONST2MORTO' | 'TECAMONST3MORTO' | 'TECAMONST4MORTO' | 'TECAMONST5MORTO';
 
-/** Strikes whoever comes near, and steps away from those who reel. */
+/** Hops over those whose eyes glow, and strikes the others. */
 function beatMonsters(me: Me, monsters: readonly (readonly [ThingName, Death])[]): void {
   const { scene } = me;
   me.until(() => monsters.every(([name]) => scene.things[name].exists), 5, 'they are out');
@@ -20,17 +23,21 @@ function beatMonsters(me: Me, monsters: readonly (readonly [ThingName, Death])[]
     if (steps > 6000) throw new Error(`${monsters} cannot be beaten.`);
     if (scene.gameOverAt !== undefined) throw new Error(`${monsters} have won.`);
     const [here] = scene.avatar.middle;
-    const near = monsters
+    const living = monsters
       .filter(([, dead]) => scene[dead] === 0)
-      .map(([name]) => scene.things[name].first!)
-      .filter(({ middle: [x] }) => Math.abs(x - here) < 195);
-    const awake = near.find(({ animation }) => animation !== REELS);
-    if (awake) me.strike(awake, 'ITEMSPADA');
-    else if (near.length) me.steer(near[0].middle[0] + (near[0].middle[0] < 1100 ? 240 : -240));
-    else {
+      .map(([name]) => ({ foe: scene.things[name].first!, gap: scene.things[name].first!.middle[0] - here }))
+      .sort((a, b) => Math.abs(a.gap) - Math.abs(b.gap));
+    const leaps = living.some(({ foe: { animation, frame = 0 } }) => animation === SPRINGS && frame >= 2);
+    const [{ foe, gap }] = living;
+    if (leaps) {
       me.releaseAll();
-      me.step(2);
-    }
+      me.jump();
+      me.wait(1);
+    } else if (foe.animation === SPRINGS) me.step(2);
+    else if (Math.abs(gap) < 195) {
+      me.strike(foe, 'ITEMSPADA');
+      me.wait(0.4);
+    } else me.steer(foe.middle[0] - Math.sign(gap) * 150);
   }
   me.releaseAll();
 }
@@ -56,7 +63,7 @@ function crossCapsules(me: Me): void {
   me.goThrough('TECHE3SX', 'LABHALL');
 }
 
-/** Strikes when it stands near, and jumps over its spit. */
+/** Jumps over its spit, and strikes while it gapes. */
 function beatBlob(me: Me, blob: ThingName, spit: ThingName, isDead: () => boolean): void {
   const { scene } = me;
   me.until(() => (scene.things[blob].first?.animation ?? 0) > 0, 5, 'the blob is down');
@@ -67,15 +74,15 @@ function beatBlob(me: Me, blob: ThingName, spit: ThingName, isDead: () => boolea
     const [here] = scene.avatar.middle;
     const gap = body.middle[0] - here;
     const flying = [...scene.things[spit]].some((ball) => Math.abs(ball.middle[0] - here) < 260);
+    const gapes = body.animation === 3 && (body.frame ?? 0) >= GAPES;
     if (flying) {
       me.releaseAll();
       me.jump();
       me.wait(1);
-    } else if (body.animation !== 6 && Math.abs(gap) < 190) {
+    } else if (gapes && Math.abs(gap) < 235) {
       me.strike(body, 'ITEMPICCONE');
       me.step(10);
-    } else if (body.animation === 6) me.steer(body.middle[0] - Math.sign(gap) * 300);
-    else me.steer(body.middle[0] - Math.sign(gap) * 150);
+    } else me.steer(body.middle[0] - Math.sign(gap) * (gapes ? 150 : 350));
   }
   me.releaseAll();
 }
@@ -224,20 +231,46 @@ testWalk<Chapter5>(
 /** Someone who goes on from a saved place. */
 const from = (progress: number): Me => resume('CHAPTER5', progress);
 
-test('a blow throws a monster back, and it cannot stand in him', () => {
+/** Before a monster that has just broken out. */
+function meetMonster(): Me {
   const me = from(10);
   me.goThrough('TECHE1SX', 'TECHE2');
   me.walkTo(1700);
-  const { things, avatar } = me.scene;
-  me.until(() => things.TECAMONSTER.exists, 5, 'it is out');
-  const [monster] = things.TECAMONSTER;
-  const gap = () => Math.abs(monster.middle[0] - avatar.middle[0]);
-  me.until(() => gap() < 190, 10, 'it is near');
+  me.until(() => me.scene.things.TECAMONSTER.exists, 5, 'it is out');
+  return me;
+}
+
+test('a monster with red eyes feels no blow; out of breath it stands two in a row', () => {
+  const me = meetMonster();
+  const [monster] = me.scene.things.TECAMONSTER;
+  const gap = () => Math.abs(monster.middle[0] - me.scene.avatar.middle[0]);
+  me.until(() => monster.animation === SPRINGS, 10, 'it crouches');
   me.strike(monster, 'ITEMSPADA');
-  const before = gap();
-  me.until(() => monster.animation === REELS, 1, 'it reels');
   me.wait(0.5);
-  expect(gap()).toBeGreaterThan(before + 80);
+  expect([monster.animation, me.line]).toEqual([SPRINGS, expect.stringContaining('Red eyes')]);
+  me.until(() => monster.frame === 2, 2, 'it is about to leap');
+  me.jump();
+  me.until(() => monster.animation !== SPRINGS, 3, 'it has leapt');
+  me.until(() => me.scene.avatar.body?.onFloor === true, 2, 'he has landed');
+  const hearts = [1, 2, 3].map(() => {
+    const [here] = me.scene.avatar.middle;
+    if (gap() > 190) me.walkTo(monster.middle[0] - Math.sign(monster.middle[0] - here) * 150);
+    me.strike(monster, 'ITEMSPADA');
+    me.wait(0.5);
+    return [...me.scene.things.CUORE].filter(({ animation }) => animation === 0).length;
+  });
+  expect([monster.animation, ...hearts]).toEqual([REELS, 3, 2, 2]);
+});
+
+test('who has broken out of a capsule is still out when he comes back', () => {
+  const me = meetMonster();
+  enterRoom(me.scene, 'TECHE1', 300);
+  me.wait(0.5);
+  enterRoom(me.scene, 'TECHE2', 1960);
+  me.step(2);
+  const { TECA3, TECA5, TECAMONSTER } = me.scene.things;
+  expect([TECA3.first?.animation, TECA5.first?.animation]).toEqual([1, 0]);
+  expect([TECAMONSTER.exists, me.scene.FIGHTMODE]).toEqual([true, 1]);
 });
 
 test('blobs spit towards him, from their mouths', () => {

@@ -24,6 +24,10 @@ interface BlobState {
   mouth?: number;
   /** Spit that gathers in the throat. */
   charge?: number;
+  /** How far the tongue hangs out. */
+  tongue?: number;
+  /** How full its cheeks are. */
+  cheeks?: number;
   /** How deep the last blow still shows, 0 to 1. */
   dent?: number;
   /** In the air: nothing ties it to the floor, and it pulls threads behind it. */
@@ -56,8 +60,24 @@ function shape({ sway = 0, height = 1, lean = 0, dent = 0 }: BlobState): Transfo
   };
 }
 
+/** Two balloons, and lips that hold them shut. */
+function drawCheeks(full: number): string {
+  const skin = mix(SLIME, '#d8ff5a', full * 0.6);
+  const cheek = (x: number, size: number) =>
+    circle(x, 4, size * full, skin, MONSTER_LINE, 3) +
+    ellipse(
+      x - size * 0.25 * full,
+      4 - size * 0.45 * full,
+      size * 0.36 * full,
+      size * 0.2 * full,
+      SHINE,
+      0.95,
+    );
+  return cheek(46, 44) + cheek(-44, 54);
+}
+
 function drawBlob(state: BlobState): string {
-  const { sway = 0, height = 1, mouth = 0, charge = 0, dent = 0, falling } = state;
+  const { sway = 0, height = 1, mouth = 0, charge = 0, tongue = 0, cheeks = 0, dent = 0, falling } = state;
   const place = shape(state);
   const [mouthX, mouthY] = place(-44, -150);
   const [shoeX, shoeY] = place(30, -62);
@@ -71,6 +91,7 @@ function drawBlob(state: BlobState): string {
     id: 'blob',
     opening: mouth,
     charge,
+    tongue,
     paint: (colour) => mix(colour, '#5f9a3c', 0.16),
   });
   return (
@@ -88,9 +109,10 @@ function drawBlob(state: BlobState): string {
       SHINE,
       0.95,
     ) +
+    (cheeks ? placed(mouthX, mouthY, drawCheeks(cheeks)) : '') +
     placed(mouthX, mouthY, lips, {
       turn: dent * 16 - 4,
-      scale: lerp(0.44, 0.52, mouth) * Math.min(1, 0.4 + height * 0.6),
+      scale: lerp(0.44, 0.52, mouth) * Math.min(1, 0.4 + height * 0.6) * (1 - cheeks * 0.45),
     })
   );
 }
@@ -132,21 +154,13 @@ function drawRemains(sunk: number): Drawing {
   );
 }
 
-const swelling = (share: number): Drawing =>
-  posed({
-    sway: share,
-    height: 1 + share * 0.12,
-    lean: -16 + share * 30,
-    mouth: share,
-    charge: Math.max(0, share * 1.5 - 0.5),
-  });
-
 const BLOB_POSES = {
   blobReady: posed({}),
   blobFalling: posed({ height: 1.16, mouth: 0.3, falling: true }, THREADS),
   blobFlat: posed({ height: 0.56, mouth: 0.4 }),
-  blobOpens: swelling(0.5),
-  blobGapes: swelling(1),
+  blobFills: posed({ sway: 0.5, height: 1.06, lean: -10, cheeks: 0.75 }),
+  blobPurses: posed({ sway: 0.8, height: 1.02, lean: 26, mouth: 0.12, cheeks: 1 }),
+  blobGapes: posed({ height: 0.98, lean: 16, mouth: 0.85, charge: 1, tongue: 0.4 }),
   blobLow: posed({ sway: 0.7, height: 0.84, lean: 14, mouth: 0.04 }),
   blobReaching: posed({ sway: 0.2, height: 0.98, lean: 42, mouth: 0.2 }),
   blobStruck: posed({ height: 0.92, lean: -18, mouth: 0.42, dent: 1 }),
@@ -185,12 +199,13 @@ export const BLOB: Picture = {
     ),
     3: run(
       [
+        // Its cheeks fill, it purses its lips, and once it has spat it gapes, out of breath.
         ['blobReady', { tall: 0.95, wide: 1.04 }],
-        ['blobOpens', { tall: 0.95, wide: 1.01 }],
-        ['blobOpens'],
-        ['blobOpens', { tall: 1.05, wide: 1.02 }],
+        ['blobFills', { tall: 0.95 }],
+        ['blobFills', { tall: 1.05, wide: 1.05 }],
+        ['blobPurses'],
         ['blobGapes'],
-        ['blobGapes', { tall: 1.04, wide: 1.03 }],
+        ['blobGapes', { tall: 0.95, wide: 1.03 }],
       ],
       1.2,
     ),
@@ -205,15 +220,7 @@ export const BLOB: Picture = {
       ],
       0.9,
     ),
-    5: run(
-      [
-        ['blobOpens'],
-        ['blobOpens', { tall: 0.93, wide: 1.03 }],
-        ['blobReady', { tall: 0.95, wide: 1.03 }],
-        ['blobReady'],
-      ],
-      0.5,
-    ),
+    5: run([['blobReaching'], ['blobLow'], ['blobReady', { tall: 0.95, wide: 1.03 }], ['blobReady']], 0.5),
     6: loop(
       [
         ['blobStruck'],

@@ -5,6 +5,7 @@ import {
   BAR,
   bell,
   blend,
+  breathe,
   bubbles,
   creak,
   drop,
@@ -222,6 +223,38 @@ export const effects: Record<string, Effect> = {
         .room(0.4, 0.12, 3200)
         .trim(-36);
     },
+  },
+  // in and out, in and out: a chest full of leaves
+  '0FIATONE.mp3': {
+    lufs: -18,
+    make: () =>
+      mix(
+        ...[0, 1, 2].flatMap((k) => [
+          breathe(0.2, 700, 1500, k + 1).delay(k * 0.5),
+          breathe(0.24, 1300, 560, k + 4)
+            .gain(3)
+            .delay(k * 0.5 + 0.23),
+          scatter(7, 0.16, (r, seed) => tick(1100 + 1900 * r(), 0.02, seed + 1), k + 2)
+            .gain(2)
+            .delay(k * 0.5 + 0.25),
+        ]),
+      )
+        .room(0.2, 0.1, 3500)
+        .trim(-40),
+  },
+  // climbs until it nearly tips over, and finds that even funnier
+  '0RISATAPAZZA.mp3': {
+    lufs: -15,
+    make: () =>
+      voice(laugh([236, 268, 304, 348, 396, 330, 384, 300], 'a', 0.13), {
+        size: 1.05,
+        breath: 0.3,
+        rough: 0.25,
+        seed: 6,
+      })
+        .drive(1.8)
+        .room(0.4, 0.14, 3200)
+        .trim(-38),
   },
   '0MANOTESA.mp3': {
     lufs: -14,

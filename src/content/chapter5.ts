@@ -87,6 +87,14 @@ export const CHAPTER5 = {
     en: "Mutants: survived. Blobs: survived. I'd ask what comes next, but somebody might answer.",
     it: 'Mutanti: sopravvissuto. Blob: sopravvissuto. Chiederei che cosa viene dopo, ma magari qualcuno risponde.',
   },
+  monsterIsHard: {
+    en: "Red eyes, and it's as hard as a fence post. I'll hop aside, and strike while it's out of breath.",
+    it: 'Con gli occhi rossi è duro come un palo. Salto di lato, e colpisco quando ha il fiatone.',
+  },
+  blobIsTough: {
+    en: "It closes over the blade and smiles. I'd better wait until it has spat and its mouth stands open.",
+    it: 'Si richiude sulla lama e sorride. Meglio aspettare che abbia sputato e resti a bocca aperta.',
+  },
   elevatorShaft: {
     en: "The elevator has come down. What's left is a shaft and a few cables, hanging about.",
     it: "L'ascensore è venuto giù. Restano il vano e qualche cavo che penzola.",
@@ -127,9 +135,17 @@ export const CHAPTER5 = {
     en: 'It has locked itself behind me. The man at the computer seems pleased.',
     it: "Si è chiusa da sola alle mie spalle. L'uomo al computer sembra contento.",
   },
+  scientistGreets: {
+    en: "Good evening. I'm here about the coffee machine. Is that flask for me?",
+    it: "Buonasera. Sono qui per la macchinetta del caffè. Quell'ampolla è per me?",
+  },
   swordOnScientist: {
-    en: "He laughs. In that coat he doesn't feel a thing. Better watch the flasks, and jump.",
-    it: 'Ride. Con quel camice non sente niente. Meglio badare alle ampolle, e saltare.',
+    en: "He laughs. In that coat he doesn't feel a thing. But his plant back there stretches its fingers for him.",
+    it: 'Ride. Con quel camice non sente niente. Ma la sua pianta, laggiù, allunga le dita verso di lui.',
+  },
+  scientistAtPlant: {
+    en: 'His own plant hangs right behind him, and it looks hungry. One little push, professor?',
+    it: 'La sua pianta gli pende alle spalle, e ha una faccia affamata. Una piccola spinta, professore?',
   },
   scientistGone: {
     en: "His own plant! It didn't even chew. I'd rather not become its favorite.",

@@ -19,7 +19,19 @@ const BLOWS = 10;
 /** From these blows on, test tubes and seeds come by themselves. */
 const TUBES_FROM = 4;
 const SEEDS_FROM = 7;
-const EYE_REACH = 260;
+const EYE_REACH = 285;
+
+/** How he paces himself, from so many blows on: seconds of rest, and of a wave's open eye. */
+const PACES = [
+  { from: 0, rests: 4, gapes: 4 },
+  { from: TUBES_FROM, rests: 3, gapes: 3.5 },
+  { from: SEEDS_FROM, rests: 2, gapes: 3 },
+] as const;
+const FIRST_REST = 6;
+/** After these blows he does not wait until he has recovered, but sends the next wave at once. */
+const HURRIES_AFTER: readonly number[] = [2, 5, 7, 8];
+const HURRY = 1.2;
+const RECOVERS = 3;
 
 const SHUT = 0;
 const OPEN = 1;
@@ -39,11 +51,20 @@ const SINKS = { from: 5, until: 11.5, depth: 560 };
 const FACES = ['BOSSFACES', 'BOSSFACES2', 'BOSSFACES3'] as const;
 const FACES_GLIDE = 0.4;
 
+/** A tint that leaves so much of red, green and blue, from 0 to 1. */
+const tintOf = (...shares: readonly [red: number, green: number, blue: number]): string =>
+  `#${shares
+    .map((share) =>
+      Math.round(255 * share)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
+
 /** White light that has lost this share of itself, the blue last. */
-const dimmed = (share: number): string => {
-  const parts = [1, 1, 0.8].map((loss) => Math.round(255 * (1 - share * loss)));
-  return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
-};
+const dimmed = (share: number): string => tintOf(1 - share, 1 - share, 1 - 0.8 * share);
+const reddened = (share: number): string => tintOf(1, 1 - 0.5 * share, 1 - 0.4 * share);
+const DRY = tintOf(0.62, 0.5, 0.34);
 
 /** What falls from the ceiling, and hurts whoever stands in its shadow. */
 interface Missile {
@@ -118,12 +139,14 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
       return;
     }
     const { name, time } = phase;
-    const rest = play.BOSSFINALECOLPITO === 0 && !hasSaid(play, LINES.eyeOpen) ? 6 : 4;
-    if (name === 'rests' && time >= rest) this.open();
+    const { rests, gapes } = this.pace;
+    if (name === 'rests' && time >= rests) this.open();
     else if (name === 'opens' && time >= 1) this.vomit();
-    else if (name === 'vomits' && time >= 4) this.rest();
+    else if (name === 'vomits' && time >= gapes) this.rest();
     else if (name === 'suffers' && time >= 4) this.recover();
-    else if (name === 'recovers' && time >= 3) this.rest();
+    else if (name === 'recovers' && time >= HURRY && HURRIES_AFTER.includes(play.BOSSFINALECOLPITO))
+      this.open();
+    else if (name === 'recovers' && time >= RECOVERS) this.rest();
     if (strikes(play, this.eye, { within: EYE_REACH, isOpen: this.eye.animation === OPEN })) this.takeBlow();
     if (phase.name === 'dies') return;
     this.vomitRules();
@@ -131,6 +154,13 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     this.missileRules();
     play.shake = play.BOSSFINALECOLPITO >= SEEDS_FROM ? 2 : 0;
     if (phase.name === 'suffers') this.facesRules();
+  }
+
+  private get pace(): { rests: number; gapes: number } {
+    const { play } = this;
+    const isFirst = play.BOSSFINALECOLPITO === 0 && !hasSaid(play, LINES.eyeOpen);
+    const pace = PACES.findLast(({ from }) => play.BOSSFINALECOLPITO >= from)!;
+    return isFirst ? { ...pace, rests: FIRST_REST } : pace;
   }
 
   private rest(): void {
@@ -180,11 +210,20 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
       this.fall();
       return;
     }
+    this.showWounds();
     play.sound.playIfSilent('0BOSSHIT.mp3', 3);
     this.begin('suffers');
     this.eye.animation = IN_PAIN;
     this.shutMouth();
     for (const face of FACES) this.goals.set(play.things[face].create({ opacity: 0 }), this.somewhere());
+  }
+
+  /** Every second blow dries up one of the veins that feed him, and his eye swells. */
+  private showWounds(): void {
+    const { things, BOSSFINALECOLPITO: blows } = this.play;
+    const veins = [...things.VENA].reverse().slice(0, blows / 2);
+    for (const vein of veins) vein.set({ tint: DRY, frame: 0 });
+    this.eye.tint = reddened(blows / BLOWS);
   }
 
   private recover(): void {

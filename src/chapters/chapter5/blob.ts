@@ -1,9 +1,11 @@
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
+import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
 
@@ -12,12 +14,18 @@ const FLOOR = 370;
 const SHADOW = 0.8;
 const FALL = 0.5;
 const CRAWL_SPEED = 110;
+const SWELLS = 1.2;
 const SWELLS_WITHIN = 400;
 const CRAWLS_UP_TO = 350;
 const TOUCH = 100;
 const SPIT_SPEED = 400;
 const SPIT_REACH = 140;
 const SPIT_FLIES = 1.2;
+/** So long it gapes and gets its breath back; only then it can be hurt. */
+const GAPES = 3.4;
+/** Frames of a blob that spits: its cheeks fill, and then its mouth stays open. */
+const CHEEKS = 4;
+const TONGUE = 2;
 /** From the edge of its box to where the spit leaves its mouth. */
 const MOUTH = { x: 40, y: 58 };
 /** Whoever stands under it as it comes down is hurt. */
@@ -69,10 +77,10 @@ const BLOBS = {
   },
 } satisfies Record<string, BlobFacts>;
 
-/** What it does while no blow counts. */
-const RECOVERS: readonly string[] = ['lands', 'reels', 'sinks'];
+/** Each blow costs it slime. */
+const SHRINKS = 0.08;
 
-/** A blob of slime. It swells, spits along the floor, and sinks back. Its pictures face left. */
+/** A blob of slime. It swells, spits along the floor, gapes, and sinks back. Its pictures face left. */
 export class Blob extends Foe<
   Chapter5,
   'looms' | 'falls' | 'lands' | 'waits' | 'crawls' | 'swells' | 'spits' | 'sinks' | 'reels' | 'melts'
@@ -123,9 +131,9 @@ export class Blob extends Foe<
       if (time >= 1) play.things[facts.blob].delete();
     } else {
       this.live(time);
-      const canBeStruck = !RECOVERS.includes(phase.name);
-      if (strikes(play, this.body, { isOpen: canBeStruck })) this.takeBlow();
-      else if (this.threatens) this.hurtWithin(TOUCH);
+      const inVain = () => name !== 'reels' && sayOnce(play, LINES.blobIsTough);
+      if (strikes(play, this.body, { isOpen: phase.name === 'spits', inVain })) this.takeBlow();
+      else if (phase.name === 'swells' && Math.abs(this.gap) < TOUCH && hurtPlayer(play)) this.begin('sinks');
     }
   }
 
@@ -150,9 +158,13 @@ export class Blob extends Foe<
   }
 
   private land(): void {
-    this.play.sound.stop(CRAWL_CHANNEL);
     this.play.sound.playIfSilent('0BLOBDROP.mp3', 25);
     this.begin('lands');
+  }
+
+  private stop(): void {
+    this.play.sound.stop(CRAWL_CHANNEL);
+    this.begin('waits');
   }
 
   private live(time: number): void {
@@ -168,10 +180,14 @@ export class Blob extends Foe<
     } else if (name === 'crawls') {
       play.sound.playIfSilent('0BLOBSHIFT.mp3', CRAWL_CHANNEL, { loop: true });
       slide(play, body, Math.sign(gap) * CRAWL_SPEED);
-      if (distance <= CRAWLS_UP_TO || this.isBarred) this.land();
-    } else if (name === 'swells' && time >= 1.2) this.spit();
-    else if (name === 'spits' && !play.things[this.facts.spit].exists) this.begin('sinks');
-    else if (name === 'sinks' && time >= 0.5) this.begin('waits');
+      if (distance <= CRAWLS_UP_TO || this.isBarred) this.stop();
+    } else if (name === 'swells') {
+      body.frame = Math.floor((time / SWELLS) * CHEEKS);
+      if (time >= SWELLS) this.spit();
+    } else if (name === 'spits') {
+      body.frame = CHEEKS + (Math.floor(time * 5) % TONGUE);
+      if (time >= GAPES) this.begin('sinks');
+    } else if (name === 'sinks' && time >= 0.5) this.begin('waits');
     else if (name === 'reels' && time >= 3) this.begin('sinks');
   }
 
@@ -224,6 +240,7 @@ export class Blob extends Foe<
     }
     const callsOther = ++this.blows === 1 && which === 'first' && play.BLOB2MORTO === 0;
     if (callsOther) play.foes.push(new Blob(play, 'second'));
+    this.body.scale = 1 - SHRINKS * this.blows;
     showHearts(play, this.body, BLOWS - this.blows);
     if (this.blows < BLOWS) {
       this.begin('reels');

@@ -1,10 +1,13 @@
+import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { ThingName } from '../../content/things.ts';
+import { STEP } from '../../engine/clock.ts';
 import { distance } from '../../engine/geometry.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
+import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
 
@@ -18,10 +21,12 @@ const TOUCH = 80;
 const BURST = 0.8;
 const WARNING = 0.8;
 const LEAP = 0.8;
-const BREATH = 1.2;
-/** A blow throws it back for so long, this fast. */
+const BREATH = 1.6;
+/** A blow throws it back for so long, this fast; a second one in a row throws it twice as far. */
 const STAGGER = 0.25;
 const STAGGER_SPEED = 480;
+/** It parries so many blows in a row; then it is out of breath. */
+const PARRIES = 10;
 
 /** Looks. */
 const SPRINGS = 0;
@@ -59,12 +64,19 @@ export const remains = (play: Chapter5, { fell }: MonsterFacts): Setting => ({
   ...facing(play[fell] === 1),
 });
 
-/** A plant person from a capsule: it walks up to him, growls, leaps along the floor, and pants. */
+/** With each blow it withers a little. */
+const WITHERED = ['#ffffff', '#f7ebcb', '#ecd7a0', '#dcc07c'];
+
+/**
+ * A plant person from a capsule: it walks up to him, growls, leaps along the floor, and pants. While its eyes glow it
+ * is as hard as wood; once it is out of breath it can be struck twice.
+ */
 export class CapsuleMonster extends Foe<
   Chapter5,
-  'sleeps' | 'bursts' | 'walks' | 'crouches' | 'leaps' | 'pants' | 'reels'
+  'sleeps' | 'bursts' | 'walks' | 'crouches' | 'leaps' | 'pants' | 'reels' | 'tumbles'
 > {
   private blows = 0;
+  private parries = 0;
   private leapsRight = false;
 
   constructor(
@@ -77,15 +89,18 @@ export class CapsuleMonster extends Foe<
       leaps: SPRINGS,
       pants: WALKS,
       reels: REELS,
+      tumbles: REELS,
     });
+    if (play.brokenCapsules.includes(facts.capsule)) this.standOutside();
   }
 
   get isAwake(): boolean {
     return this.phase.name !== 'sleeps' && this.play[this.facts.dead] === 0;
   }
 
+  /** The other one lets it finish, and catch its breath. */
   get threatens(): boolean {
-    return this.isAwake && (this.phase.name === 'crouches' || this.phase.name === 'leaps');
+    return this.isAwake && ['crouches', 'leaps', 'pants'].includes(this.phase.name);
   }
 
   rules(): void {
@@ -95,10 +110,23 @@ export class CapsuleMonster extends Foe<
     else if (phase.name === 'bursts') this.burst();
     else {
       this.fight();
-      const isReeling = phase.name === 'reels';
-      if (strikes(play, this.body, { isOpen: !isReeling })) this.takeBlow();
-      else if (!isReeling && play.COLPISCI === 0) this.touch();
+      const blow = { isOpen: this.isSoft, inVain: () => this.parry() };
+      if (strikes(play, this.body, blow)) this.takeBlow();
+      else if (!this.isReeling && play.COLPISCI === 0) this.touch();
     }
+  }
+
+  private get isReeling(): boolean {
+    return this.phase.name === 'reels' || this.phase.name === 'tumbles';
+  }
+
+  /** Its eyes glow. */
+  private get isHard(): boolean {
+    return this.phase.name === 'crouches' || this.phase.name === 'leaps';
+  }
+
+  private get isSoft(): boolean {
+    return !this.isHard && this.phase.name !== 'tumbles';
   }
 
   private sleep(): void {
@@ -107,11 +135,21 @@ export class CapsuleMonster extends Foe<
     const distance = Math.abs((facts.mark ?? capsule.middle[0]) - play.avatar.middle[0]);
     if (distance > facts.within || facts.wakes?.(play) === false) return;
     capsule.animation = 1;
+    play.brokenCapsules.push(facts.capsule);
     const side = facing(gapTo(capsule, play.avatar.middle[0]) > 0);
     play.things[facts.burst].create({ x: capsule.x, y: 300, z: 4, ...side });
     play.things[facts.shards].create({ x: capsule.x - 40, y: 250, z: 4 });
     play.sound.play('0TECAVETRO2.mp3', 5);
+    play.game.device.vibration = 500;
     this.begin('bursts');
+  }
+
+  /** It was out before he left. */
+  private standOutside(): void {
+    const { play, facts } = this;
+    const [capsule] = play.things[facts.capsule];
+    play.things[facts.monster].create({ x: capsule.x - 20, y: 300, z: 4 });
+    this.begin('walks');
   }
 
   private burst(): void {
@@ -128,8 +166,9 @@ export class CapsuleMonster extends Foe<
   private fight(): void {
     const { play, phase, body, facts } = this;
     const { name, time } = phase;
-    // It pants with its whole body.
-    body.scale = name === 'pants' ? 1 + 0.025 * Math.sin(time * 12) : 1;
+    // It pants with its whole body, as fast as it is heard.
+    body.scale = name === 'pants' ? 1 + 0.05 * Math.sin(time * 4 * Math.PI) : 1;
+    body.angle = 0;
     if (name === 'walks') this.walk();
     else if (name === 'crouches') {
       body.frame = time < 0.25 ? 0 : time < 0.5 ? 1 : 2;
@@ -137,12 +176,12 @@ export class CapsuleMonster extends Foe<
     } else if (name === 'leaps') {
       body.frame = 3 + Math.floor((time / LEAP) * 3);
       slide(play, body, this.leapsRight ? LEAP_SPEED : -LEAP_SPEED);
-      if (time >= LEAP) this.begin('pants');
+      if (time >= LEAP) this.pant();
     } else if (name === 'pants') {
       body.frame = 0;
       if (time >= BREATH) this.begin('walks');
-    } else if (name === 'reels') {
-      if (time < STAGGER) throwBack(play, body, STAGGER_SPEED);
+    } else if (this.isReeling) {
+      if (time < STAGGER) throwBack(play, body, name === 'tumbles' ? 2 * STAGGER_SPEED : STAGGER_SPEED);
       else if (facts.isPulled) this.pull(time);
       if (time >= facts.reels) this.begin('walks');
     }
@@ -152,12 +191,15 @@ export class CapsuleMonster extends Foe<
     const { play, body, gap } = this;
     const distance = Math.abs(gap);
     const mustWait = play.foes.some((foe) => foe !== this && foe.threatens);
-    const away = mustWait && distance < WAITS_AT;
     body.set(facing(gap > 0));
-    const stands = mustWait && !away;
+    if (!mustWait && distance <= LEAPS_FROM) {
+      this.crouch();
+      return;
+    }
+    const tooFar = mustWait ? distance - WAITS_AT : distance;
+    const stands = Math.abs(tooFar) < WALK_SPEED * STEP;
     body.frame = stands ? 0 : undefined;
-    if (!mustWait && distance <= LEAPS_FROM) this.crouch();
-    else if (!stands) slide(play, body, Math.sign(gap) * (away ? -WALK_SPEED : WALK_SPEED));
+    if (!stands) slide(play, body, Math.sign(gap) * Math.sign(tooFar) * WALK_SPEED);
   }
 
   private crouch(): void {
@@ -167,11 +209,24 @@ export class CapsuleMonster extends Foe<
     this.begin('crouches');
   }
 
+  /** The blow glances off its thorns, and it crouches anew. */
+  private parry(): void {
+    if (!this.isHard) return;
+    sayOnce(this.play, LINES.monsterIsHard);
+    if (++this.parries > PARRIES) this.pant();
+    else this.crouch();
+  }
+
+  private pant(): void {
+    this.begin('pants');
+    this.play.sound.play('0FIATONE.mp3', this.facts.growls);
+  }
+
   private pull(time: number): void {
     const { play, body, facts } = this;
     if (Math.abs(this.gap) > TOUCH) slide(play, body, Math.sign(this.gap) * 150);
     // It shivers before it comes to.
-    body.angle = time > facts.reels - 0.6 ? Math.sin(time * 45) * 4 : 0;
+    if (time > facts.reels - 0.6) body.angle = Math.sin(time * 45) * 4;
   }
 
   private touch(): void {
@@ -180,11 +235,15 @@ export class CapsuleMonster extends Foe<
 
   private takeBlow(): void {
     const { play, facts, body } = this;
+    play.sound.stop(facts.growls);
     play.sound.playIfSilent('0TECAHIT.mp3', facts.cries);
+    const isSecond = this.phase.name === 'reels';
+    this.parries = 0;
     this.blows++;
     showHearts(play, body, BLOWS - this.blows);
     if (this.blows < BLOWS) {
-      this.begin('reels');
+      body.tint = WITHERED[this.blows];
+      this.begin(isSecond ? 'tumbles' : 'reels');
       return;
     }
     play[facts.dead] = 1;

@@ -83,9 +83,13 @@ const PAIR: readonly MonsterFacts[] = [
   },
 ];
 
+/** Its creature is out, dead or alive. */
+const isBroken = (play: Chapter5, { capsule, dead }: MonsterFacts): boolean =>
+  play[dead] === 1 || play.brokenCapsules.includes(capsule);
+
 /** A capsule, its glow, and what lies before it once its monster is dead. */
 const capsule = (x: number, facts: MonsterFacts): Placement<Chapter5>[] => [
-  at(facts.capsule, x, 230, { z: 2, look: (play) => ({ animation: play[facts.dead] }) }),
+  at(facts.capsule, x, 230, { z: 2, look: (play) => ({ animation: isBroken(play, facts) ? 1 : 0 }) }),
   at('LUCICAP5', x - 20, 210, { z: 10, opacity: 90 }),
   at(facts.monster, x - 20, 300, {
     z: 3,
@@ -206,7 +210,7 @@ export const CAPSULES_TWO: Room<Chapter5> = {
     ...capsule(1350, MONSTERS[0]),
     ...capsule(770, MONSTERS[1]),
     ...capsule(560, MONSTERS[2]),
-    at('BOLLE', 580, 260, { z: 3, when: (play) => play.TECAMONST5MORTO === 0 }),
+    at('BOLLE', 580, 260, { z: 3, when: (play) => !isBroken(play, MONSTERS[2]) }),
   ],
   hotspots: [
     door('TECHE2SX', LINES.nameCapsules3, ['TECHE3', 'TECHE3DX'], { sound: '0STEPS.mp3' }),

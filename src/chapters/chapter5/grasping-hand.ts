@@ -1,5 +1,5 @@
 import { Foe } from '../../framework/foes/foe.ts';
-import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
 
 const NOTICES = 400;
@@ -21,7 +21,6 @@ export class GraspingHand extends Foe<Chapter5, 'rests' | 'clutches' | 'is tense
     if (play.MANOINCOLLATA === 1) return;
     const { name, time } = phase;
     const distance = Math.abs(this.gap);
-    pushPlayer(play, this.gap > 0 ? 500 : -500);
     if ((name === 'rests' && distance <= NOTICES) || (name === 'clutches' && time >= CLUTCHES)) {
       this.begin('is tense');
       play.sound.play('0MANOTESA.mp3', 9);

@@ -23,6 +23,8 @@ export abstract class Chapter5 extends Chapter {
   TECADEADDIR3 = 0;
   TECADEADDIR4 = 0;
   TECADEADDIR5 = 0;
+  /** Capsules whose creature has got out. */
+  brokenCapsules: ThingName[] = [];
   /** The tile with the sun: 1 it shines, 2 it stands open. */
   SOLEACCESO = 0;
   /** 1 once he has the carpet. */

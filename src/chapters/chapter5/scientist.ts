@@ -1,6 +1,7 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { STEP } from '../../engine/clock.ts';
 import { distance } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
@@ -11,9 +12,21 @@ import type { Chapter5 } from './memory.ts';
 
 const FLASKS = 3;
 const SEES = 400;
+/** He enjoys the visit before he raises the first flask, and each flask that hits, and each blow on his coat. */
+const GREETS = 1.8;
+const GLOATS = 2.8;
+const PAUSE = 0.6;
+/** A flask that has passed him by this far is no reason to wait. */
+const PASSED = 200;
 const WALK_SPEED = 160;
-/** Where his own plant hangs. */
-const PLANT = 1500;
+const STUMBLE_SPEED = 520;
+/** The middle of his plant. He stops a step before it, and after a while takes that step by himself. */
+const PLANT = 1595;
+const A_STEP = 150;
+const TEASES = 5;
+const HINT = 1.5;
+/** So low his plant reaches for him meanwhile, px. */
+const REACHES = 46;
 /** The plant closes its fingers, lifting him a little, and pulls him up out of the picture. */
 const LIFTS = 0.62;
 const CLOSES = 0.8;
@@ -26,50 +39,97 @@ const FLASK_SPEED = 600;
 const FLASK_REACH = 80;
 /** It sinks this low, and bursts on the wall. */
 const FLASK_LEVEL = 440;
+const LAUGH_CHANNEL = 10;
 const WALLS = [75, 2060] as const;
 
-/** He throws three flasks, walks off to gloat, and is eaten by his own plant. */
-export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'leaves' | 'is taken'> {
+/** He throws three flasks, backs off to his own plant to gloat, and is eaten by it: a push helps. */
+export class Scientist extends Foe<
+  Chapter5,
+  'waits' | 'greets' | 'raises' | 'watches' | 'leaves' | 'teases' | 'stumbles' | 'is taken'
+> {
   private thrown = 0;
+  private isAmused = false;
 
   constructor(play: Chapter5) {
-    super(play, 'MADSCI', 'waits', { waits: 0, raises: 1, watches: 0, leaves: 2, 'is taken': 0 });
+    super(play, 'MADSCI', 'waits', {
+      waits: 0,
+      greets: 0,
+      raises: 1,
+      watches: 0,
+      leaves: 2,
+      teases: 0,
+      stumbles: 2,
+      'is taken': 0,
+    });
   }
 
   get isAwake(): boolean {
-    return this.play.GIRAINLABADESSO === 0 && (this.thrown > 0 || this.phase.name !== 'waits');
+    return this.play.GIRAINLABADESSO === 0 && !['waits', 'greets'].includes(this.phase.name);
   }
 
   rules(): void {
-    const { play, phase } = this;
+    const { play, phase, body } = this;
     if (play.GIRAINLABADESSO === 1) return;
     const { name, time } = phase;
     this.flaskRules();
     this.mindSword();
-    if (name === 'waits') this.wait();
+    if (name === 'waits' && Math.abs(this.gap) <= SEES) this.greet();
+    else if (name === 'greets' && time >= GREETS) this.raise();
     else if (name === 'raises' && time >= 0.8) this.throw();
-    else if (name === 'watches') {
-      // The next flask comes a little after the last one has burst.
-      if (play.things.POZMADSCI.exists) phase.begin('watches');
-      else if (time >= 0.6) this.begin(this.thrown < FLASKS ? 'waits' : 'leaves');
-    } else if (name === 'leaves') this.leave();
-    else if (name === 'is taken') this.rise(time);
+    else if (name === 'watches') this.watch();
+    else if (name === 'leaves') this.leave();
+    else if (name === 'teases') this.tease(time);
+    else if (name === 'stumbles') {
+      body.x += STUMBLE_SPEED * STEP;
+      if (body.middle[0] >= PLANT) this.endUpInPlant();
+    } else if (name === 'is taken') this.rise(time);
   }
 
-  /** He is no foe for a sword, and says so with a laugh. */
-  private mindSword(): void {
-    const { play } = this;
-    strikes(play, this.body, { isOpen: false });
-    if (play.struck.has(this.body)) sayOnce(play, LINES.swordOnScientist);
-  }
-
-  private wait(): void {
+  private greet(): void {
+    this.begin('greets');
+    this.laugh();
     this.body.mirrored = this.gap > 0;
-    if (Math.abs(this.gap) <= SEES) this.begin('raises');
+    say(this.play, LINES.scientistGreets);
+  }
+
+  private laugh(): void {
+    this.isAmused = true;
+    this.play.sound.playIfSilent('0RISATAPAZZA.mp3', LAUGH_CHANNEL);
+  }
+
+  private raise(): void {
+    this.body.mirrored = this.gap > 0;
+    this.begin('raises');
+  }
+
+  /** He is no foe for a sword, and says so with a laugh. Only with his back to his plant a push does it. */
+  private mindSword(): void {
+    const { play, phase } = this;
+    if (phase.name === 'stumbles' || phase.name === 'is taken') return;
+    const inVain = () => {
+      this.laugh();
+      sayOnce(play, LINES.swordOnScientist);
+    };
+    if (strikes(play, this.body, { isOpen: phase.name === 'teases', inVain })) this.begin('stumbles');
+  }
+
+  /** The next flask comes a little after the last one is over. */
+  private watch(): void {
+    const { play, phase } = this;
+    if (play.things.POZMADSCI.some((flask) => !this.hasPassed(flask))) phase.begin('watches');
+    else if (phase.time < (this.isAmused ? GLOATS : PAUSE)) return;
+    else if (this.thrown < FLASKS) this.raise();
+    else this.begin('leaves');
+  }
+
+  private hasPassed(flask: Thing): boolean {
+    const gap = flask.middle[0] - this.play.avatar.middle[0];
+    return (flask.mirrored ? gap : -gap) > PASSED;
   }
 
   private throw(): void {
     this.thrown++;
+    this.isAmused = false;
     const { x, width, mirrored } = this.body;
     const flask = this.play.things.POZMADSCI.create({ x, y: 370, z: 4, mirrored });
     if (mirrored) flask.x += width - flask.width;
@@ -82,6 +142,10 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
       flask.x += (flask.mirrored ? FLASK_SPEED : -FLASK_SPEED) * STEP;
       flask.y = Math.min(FLASK_LEVEL, flask.y + (FLASK_LEVEL - 370) / 18);
       const hits = distance(flask.middle, play.avatar.middle) < FLASK_REACH && hurtPlayer(play);
+      if (hits) {
+        this.laugh();
+        play.game.device.vibration = 500;
+      }
       if (!hits && flask.x > WALLS[0] && flask.x < WALLS[1]) continue;
       play.things.VETRINI.create({ x: flask.x, y: flask.y, z: 6 });
       play.sound.playIfSilent('0FALLPOT.mp3', 78);
@@ -89,15 +153,37 @@ export class Scientist extends Foe<Chapter5, 'waits' | 'raises' | 'watches' | 'l
     }
   }
 
+  /** He and his plant are both in the picture. */
+  private lookAtPlant(): void {
+    const [here] = this.play.avatar.middle;
+    this.play.gaze = Math.max(here, Math.min(LOOKOUT, here + KEEPS_HIM));
+  }
+
   private leave(): void {
-    const { play, body } = this;
-    const [here] = play.avatar.middle;
-    play.gaze = Math.max(here, Math.min(LOOKOUT, here + KEEPS_HIM));
+    const { body } = this;
+    this.lookAtPlant();
     body.mirrored = true;
     body.x += WALK_SPEED * STEP;
-    if (body.middle[0] < PLANT + 95) return;
+    if (body.middle[0] < PLANT - A_STEP) return;
+    this.begin('teases');
+    body.mirrored = this.gap > 0;
+    this.laugh();
+    this.play.sound.play('0MANOTESA.mp3', 9);
+  }
+
+  /** He laughs at Tolvan, and behind him his plant stretches. */
+  private tease(time: number): void {
+    const { play } = this;
+    this.lookAtPlant();
+    play.things.DEVILSHAND.set({ y: 100 + REACHES * Math.min(1, time) + 4 * Math.sin(time * 6) });
+    if (this.phase.passes(HINT)) say(play, LINES.scientistAtPlant);
+    if (time >= TEASES) this.begin('stumbles');
+  }
+
+  private endUpInPlant(): void {
+    const { play } = this;
     this.begin('is taken');
-    play.things.DEVILSHAND.set({ animation: 2, z: 5 });
+    play.things.DEVILSHAND.set({ animation: 2, y: 100, z: 5 });
     play.sound.play('0MANOCHIUDE.mp3', 7);
   }
 

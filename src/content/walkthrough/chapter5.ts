@@ -4,26 +4,32 @@ export const CHAPTER5 = [
   step(
     [
       'Their tenants wake when you come near.',
-      'Go left from room to room. Four blows for each monster: step back while it reels, jump when it leaps along the floor. In the third room two of them wait.',
+      'Go left from room to room. Four blows for each monster: jump when its eyes glow and it leaps, strike twice while it is out of breath. In the third room two of them wait.',
     ],
     [
       'Gli inquilini si svegliano quando ti avvicini.',
-      'Vai a sinistra, di sala in sala. Quattro colpi per ogni mostro: allontanati mentre barcolla, salta quando si lancia. Nella terza sala sono in due.',
+      'Vai a sinistra, di sala in sala. Quattro colpi per ogni mostro: salta quando gli occhi brillano e si lancia, colpiscilo due volte mentre ha il fiatone. Nella terza sala sono in due.',
     ],
   ),
   step(
     [
       'Something hangs over the hall.',
-      'Try the laboratory door. Jump over what the blobs spit, and strike each of them three times, not too close while they swell.',
+      'Try the laboratory door. Jump when a blob has its cheeks full, and strike it while its mouth stands open. Three blows for each.',
     ],
     [
       "Qualcosa pende sopra l'atrio.",
-      'Prova ad aprire la porta del laboratorio. Salta gli sputi dei blob e colpiscili tre volte ciascuno, non troppo da vicino mentre si gonfiano.',
+      'Prova ad aprire la porta del laboratorio. Salta quando un blob ha le guance piene, e colpiscilo mentre resta a bocca aperta. Tre colpi ciascuno.',
     ],
   ),
   step(
-    ['Three flasks, then he is busy.', 'Jump over the three flasks that the scientist throws and wait.'],
-    ['Tre ampolle, poi ha altro da fare.', 'Salta le tre ampolle lanciate dallo scienziato e aspetta.'],
+    [
+      'Three flasks, and a hungry plant.',
+      'Jump over the three flasks that the scientist throws. Then he stands before his own plant: a blow pushes him into it.',
+    ],
+    [
+      'Tre ampolle, e una pianta affamata.',
+      'Salta le tre ampolle lanciate dallo scienziato. Poi si mette davanti alla sua pianta: un colpo ce lo spinge dentro.',
+    ],
   ),
   step(
     [

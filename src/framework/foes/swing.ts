@@ -112,18 +112,23 @@ interface Blow {
   at?: Point;
   /** It can be hurt just now. If not, a spark says so. */
   isOpen?: boolean;
+  /** What comes of a blow that does no harm. */
+  inVain?(): void;
 }
 
 /** A swing under way strikes this foe: once for each swing, and only if he faces it. */
 export function strikes(
   play: Play,
   foe: Thing,
-  { within = REACH, anySide = false, at, isOpen = true }: Blow = {},
+  { within = REACH, anySide = false, at, isOpen = true, inVain }: Blow = {},
 ): boolean {
   if (play.COLPISCI !== 1 || play.struck.has(foe) || play.timers.read('pose') < DRAWS_BACK) return false;
   const isMet = distance(at ?? foe.middle, play.avatar.middle) <= within || (!at && liesOn(play, foe));
   if (!isMet || !(anySide || faces(play, (at ?? foe.middle)[0]))) return false;
   play.struck.add(foe);
-  if (!isOpen) showVainBlow(play, foe);
+  if (!isOpen) {
+    showVainBlow(play, foe);
+    inVain?.();
+  }
   return isOpen;
 }
