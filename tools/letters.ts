@@ -25,4 +25,4 @@ const tables = [500, 600, 700].map((weight) => {
   );
   return [weight, Object.fromEntries(widths)];
 });
-writeFileSync(path('../src/engine/letters.json'), `${JSON.stringify(Object.fromEntries(tables), null, 1)}\n`);
+writeFileSync(path('../src/engine/letters.json'), `${JSON.stringify(Object.fromEntries(tables), null, 2)}\n`);
