@@ -46,7 +46,7 @@ export const CHAPTER1 = {
     it: 'Perfetto. Tolvan Brennick, fornitore, numero uno di uno. Il distributore guasto è in sala ristoro: corridoio col cartello verde, accanto ai bagni.',
   },
   comeBack: {
-    en: "Hey! Back here, please! Nobody goes in there before I know what they're doing in this building.",
+    en: "Hey! Back here, please! Nobody goes in there until I know what they're doing in this building.",
     it: 'Ehi! Indietro, prego! Là dentro non va nessuno, se prima non so che cosa ci fa in questo edificio.',
   },
   bringKeyAndTea: {
@@ -121,7 +121,7 @@ export const CHAPTER1 = {
   clown4: { en: '...', it: '...' },
   clown5: { en: '...', it: '...' },
   redSign: {
-    en: "She wants me gone, and thinks I work here. Then it's the red sign for me: staff only.",
+    en: "She wants me gone, and thinks I work here. So it's the red sign for me: staff only.",
     it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale.",
   },
   keysOnDesk: {
@@ -198,7 +198,7 @@ export const CHAPTER1 = {
     it: 'Passare davanti a quella signora senza un buonasera? Mi piangerebbe il cuore. E anche a mia madre.',
   },
   mensRoomStop: {
-    en: "Stop! That floor is still wet. Nobody goes in until it's dry, and I have all evening.",
+    en: "Stop! That floor is still wet. Nobody goes in until it's dry, and I've got all evening.",
     it: 'Fermo! Il pavimento è ancora bagnato. Lì non entra nessuno finché non asciuga, e io ho tutta la sera.',
   },
   ladiesRoomStop: {
@@ -268,7 +268,7 @@ export const CHAPTER1 = {
     it: 'Rosa, denso, dolce... Direi sapone alla fragola. O marmellata che ha sbagliato strada.',
   },
   bottleIdea: {
-    en: 'With some of this soap in a little bottle I could free the stuck grate of that drain.',
+    en: 'With a little bottle of this soap I could free that stuck drain grate.',
     it: "Con un po' di questo sapone in una bottiglietta potrei sbloccare la griglia dello scolo.",
   },
   enoughSoap: {
@@ -300,7 +300,7 @@ export const CHAPTER1 = {
     it: "Orinatoi. Faccende da uomini, e non c'è altro da vedere.",
   },
   plantInUrinal: {
-    en: 'At last, what I came for! …But a plant looks up at me out of it. I can wait until Davi Town.',
+    en: "At last, what I came for! …But there's a plant looking up at me. I can hold it until Davi Town.",
     it: 'Finalmente, ero qui per questo! ...Ma da lì dentro mi guarda una pianta. Resisto fino a Davi Town.',
   },
   signAndDrain: {
@@ -312,11 +312,11 @@ export const CHAPTER1 = {
     it: "C'è una pianta che cresce nel water! E sta benissimo. In questo posto ogni porta è una sorpresa.",
   },
   plunger: {
-    en: 'A plunger! As a boy I finished a whole video game armed with nothing else. Happy days.',
+    en: 'A plunger! As a boy I finished a whole video game armed with nothing else. Good times.',
     it: 'Uno sturalavandini! Da bambino ho finito un intero videogioco armato solo di quello. Bei tempi.',
   },
   plungerStays: {
-    en: 'The plunger stays. In a house where plants live in the pipes, somebody will need it more than I do.',
+    en: 'The plunger stays. In a building where plants live in the pipes, somebody will need it more than I do.',
     it: 'Lo sturalavandini resta qui. Dove le piante vivono nei tubi, a qualcuno servirà più che a me.',
   },
   toiletStink: {
@@ -482,7 +482,7 @@ export const CHAPTER1 = {
   },
   tvInterference: {
     en: "Nothing but static. And it's still the most normal thing in this strange place.",
-    it: 'Solo scariche. Ed è comunque la cosa più normale di questo strano posto.',
+    it: 'Solo interferenze. Ed è comunque la cosa più normale di questo strano posto.',
   },
   waterCooler: {
     en: 'The office water cooler. It has heard every secret of ZIDAVEZ, and all it says is "glug".',

@@ -52,7 +52,7 @@ export const CHAPTER2 = {
   },
   greetGuard4: {
     en: "Ha! Clown therapy! Off with you, clown, through that door. I have to keep watch, and I can't do it laughing.",
-    it: 'Ah ah! La clownterapia! Su, pagliaccio, sparisca da quella porta. Devo fare la guardia, e se rido non ci riesco.',
+    it: 'Ah ah! La clownterapia! Su, pagliaccio, passi da quella porta e sparisca. Devo fare la guardia, e se rido non ci riesco.',
   },
   callGuard: { en: 'Guard...', it: 'Signora guardia...' },
   guardSilent: { en: '...', it: '...' },
@@ -79,7 +79,7 @@ export const CHAPTER2 = {
     it: 'Uscire con dei documenti in mano? Voglio un buon motivo. Uno solo, ma buono.',
   },
   folders1: {
-    en: "Where do you think you're going? Stop hanging about! Those are documents. You're taking them to the press, aren't you? One more step and I shoot.",
+    en: "Where do you think you're going? Stop hanging around! Those are documents. You're taking them to the press, aren't you? One more step and I shoot.",
     it: 'Dove crede di andare? La smetta di gironzolare! Quelli sono documenti. Li porta ai giornali, eh? Un altro passo e sparo.',
   },
   folders2: {
@@ -113,7 +113,7 @@ export const CHAPTER2 = {
   },
   questioning1: { en: "Here… I'm sorry.", it: 'Eccomi. Sono qui.' },
   questioning2: {
-    en: "I've been watching you. What were you doing with that extinguisher? Taking off the red nose doesn't fool me. Who are you, and what do you want here? Talk, or you end as plant fertilizer.",
+    en: "I've been watching you. What were you doing with that extinguisher? Taking off the red nose doesn't fool me. Who are you, and what do you want here? Talk, or you'll end up as fertilizer.",
     it: "La tengo d'occhio da un pezzo. Perché armeggiava con quell'estintore? Togliersi il naso rosso non serve, non m'inganna. Chi è lei, e che cosa ci fa qui? Parli, o finisce come concime.",
   },
   questioning3: {
@@ -121,7 +121,7 @@ export const CHAPTER2 = {
     it: 'Dottor Brennick! Un amico di Duv, in prova al Centro. La dottoressa Zorozaza mi ha mandato a staccare un annuncio dalla bacheca, ma la pianta non mi fa passare. Lo chieda a lei!',
   },
   questioning4: {
-    en: "Hm. I don't trust it, but it's stupid enough to be true. You stay right there. I'm going to ask Dr. Zorozaza. If she has never heard of you, this ends badly.",
+    en: "Hm. I don't buy it, but it's stupid enough to be true. You stay right there. I'm going to ask Dr. Zorozaza. If she has never heard of you, this ends badly.",
     it: 'Mah. La storia non mi convince, però è abbastanza assurda da essere vera. Lei resti fermo lì. Io vado a chiedere alla dottoressa Zorozaza. Se dice di no, per lei finisce male.',
   },
   questioning5: {
@@ -173,7 +173,7 @@ export const CHAPTER2 = {
   },
   anxious1: {
     en: 'I have to find a way through that laser gate.',
-    it: 'Devo trovare il modo di passare quella porta col laser.',
+    it: 'Devo trovare il modo di passare quel cancello laser.',
   },
   anxious2: {
     en: 'Nothing but ads. Nothing I could use.',

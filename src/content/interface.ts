@@ -73,17 +73,17 @@ export const CONTROL_CARDS: { word: Line; touch: Line; desktop: Line }[] = [
   {
     word: line('ACT', 'AGISCI'),
     touch: line('Examine, talk, take, open.', 'Esamina, parla, prendi, apri.'),
-    desktop: line('Right button: examine, talk, take, open.', 'Tasto destro: esamina, parla, prendi, apri.'),
+    desktop: line('Right-click: examine, talk, take, open.', 'Clic destro: esamina, parla, prendi, apri.'),
   },
   {
     word: line('ITEMS', 'OGGETTI'),
     touch: line('Tap an item above, then ACT.', 'Tocca un oggetto in alto, poi AGISCI.'),
-    desktop: line('Click an item above, then right button.', 'Clic su un oggetto in alto, poi tasto destro.'),
+    desktop: line('Click an item above, then right-click.', 'Clic su un oggetto in alto, poi clic destro.'),
   },
   {
     word: line('FIGHT', 'COMBATTI'),
     touch: line('Choose a weapon above, then ACT.', "Scegli un'arma in alto, poi AGISCI."),
-    desktop: line('Click a weapon above, then right button.', "Clic su un'arma in alto, poi tasto destro."),
+    desktop: line('Click a weapon above, then right-click.', "Clic su un'arma in alto, poi clic destro."),
   },
 ];
 
