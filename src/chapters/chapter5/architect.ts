@@ -122,6 +122,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
   constructor(play: Chapter5) {
     super(play, 'BOSS', play.BOSSFINALEMORTO === 1 ? 'dies' : 'rests', { rests: 0, vomits: 1, suffers: 0 });
     if (play.BOSSFINALEMORTO === 1) this.die();
+    else this.showWounds();
   }
 
   get isAwake(): boolean {

@@ -18,6 +18,8 @@ const SWELLS = 1.2;
 const SWELLS_WITHIN = 400;
 const CRAWLS_UP_TO = 350;
 const TOUCH = 100;
+/** As far as the blade is seen to reach into its mouth. */
+const STRUCK_WITHIN = 285;
 const SPIT_SPEED = 400;
 const SPIT_REACH = 140;
 const SPIT_FLIES = 1.2;
@@ -132,7 +134,8 @@ export class Blob extends Foe<
     } else {
       this.live(time);
       const inVain = () => name !== 'reels' && sayOnce(play, LINES.blobIsTough);
-      if (strikes(play, this.body, { isOpen: phase.name === 'spits', inVain })) this.takeBlow();
+      if (strikes(play, this.body, { within: STRUCK_WITHIN, isOpen: phase.name === 'spits', inVain }))
+        this.takeBlow();
       else if (phase.name === 'swells' && Math.abs(this.gap) < TOUCH && hurtPlayer(play)) this.begin('sinks');
     }
   }

@@ -169,6 +169,7 @@ export class CapsuleMonster extends Foe<
     // It pants with its whole body, as fast as it is heard.
     body.scale = name === 'pants' ? 1 + 0.05 * Math.sin(time * 4 * Math.PI) : 1;
     body.angle = 0;
+    if (name !== 'leaps') body.set(facing(this.gap > 0));
     if (name === 'walks') this.walk();
     else if (name === 'crouches') {
       body.frame = time < 0.25 ? 0 : time < 0.5 ? 1 : 2;
@@ -191,7 +192,6 @@ export class CapsuleMonster extends Foe<
     const { play, body, gap } = this;
     const distance = Math.abs(gap);
     const mustWait = play.foes.some((foe) => foe !== this && foe.threatens);
-    body.set(facing(gap > 0));
     if (!mustWait && distance <= LEAPS_FROM) {
       this.crouch();
       return;
