@@ -172,16 +172,16 @@ function shortCircuit(me: Me): void {
   me.goThrough('PORTAPC2', 'PC2');
 }
 
-/** Strikes a slug when it is open, steps back while it is curled up, jumps over fire and runs from a leap. */
+/** Steps back from a bite and strikes when the slug is out of breath, jumps over fire and runs from a leap. */
 function beatSlugs(me: Me): void {
   const { scene } = me;
   // One press too many at the gate takes up the crowbar, and does not lead him out again.
   me.act();
   expect([scene.STANZA, scene.selected]).toEqual(['PC2', 'ITEMPDPORCO']);
-  for (const { name, dead, hits, open } of [
-    { name: 'SLUG', dead: 'SLUG1MORTO', hits: 'SLUG1HIT', open: [1, 3] },
-    { name: 'SLUG2', dead: 'SLUG2MORTO', hits: 'SLUG2HIT', open: [1, 3] },
-    { name: 'SLUG3', dead: 'SLUG3MORTO', hits: 'SLUG3HIT', open: [4] },
+  for (const { name, dead, hits } of [
+    { name: 'SLUG', dead: 'SLUG1MORTO', hits: 'SLUG1HIT' },
+    { name: 'SLUG2', dead: 'SLUG2MORTO', hits: 'SLUG2HIT' },
+    { name: 'SLUG3', dead: 'SLUG3MORTO', hits: 'SLUG3HIT' },
   ] as const) {
     const slug = scene.things[name].first!;
     for (let steps = 0; scene[dead] === 0; steps++) {
@@ -189,16 +189,20 @@ function beatSlugs(me: Me): void {
       const [x] = scene.avatar.middle;
       const gap = slug.middle[0] - x;
       const fire = scene.things.FUOCOSLUG2.first;
+      const can = scene.ENERGYATOLVAN > 1 ? scene.things.POWERUP.first : undefined;
+      const isInItsWay = name !== 'SLUG3' && (slug.animation === 3 || Math.abs(gap) < 150);
       if (fire && Math.abs(fire.middle[0] - x) < 190) {
         me.releaseAll();
         me.jump();
         me.wait(0.8);
-      } else if ((open as readonly number[]).includes(slug.animation) && Math.abs(gap) < 190) {
+      } else if (slug.animation === 4 && Math.abs(gap) < 190) {
         me.releaseAll();
         faceTowards(me, slug.middle[0]);
         me.act();
         me.wait(0.3);
-      } else if (slug.animation === 0 && scene[hits] > 0) steer(me, slug.middle[0] - 240);
+      } else if (can) steer(me, can.middle[0], { run: true });
+      else if (slug.animation === 0 && scene[hits] > 0) steer(me, slug.middle[0] - 240);
+      else if (isInItsWay) steer(me, slug.middle[0] - Math.sign(gap) * 280);
       else if (name === 'SLUG3' && slug.animation !== 4) {
         steer(me, Math.abs(gap) > 260 ? slug.middle[0] - 240 : x < 1100 ? 2100 : 200, {
           run: Math.abs(gap) < 260,

@@ -404,6 +404,10 @@ export const CHAPTER3 = {
     en: "It has curled up as tight as a tire. It won't come out while I stand here.",
     it: 'Si è arrotolato stretto come una gomma da camion. Finché resto qui, non esce.',
   },
+  slugTough: {
+    en: "It's rubber all over. But after a bite it lies there out of breath, with its soft neck bare.",
+    it: 'È tutto di gomma. Ma dopo un morso resta lì senza fiato, con il collo molle scoperto.',
+  },
   slugBack: {
     en: 'Its back is all rubber. But that slug leaps badly: sooner or later it lands belly up.',
     it: 'La schiena è tutta di gomma. Ma a saltare non è capace: prima o poi cade a pancia in su.',

@@ -12,7 +12,7 @@ const owl: Fight<Chapter3> = {
     'heeds the signs': 30,
     'walks up and presses': 54,
     'stands and presses': 58,
-    'hops and presses': 62,
+    'hops and presses': 88,
   },
   begin() {
     const me = resume<Chapter3>('CHAPTER3', 0);
@@ -40,7 +40,7 @@ const landingOf = ({ middle: [x, y] }: Thing): number =>
 const lips: Fight<Chapter3> = {
   name: 'the lips in the floor',
   takes: {
-    'heeds the signs': 52,
+    'heeds the signs': 62,
     'walks up and presses': 'loses',
     'stands and presses': 'loses',
     'hops and presses': 'loses',
@@ -66,4 +66,63 @@ const lips: Fight<Chapter3> = {
   isWon: (scene) => scene.PLANTMORTO === 1,
 };
 
-testFights([owl, lips]);
+/** Looks of the slugs. */
+const CURLED = 0;
+const STUNNED = 2;
+const REARS = 3;
+const PANTS = 4;
+const LEAPS = 3;
+const ON_BACK = 4;
+const CROUCHES = 6;
+
+const livingSlugs = ({ things, SLUG1MORTO, SLUG2MORTO, SLUG3MORTO }: Chapter3): Thing[] => [
+  ...(SLUG1MORTO ? [] : things.SLUG),
+  ...(SLUG2MORTO ? [] : things.SLUG2),
+  ...(SLUG3MORTO ? [] : things.SLUG3),
+];
+
+function nearestSlug(scene: Chapter3): Thing | undefined {
+  const [x] = scene.avatar.middle;
+  const far = ({ middle }: Thing) => Math.abs(middle[0] - x);
+  return livingSlugs(scene).sort((a, b) => far(a) - far(b))[0];
+}
+
+/** So far from a slug, on his side of it, if there is room. */
+function awayFrom(scene: Chapter3, slug: number, distance: number): number {
+  const place = beside(scene, slug, distance);
+  return place > 100 && place < 2100 ? place : 2 * slug - place;
+}
+
+const slugs: Fight<Chapter3> = {
+  name: 'the three slugs',
+  takes: {
+    'heeds the signs': 72,
+    'walks up and presses': 'loses',
+    'stands and presses': 'loses',
+    'hops and presses': 'loses',
+  },
+  begin: () => standIn<Chapter3>('CHAPTER3', 'PC2', 'PORTATORNAPC1', { progress: 45 }),
+  foe: (scene) => nearestSlug(scene)?.middle[0] ?? 1100,
+  signs(scene) {
+    const slug = nearestSlug(scene);
+    if (!slug || !scene.selected) return { strikes: true };
+    const [x] = scene.avatar.middle;
+    const [at] = slug.middle;
+    const gap = Math.abs(at - x);
+    const fire = scene.things.FUOCOSLUG2.first;
+    if (fire && Math.abs(fire.middle[0] - x) < 280) return { jumps: true };
+    const strike = gap < 190 ? { strikes: true } : { to: beside(scene, at, 150) };
+    if (slug.name === 'SLUG3') {
+      if (slug.animation === ON_BACK) return strike;
+      const isAboutToBite = slug.animation === CROUCHES || slug.animation === LEAPS;
+      return isAboutToBite ? { to: awayFrom(scene, at, 400), runs: true } : { to: awayFrom(scene, at, 220) };
+    }
+    if (slug.animation === PANTS) return strike;
+    const hits = slug.name === 'SLUG' ? scene.SLUG1HIT : scene.SLUG2HIT;
+    if (slug.animation === CURLED && hits === 0) return { to: beside(scene, at, 200) };
+    return [CURLED, STUNNED, REARS].includes(slug.animation) ? { to: awayFrom(scene, at, 330) } : {};
+  },
+  isWon: (scene) => livingSlugs(scene).length === 0,
+};
+
+testFights([owl, lips, slugs]);

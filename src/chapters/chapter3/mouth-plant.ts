@@ -112,10 +112,8 @@ export class MouthPlant {
     if (phase.name === 'struck') return;
     const hangs = phase.name === 'hangs' && mouth.y > LOW;
     const isOpen = hangs || (!play.avatar.body?.onFloor && !this.isWary);
-    if (strikes(play, mouth, { within: 220, isOpen })) this.takeBlow(mouth);
-    else if (!hangs && play.struck.has(mouth)) {
-      sayOnce(play, play.avatar.body?.onFloor ? LINES.plantTooHigh : LINES.plantClenched);
-    }
+    const inVain = () => sayOnce(play, play.avatar.body?.onFloor ? LINES.plantTooHigh : LINES.plantClenched);
+    if (strikes(play, mouth, { within: 220, isOpen, inVain })) this.takeBlow(mouth);
   }
 
   private act(mouth: Thing): void {

@@ -36,18 +36,18 @@ const HOVER_TIME = 0.7;
 const REEL_TIME = 1;
 const REACH = 90;
 /** It takes aim from aside, so that he sees where it will come down, px. */
-const ASIDE = 200;
+const ASIDE = 230;
 /** It is off before a blow lands; only in a dive it cannot swerve. */
 const DODGE = { time: 0.5, speed: 620 };
 const CORNER = 80;
 /** Seconds for which it circles, and how fast it dives, px/s, by the blows that it has taken. */
 const PACE = [
-  [3.4, 450],
-  [3.4, 450],
+  [3.4, 420],
+  [3.4, 420],
+  [2.8, 440],
   [2.8, 480],
-  [2.8, 550],
-  [1, 520],
-  [2.4, 600],
+  [1, 460],
+  [2.4, 500],
 ] as const;
 /** It does not dive into a swung crowbar: so long it waits, and so often it gives up. */
 const WAITS = 1.5;

@@ -7,6 +7,7 @@ import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { WEAR } from '../../framework/player/pose-table.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
 
@@ -19,16 +20,11 @@ const SNAPS = 4;
 const DEAD = 5;
 
 const HITS = 3;
+/** By the blows that it has taken it is redder, and faster. */
+const BRUISES = ['#ffffff', '#ffd0b4', '#ff9f84', '#ff9f84'];
+const FASTER = 70;
 const WAKES_WITHIN = 250;
-const UNCURLS_BEYOND = 200;
-const BITES_WITHIN = 160;
-const BITE_REACH = 130;
-const REAR_TIME = 0.5;
-const SNAP_TIME = 0.4;
-const BITE_PAUSE = 2;
 const STUNNED_TIME = 3;
-/** Whoever waits this long beside a curled slug learns what it is waiting for. */
-const HINT_AFTER = 0.7;
 /** Feet this high above the floor are safe. */
 const JUMPED = 60;
 
@@ -44,9 +40,19 @@ interface Slug {
 }
 
 type Does =
-  'curled' | 'crawls' | 'rears' | 'snaps' | 'stunned' | 'glows' | 'hides' | 'crouches' | 'leaps' | 'fallen';
+  | 'curled'
+  | 'crawls'
+  | 'rears'
+  | 'snaps'
+  | 'pants'
+  | 'stunned'
+  | 'glows'
+  | 'hides'
+  | 'crouches'
+  | 'leaps'
+  | 'fallen';
 
-/** What all slugs do: sleep, crawl after him, take three blows. */
+/** What all slugs do: sleep, crawl after him, take three blows where they are soft. */
 abstract class AnySlug extends Foe<Chapter3, Does> {
   constructor(
     play: Chapter3,
@@ -55,8 +61,14 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
     super(play, slug.name, 'curled', {});
   }
 
-  protected get isJumpedOver(): boolean {
-    return feetAbove(this.play) > JUMPED;
+  /** One step of its life. */
+  protected abstract live(): void;
+
+  rules(): void {
+    const { play, slug, body } = this;
+    if (!this.isDead) this.live();
+    body.tint = BRUISES[play[slug.hits]];
+    play.sound.loopWhile(body.animation === CRAWLS, '0SLUG.mp3', slug.channel);
   }
 
   get isDead(): boolean {
@@ -66,59 +78,67 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
   protected crawl(): void {
     const { play, slug, body } = this;
     body.animation = CRAWLS;
-    const speed = slug.speed + 70 * play[slug.hits];
-    if (Math.abs(this.gap) > this.slug.nearest) body.x += Math.sign(this.gap) * speed * STEP;
+    const speed = slug.speed + FASTER * play[slug.hits];
+    if (Math.abs(this.gap) > slug.nearest) body.x += Math.sign(this.gap) * speed * STEP;
     // The picture faces left.
     body.mirrored = this.gap > 0;
-    play.sound.playIfSilent('0SLUG.mp3', slug.channel, { loop: true });
   }
 
-  /** Counts a blow. Tells whether it was the last one. */
-  protected takeBlow(): boolean {
+  /** Counts a blow; the third is the last one. */
+  protected takeBlow(): void {
     const { play, slug, body } = this;
     play[slug.hits]++;
     play.sound.play('0SLUGATTACCA.mp3', 7);
     body.animation = STRUCK;
+    play.things.SLIME.create({ x: body.x + 35, y: body.y + 65, z: 5 });
     showHearts(play, body, HITS - play[slug.hits]);
     this.phase.begin('stunned');
-    if (play[slug.hits] < HITS) return false;
+    if (play[slug.hits] < HITS) return;
     play[slug.dead] = 1;
     body.animation = DEAD;
     play.sound.play('0SLUGMORTA.mp3', slug.channel);
-    return true;
   }
 }
 
-/** Rears up, snaps, and curls up after a blow until he steps back. */
+const UNCURLS_BEYOND = 200;
+const BITES_WITHIN = 165;
+const REAR_TIME = 0.6;
+/** It shoots forward so far, for so long; then its mouth reaches so far. */
+const LUNGE = 60;
+const SNAP_TIME = 0.15;
+const BITE_REACH = 130;
+const BITE_PAUSE = 2;
+const PANT_TIME = 1.3;
+/** Whoever waits this long beside a curled slug learns what it is waiting for. */
+const HINT_AFTER = 0.7;
+
+/** Rears up and snaps. Then it lies there stretched out, and can be struck; after a blow it curls up. */
 class Biter extends AnySlug {
   private hasHinted = false;
 
-  /** Only an awake slug feels anything. */
-  protected get isOpen(): boolean {
-    return ['crawls', 'rears', 'snaps', 'glows'].includes(this.phase.name);
-  }
-
-  rules(): void {
-    if (this.isDead) return;
+  protected live(): void {
     const { phase } = this;
-    const far = Math.abs(this.gap);
-    if (phase.name === 'curled') this.lieCurled(far);
-    else if (phase.name === 'crawls') this.chase(far);
+    if (phase.name === 'curled') this.lieCurled();
+    else if (phase.name === 'crawls') this.chase();
     else if (phase.name === 'rears') {
       if (phase.time >= REAR_TIME) this.snap();
-    } else if (phase.name === 'snaps') {
-      if (phase.time >= SNAP_TIME) phase.begin('crawls');
+    } else if (phase.name === 'snaps') this.lunge();
+    else if (phase.name === 'pants') {
+      if (phase.time >= PANT_TIME) phase.begin('crawls');
     } else if (phase.name === 'stunned' && phase.time >= STUNNED_TIME) phase.begin('curled');
     this.mindCrowbar();
   }
 
-  protected mindCrowbar(): void {
-    if (strikes(this.play, this.body, { isOpen: this.isOpen })) this.takeBlow();
+  private mindCrowbar(): void {
+    const { play, body, phase } = this;
+    const inVain = () => phase.name === 'crawls' && sayOnce(play, LINES.slugTough);
+    if (strikes(play, body, { isOpen: phase.name === 'pants', inVain })) this.takeBlow();
   }
 
-  private lieCurled(far: number): void {
+  private lieCurled(): void {
     const { play, body, phase, slug } = this;
     body.animation = CURLED;
+    const far = Math.abs(this.gap);
     const wakes = play[slug.hits] === 0 ? far <= WAKES_WITHIN : far > UNCURLS_BEYOND;
     if (wakes) phase.begin('crawls');
     else if (play[slug.hits] > 0 && phase.time >= HINT_AFTER && !this.hasHinted) {
@@ -127,21 +147,34 @@ class Biter extends AnySlug {
     }
   }
 
-  protected chase(far: number): void {
-    if (far > BITES_WITHIN || this.play.timers.read(`${this.slug.name} bites`) < BITE_PAUSE) {
+  private chase(): void {
+    const { play, slug } = this;
+    const isReady = play.timers.read(`${slug.name} bites`) >= BITE_PAUSE;
+    if (!isReady || Math.abs(this.gap) > BITES_WITHIN) {
       this.crawl();
       return;
     }
     this.phase.begin('rears');
     this.body.animation = REARS;
-    this.play.sound.play('0SLUGATTACCA.mp3', 7);
+    play.sound.play('0SLUGATTACCA.mp3', 7);
   }
 
   private snap(): void {
     this.phase.begin('snaps');
     this.body.animation = SNAPS;
     this.play.timers.restart(`${this.slug.name} bites`);
-    if (Math.abs(this.gap) <= BITE_REACH && !this.isJumpedOver) hurtPlayer(this.play);
+  }
+
+  private lunge(): void {
+    const { play, body, phase } = this;
+    slide(play, body, ((body.mirrored ? 1 : -1) * LUNGE) / SNAP_TIME);
+    if (phase.time < SNAP_TIME) return;
+    if (Math.abs(this.gap) <= BITE_REACH && feetAbove(play) < JUMPED) this.bite();
+    phase.begin('pants');
+  }
+
+  protected bite(): void {
+    hurtPlayer(this.play);
   }
 }
 
@@ -152,30 +185,38 @@ const GLOW_TIME = 0.8;
 const FIRE_REACH = 80;
 const FIRE_SPAN = [60, 2140] as const;
 
-/** The same with a fire in its belly: it spits, and lies flat while the fire flies. */
+/** The same with a fire in its belly: it spits, lies flat while the fire flies, and then has to breathe. */
 class FireSlug extends Biter {
   private direction = 1;
   private hasExplained = false;
 
-  override rules(): void {
+  protected override live(): void {
     const { phase, play } = this;
     this.fireRules();
-    if (this.isDead) return;
-    if (phase.name === 'glows') {
+    if (phase.name === 'hides') this.hide();
+    super.live();
+    const isDue = phase.name === 'crawls' && play.timers.read('fuoco') >= GLOW_EVERY;
+    if (isDue) {
+      phase.begin('glows');
       this.body.animation = GLOWS;
-      if (phase.time >= GLOW_TIME) this.spit();
-      this.mindCrowbar();
-    } else if (phase.name === 'hides') this.hide();
-    else {
-      super.rules();
-      const isDue = phase.name === 'crawls' && play.timers.read('fuoco') >= GLOW_EVERY;
-      if (isDue && !play.things.FUOCOSLUG2.exists) phase.begin('glows');
-    }
+    } else if (phase.name === 'glows' && phase.time >= GLOW_TIME) this.spit();
+  }
+
+  /** Whoever swings is busy winning. */
+  protected override bite(): void {
+    if (this.play.COLPISCI === 0) this.burn();
+  }
+
+  private burn(): boolean {
+    const hasHurt = hurtPlayer(this.play);
+    if (hasHurt) this.play.sound.play('0SLUGATTACCA.mp3', 15);
+    return hasHurt;
   }
 
   private spit(): void {
     const { play, body, phase } = this;
     phase.begin('hides');
+    body.animation = HIDES;
     this.direction = Math.sign(this.gap) || 1;
     const [x] = body.middle;
     play.things.FUOCOSLUG2.create({
@@ -185,28 +226,27 @@ class FireSlug extends Biter {
       mirrored: this.direction > 0,
     });
     play.sound.play('0SLUGFUOCO.mp3', 15);
-    play.timers.restart('fuoco');
   }
 
   private hide(): void {
     const { play, body, phase } = this;
-    body.animation = HIDES;
-    this.mindCrowbar();
-    if (!play.things.FUOCOSLUG2.exists) phase.begin('crawls');
-    else if (play.struck.has(body) && !this.hasExplained) {
+    if (play.struck.has(body) && !this.hasExplained) {
       this.hasExplained = true;
       say(play, LINES.slugHides);
     }
+    if (play.things.FUOCOSLUG2.exists) return;
+    phase.begin('pants');
+    body.animation = SNAPS;
+    play.timers.restart('fuoco');
   }
 
   private fireRules(): void {
     const { play } = this;
     for (const fire of play.things.FUOCOSLUG2) {
-      fire.x += this.direction * (300 + 50 * play.SLUG2HIT) * STEP;
+      fire.x += this.direction * (360 + 50 * play.SLUG2HIT) * STEP;
       const [x] = fire.middle;
       const meets = Math.abs(play.avatar.middle[0] - x) < FIRE_REACH && !play.avatar.body?.isJumping;
-      if ((meets && hurtPlayer(play)) || x < FIRE_SPAN[0] || x > FIRE_SPAN[1])
-        play.things.FUOCOSLUG2.delete(fire);
+      if ((meets && this.burn()) || x < FIRE_SPAN[0] || x > FIRE_SPAN[1]) play.things.FUOCOSLUG2.delete(fire);
     }
   }
 }
@@ -215,48 +255,52 @@ const LEAPS = 3;
 const ON_BACK = 4;
 const CROUCHES = 6;
 const CROUCH_TIME = 0.4;
-const LEAP_EVERY = 1.6;
+const LEAP_WITHIN = 250;
+const LEAP_EVERY = 2;
 const LEAP_SPEED = 800;
 const GRAVITY = 1000;
 const LEAP_ALONG = 260;
-const BACK_TIME = 2.5;
+const BACK_TIME = 3;
 const LEAP_BITES = 70;
 const SLUG_TOP = 479;
+const FALLS = 12;
 
-/** Leaps at him, and every other time lands on its back. */
+/** Leaps at him, and lands as luck has it: on its feet or on its back. */
 class Leaper extends AnySlug {
   private speedY = 0;
   private direction = 1;
-  private leaps = 0;
 
-  rules(): void {
+  override rules(): void {
+    super.rules();
+    const { body, phase } = this;
+    if (phase.name !== 'leaps') body.y = Math.min(SLUG_TOP, body.y + FALLS);
+  }
+
+  protected live(): void {
     const { play, phase, body } = this;
-    if (this.isDead) {
-      body.y = Math.min(SLUG_TOP, body.y + 12);
-      return;
-    }
     if (phase.name === 'curled') {
       if (Math.abs(this.gap) <= WAKES_WITHIN) phase.begin('crawls');
-    } else if (phase.name === 'crawls') {
-      this.crawl();
-      if (phase.time >= LEAP_EVERY) phase.begin('crouches');
-    } else if (phase.name === 'crouches') {
-      body.animation = CROUCHES;
+    } else if (phase.name === 'crawls') this.chase();
+    else if (phase.name === 'crouches') {
       if (phase.time >= CROUCH_TIME) this.leap();
     } else if (phase.name === 'leaps') this.fly();
     else if (phase.name === 'fallen') {
-      body.animation = ON_BACK;
       if (phase.time >= BACK_TIME) phase.begin('crawls');
-    } else this.recover();
+    } else if (phase.time >= STUNNED_TIME - CROUCH_TIME) this.crouch();
     const isOpen = phase.name === 'fallen' || (phase.name === 'leaps' && !play.avatar.body?.onFloor);
-    if (strikes(play, body, { anySide: true, isOpen })) this.takeBlow();
-    else if (phase.name === 'crawls' && play.struck.has(body)) sayOnce(play, LINES.slugBack);
+    const inVain = () => phase.name === 'crawls' && sayOnce(play, LINES.slugBack);
+    if (strikes(play, body, { anySide: true, isOpen, inVain })) this.takeBlow();
   }
 
-  private recover(): void {
-    const { body, phase } = this;
-    body.y = Math.min(SLUG_TOP, body.y + 12);
-    if (phase.time >= 1 && body.y === SLUG_TOP) phase.begin('crawls');
+  private chase(): void {
+    this.crawl();
+    const isDue = this.play.timers.read('atterrato') >= LEAP_EVERY - CROUCH_TIME;
+    if (isDue && Math.abs(this.gap) <= LEAP_WITHIN) this.crouch();
+  }
+
+  private crouch(): void {
+    this.phase.begin('crouches');
+    this.body.animation = CROUCHES;
   }
 
   private leap(): void {
@@ -265,6 +309,7 @@ class Leaper extends AnySlug {
     this.speedY = -LEAP_SPEED;
     this.direction = Math.sign(this.gap) || 1;
     this.body.mirrored = this.direction > 0;
+    this.play.timers.restart('atterrato');
     this.play.sound.play('0SLUGATTACCA.mp3', 7);
   }
 
@@ -275,12 +320,18 @@ class Leaper extends AnySlug {
     slide(play, body, this.direction * LEAP_ALONG);
     const [x, y] = play.avatar.middle;
     const isNear = Math.abs(body.middle[0] - x) < LEAP_BITES && Math.abs(body.middle[1] - y) < 160;
-    // A running player is too quick for it, and one who swings is busy winning.
-    if (isNear && play.CORRI === 0 && play.COLPISCI === 0) hurtPlayer(play);
+    if (isNear && !this.isTooQuick) hurtPlayer(play);
     if (body.y < SLUG_TOP) return;
-    body.y = SLUG_TOP;
-    play.things.SLIME.create({ x: body.x + 35, y: body.y + 65, z: 5 });
-    phase.begin(++this.leaps % 2 ? 'fallen' : 'crawls');
+    play.things.SLIME.create({ x: body.x + 35, y: SLUG_TOP + 65, z: 5 });
+    const isClumsy = play.game.random.share() < 0.5;
+    phase.begin(isClumsy ? 'fallen' : 'crawls');
+    if (isClumsy) body.animation = ON_BACK;
+  }
+
+  /** It bites nobody who runs, or who swings in the air. */
+  private get isTooQuick(): boolean {
+    const { avatar, COLPISCI } = this.play;
+    return avatar.animation === WEAR.plain.runs || (COLPISCI === 1 && !avatar.body?.onFloor);
   }
 }
 

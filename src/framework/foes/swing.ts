@@ -5,7 +5,8 @@ import type { Thing } from '../../engine/thing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox, say } from '../interface/text-boxes.ts';
 import { LEFT, type Play } from '../play.ts';
-import { strikePose } from '../player/poses.ts';
+import { poseFacts } from '../player/pose-table.ts';
+import { clothesOf, strikePose } from '../player/poses.ts';
 import { showVainBlow } from './signs.ts';
 
 const REACH = 200;
@@ -19,8 +20,8 @@ const EARLY = 0.2;
 /** Words that a blow takes away sooner have not been read: they come again once he has rested his arms so long. */
 const READ = 1;
 const RESTS = 1.1;
-/** Seconds in which he draws back; only then the weapon comes down. */
-const DRAWS_BACK = 0.08;
+/** He draws back for this share of a swing; only then the weapon comes down. */
+const DRAWS_BACK = 0.2;
 
 export interface Fight {
   /** There is one: as long as a foe of the room is awake, if this is missing. */
@@ -103,6 +104,9 @@ function liesOn(play: Play, foe: Thing): boolean {
   return overlap({ ...body, x, width: body.width + BLADE }, foe.hitBox);
 }
 
+const drawsBack = (play: Play): boolean =>
+  !!play.pose && play.timers.read('pose') < DRAWS_BACK * poseFacts(play.pose, clothesOf(play)).seconds;
+
 interface Blow {
   /** How near the middles must be, px. */
   within?: number;
@@ -122,7 +126,7 @@ export function strikes(
   foe: Thing,
   { within = REACH, anySide = false, at, isOpen = true, inVain }: Blow = {},
 ): boolean {
-  if (play.COLPISCI !== 1 || play.struck.has(foe) || play.timers.read('pose') < DRAWS_BACK) return false;
+  if (play.COLPISCI !== 1 || play.struck.has(foe) || drawsBack(play)) return false;
   const isMet = distance(at ?? foe.middle, play.avatar.middle) <= within || (!at && liesOn(play, foe));
   if (!isMet || !(anySide || faces(play, (at ?? foe.middle)[0]))) return false;
   play.struck.add(foe);
