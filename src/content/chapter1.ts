@@ -182,7 +182,7 @@ export const CHAPTER1 = {
     it: 'Allora non la trattengo. Buon lavoro, Vuzer.',
   },
   cleaner6: {
-    en: 'You too, Tolvan. And mind the wet patch.',
+    en: 'You too, Tolvan. And watch out for the wet patch.',
     it: 'Anche a lei, Tolvan. E attento al bagnato.',
   },
   noTea: {
@@ -206,7 +206,7 @@ export const CHAPTER1 = {
     it: "Fermo! È bagnato. E anche se fosse asciutto, legga la porta. C'è scritto «donne».",
   },
   wetFloorSign: {
-    en: '"Caution, slippery floor." The floor shines as if to say: quite right.',
+    en: '"Caution, slippery floor." The floor shines, as if to prove the point.',
     it: '«Attenzione, pavimento scivoloso.» E il pavimento luccica, come per dargli ragione.',
   },
   lostKeysNote: {
@@ -477,7 +477,7 @@ export const CHAPTER1 = {
     it: 'Le sedie sanno di menta e hanno macchie verdi. Grazie, resto in piedi.',
   },
   vuzerLeft: {
-    en: "Vuzer isn't here any more. Green stains lead to the door, and on to the restrooms.",
+    en: "Vuzer isn't here anymore. Green stains lead to the door, and on to the restrooms.",
     it: "Vuzer non c'è più. Delle macchie verdi vanno verso la porta, e poi verso i bagni.",
   },
   tvInterference: {
@@ -542,7 +542,7 @@ export const CHAPTER1 = {
     it: "Aiuto! Sono Zirevu, medico alla ZIDAVEZ. Là dentro incrociano piante e umani! E producono la Zodede Zuze, una bibita che nasconde un piano per spopolare il mondo: quello del Grande Architetto, un essere di cui nessuno conosce l'origine.",
   },
   yard5: {
-    en: 'For years I tried to bring them down from within. But in an age of scientism, censorship and moral decay nobody believes anything any more, and they carry on without restraint. I had lost all hope. Until, one day…',
+    en: 'For years I tried to bring them down from within. But in an age of scientism, censorship and moral decay nobody believes anything anymore, and they carry on without restraint. I had lost all hope. Until, one day…',
     it: "Per anni ho cercato di abbatterli dall'interno. Ma in un'epoca di scientismo, censura e decadenza morale nessuno crede più a niente, e loro proseguono indisturbati. Avevo perso ogni speranza. Finché, un giorno...",
   },
   yard6: {
@@ -597,7 +597,7 @@ export const CHAPTER1 = {
     it: 'È guasta, con degli stracci bagnati sul fondo. Non è il mio ramo: io riparo cose che vendono merendine.',
   },
   coatSeen: {
-    en: "There's a doctor's coat going round in there! In that I'd pass for a doctor. Like a real spy.",
+    en: "There's a doctor's coat going around in there! In that I'd pass for a doctor. Like a real spy.",
     it: 'Là dentro gira un camice da dottore! Con quello passerei per un medico. Come una vera spia.',
   },
   checkOnVuzer: {

@@ -104,7 +104,7 @@ export const CHAPTER2 = {
     it: 'È rosso, il colore del fuoco che deve spegnere in caso di emergenza. Qualcuno ci ha pensato su.',
   },
   extinguisherStudyPlant: {
-    en: 'Not yet. Before I grab things like this, I should have a look at that eye plant.',
+    en: 'Not yet. Before I grab things like this, I should take a look at that eye plant.',
     it: "Non ancora. Prima studio la pianta con l'occhio: avrà un punto debole. Poi penso all'arma.",
   },
   guardExtinguisher: {
@@ -182,7 +182,7 @@ export const CHAPTER2 = {
   anxious3: { en: "I can't… breathe… Help!", it: "Mi manca l'aria. Questo è un posto malato." },
   boardTakeAd: { en: "There's the ad. I'll take it.", it: "Ecco l'annuncio. Lo prendo." },
   board1: {
-    en: "Maybe there's something useful on this board. Let's have a look.",
+    en: "Maybe there's something useful on this board. Let's take a look.",
     it: "Chissà se in questa bacheca c'è qualcosa di utile. Diamo un'occhiata.",
   },
   board2: {
@@ -338,7 +338,7 @@ export const CHAPTER2 = {
     it: "Grazie. Tutta la paranoia che ha lasciato il caso del dottor Zirevu non dev'essere facile da gestire.",
   },
   ad4: {
-    en: 'Sadly, no. They are still looking for him; his trail ends in the refreshment room. As an employee you are entitled to a locker. Here is the key. Yours is the one next to the operating-room door.',
+    en: "Sadly, it isn't. They are still looking for him; his trail ends in the refreshment room. As an employee you are entitled to a locker. Here is the key. Yours is the one next to the operating-room door.",
     it: 'Purtroppo no. Lo cercano ancora: le sue tracce finiscono in sala ristoro. Come dipendente ha diritto a un armadietto. Ecco la chiave. Il suo è il primo dei quattro, accanto alla porta della sala operatoria.',
   },
   ad5: {
@@ -561,7 +561,7 @@ export const CHAPTER2 = {
     it: 'Non è un anestetico, per questo non lo uso. È una nostra formula a base di glifosato: serve a sopprimere gli umanoidi indesiderati e, quando occorre, a diserbare il giardino.',
   },
   hand7: {
-    en: "Now I must watch him. I inject it when his condition collapses, not before: we can't cut his life short by even a second. He fought for free research. Now he is a cursed guinea pig and mustn't complain.",
+    en: "Now I must watch him. I inject it when his condition collapses, not before: we can't cut his life short by even a second. He fought for free research. Now he is a cursed guinea pig, and must not complain.",
     it: 'Ora devo sorvegliarlo. Gliela inietto appena le sue condizioni crollano, non prima. Ha lottato per la libera ricerca: adesso è una maledetta cavia, e non si deve lamentare.',
   },
   hand8: {
@@ -616,7 +616,7 @@ export const CHAPTER2 = {
     it: 'Vorrei aiutarlo. Non so nemmeno se chiamare un medico o un giardiniere.',
   },
   patientZeroDead: {
-    en: "He's at rest. Nobody will call him patient zero any more.",
+    en: "He's at rest. Nobody will call him patient zero anymore.",
     it: 'Ora riposa. Nessuno lo chiamerà più paziente zero.',
   },
   dripLook: { en: 'A drip with a purple liquid.', it: 'Una flebo con un liquido viola.' },
@@ -756,7 +756,7 @@ export const CHAPTER2 = {
     it: "Riposa in pace. E grazie di averla tenuta stretta. L'ascensore lo prendo io, per tutti e due.",
   },
   tropicalPlant: {
-    en: 'A tropical carnivorous plant. It ate the insects that its rotten fruit drew in. Not any more.',
+    en: 'A tropical carnivorous plant. It ate the insects that its rotten fruit drew in. Not anymore.',
     it: 'Una pianta carnivora tropicale. Mangiava gli insetti attirati dai suoi frutti marci. Ora non più.',
   },
   unsorted1: {
@@ -859,7 +859,7 @@ export const CHAPTER2 = {
     it: "Chiuso dall'altra parte, e troppo alto per saltarlo. Ma da quel cornicione lassù...",
   },
   hole1: {
-    en: 'A building site, with work in progress. It looks rather like a small crater.',
+    en: 'A construction site, with work in progress. It looks rather like a small crater.',
     it: 'Uno scavo, con i lavori in corso. Sembra il buco di un piccolo meteorite.',
   },
   hole2: {

@@ -305,7 +305,7 @@ export const CHAPTER3 = {
     it: 'Uno di questi bulloni tiene su tutto il condotto. Non so quale. Metto via la chiave, piano piano.',
   },
   gasDuctCrowbar: {
-    en: "Hit a gas pipe, with a fire round the corner? That's how floors get a skylight.",
+    en: "Hit a gas pipe, with a fire around the corner? That's how floors get a skylight.",
     it: 'Prendere a sprangate un tubo del gas, con un incendio qui vicino? È così che nascono i lucernari.',
   },
   acidSign: {

@@ -139,7 +139,7 @@ export const CHAPTER4 = {
     it: 'Questi la clorofilla non li ha ancora presi. Comunque, preferisco non voltargli le spalle.',
   },
   ownDoorShut: {
-    en: "It has shut by itself. To search my cell I need the key again. I'm escaping backwards.",
+    en: "It has shut by itself. To search my cell I need the key again. I'm escaping in reverse.",
     it: 'Si è richiusa da sola. Per frugare nella cella mi serve di nuovo la chiave. Evado al contrario.',
   },
   zuroDoorShut: {
@@ -237,7 +237,7 @@ export const CHAPTER4 = {
     it: 'S-sono proprio dietro di te, Tolvan. Se arriva qualcosa, sono m-molto dietro di te.',
   },
   mattress1: {
-    en: "I've slept on this for days, and on some lump in it. Now that I look at it properly, I feel sick.",
+    en: "I've slept on this for days, and on some lump in it. Now that I see it up close, I feel sick.",
     it: 'Ci ho dormito sopra per giorni, con un bozzo nella schiena. Adesso che lo guardo bene, ho la nausea.',
   },
   mattress2: {
@@ -567,7 +567,7 @@ export const CHAPTER4 = {
     it: 'Qui niente lettore. Nelle celle la ZIDAVEZ crede ancora nel ferro e nelle chiavi.',
   },
   keyIsQuieter: {
-    en: 'I could break it down. Or I could use the key, like somebody brought up properly.',
+    en: 'I could break it down. Or I could use the key, like a civilized person.',
     it: 'Potrei sfondarla. Oppure usare la chiave, come una persona educata.',
   },
   keyForDoor: {

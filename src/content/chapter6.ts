@@ -130,7 +130,7 @@ export const CHAPTER6 = {
     it: 'Monete! Il tornello della passerella sarà contento. Loro lo sono sempre.',
   },
   turnstile: {
-    en: 'Clink, and it turns. No change, no receipt: I feel quite at home.',
+    en: 'Clink, and it turns. No change, no receipt: I feel right at home.',
     it: 'Clinc, e gira. Niente resto, niente scontrino: mi sento a casa.',
   },
   pearlTaken: {
@@ -208,14 +208,14 @@ export const CHAPTER6 = {
     it: 'Qui dice che le perle sono in rialzo. Vendila al negoziante sul lungomare, prima che io giri pagina.',
   },
   barThanks: {
-    en: "Thank you! Eat it while it's warm. And mind the seagulls, they work on commission.",
+    en: "Thank you! Eat it while it's warm. And watch out for the seagulls, they work on commission.",
     it: 'Grazie! Mangialo finché è caldo. E attento ai gabbiani: lavorano a percentuale.',
   },
   snackWaits: {
     en: "It smells wonderful. All that's missing is a few coins on the counter.",
     it: 'Che profumo. Mancano solo due monete sul bancone.',
   },
-  notHungry: { en: "Tempting. But I'm not hungry any more.", it: 'Che tentazione. Ma non ho più fame.' },
+  notHungry: { en: "Tempting. But I'm not hungry anymore.", it: 'Che tentazione. Ma non ho più fame.' },
   hunger: {
     en: "Is that a storm coming? No, it's my stomach. I'd better have my snack first.",
     it: 'Sta arrivando un temporale? No, è il mio stomaco. Prima è meglio che mangi.',
@@ -229,7 +229,7 @@ export const CHAPTER6 = {
     it: 'Un distributore. Ronza mezzo tono sotto. Sono in vacanza. Sono in vacanza.',
   },
   posters: {
-    en: 'ZIDAVEZ again. Even its advertising goes to the seaside. On its own, I hope.',
+    en: 'ZIDAVEZ again. Even its advertising goes to the beach. On its own, I hope.',
     it: 'Di nuovo la ZIDAVEZ. Perfino la sua pubblicità va al mare. Da sola, spero.',
   },
   noCoinsForMachine: {
