@@ -238,7 +238,7 @@ export const CHAPTER4 = {
   },
   mattress1: {
     en: "I've slept on this for days, and on some lump in it. Now that I see it up close, I feel sick.",
-    it: 'Ci ho dormito sopra per giorni, con un bozzo nella schiena. Adesso che lo guardo bene, ho la nausea.',
+    it: 'Ci ho dormito sopra per giorni, con qualcosa sotto la schiena. Adesso che lo guardo bene, ho la nausea.',
   },
   mattress2: {
     en: "Wait, there's something under the mattress… Is that a hand?",

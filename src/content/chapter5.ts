@@ -417,7 +417,7 @@ export const CHAPTER5 = {
     it: 'Il vetro del mosaico è abbastanza robusto da reggere i colpi di questa spada. Serve qualcosa di più appuntito.',
   },
   carpetLaid: {
-    en: 'The carpet covers the splinters. After you, Tolvan. No, no, after you.',
+    en: 'The carpet covers the shards. After you, Tolvan. No, no, after you.',
     it: 'Il tappeto copre le schegge. Prego, Tolvan, dopo di te. No no, dopo di te.',
   },
   architect: {

@@ -82,7 +82,7 @@ export const CHAPTER2 = [
     ],
     [
       'Anche le piante bevono.',
-      'Usa il veleno sulla pianta carnivora nel cortile, a un passo di distanza. Sali la scala e dal cornicione salta oltre la recinzione.',
+      'Usa il veleno sulla pianta carnivora nel cortile, a un passo di distanza. Sali la scala e dal cornicione salta oltre il recinto.',
     ],
   ),
   step(
@@ -92,7 +92,7 @@ export const CHAPTER2 = [
     ],
     [
       'Uno scavo pieno di attrezzi.',
-      'Fruga tre volte nello scavo: un piede di porco. Cammina contro la recinzione da questo lato per aprirla.',
+      'Fruga tre volte nello scavo: un piede di porco. Cammina contro il recinto da questo lato per aprirlo.',
     ],
   ),
   step(
