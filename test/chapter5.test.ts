@@ -96,11 +96,12 @@ function meetBlobs(me: Me): void {
 }
 
 /** Stands where he can be seen, and jumps over three flasks. */
-function outlastScientist(me: Me): void {
+function outlastFlasks(me: Me): void {
   const { scene } = me;
   const { ENERGYATOLVAN: before } = scene;
+  const [man] = scene.things.MADSCI;
   me.walkTo(930);
-  for (let steps = 0; scene.GIRAINLABADESSO === 0; steps++) {
+  for (let steps = 0; man.middle[0] < 1400; steps++) {
     if (steps > 2000) throw new Error('The scientist does not go.');
     const [here] = scene.avatar.middle;
     const comes = [...scene.things.POZMADSCI].some((flask) => flask.middle[0] - here < 260);
@@ -110,6 +111,11 @@ function outlastScientist(me: Me): void {
     } else me.step(2);
   }
   expect(scene.ENERGYATOLVAN).toBe(before);
+}
+
+function outlastScientist(me: Me): void {
+  outlastFlasks(me);
+  me.until(() => me.scene.GIRAINLABADESSO === 1, 10, 'his plant takes him');
 }
 
 function mixGlue(me: Me): void {
@@ -280,6 +286,16 @@ test('blobs spit towards him, from their mouths', () => {
   const { BLOB, SPUTOBLOB } = me.scene.things;
   me.until(() => SPUTOBLOB.exists, 15, 'it spits');
   expect(SPUTOBLOB.first?.middle[0]).toBeGreaterThan(BLOB.first!.middle[0]);
+});
+
+test('the scientist laughs at a blow, but before his plant it is a push too many', () => {
+  const me = from(30);
+  const [man] = me.scene.things.MADSCI;
+  outlastFlasks(me);
+  me.walkTo(1280);
+  me.until(() => man.animation === 0, 3, 'he stands before his plant');
+  me.strike(man, 'ITEMSPADA');
+  me.until(() => me.scene.GIRAINLABADESSO === 1, 2, 'his plant takes him');
 });
 
 test('a mix that fails is heard, and gives everything back', () => {

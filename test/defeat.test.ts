@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
 import type { Play } from '../src/framework/play.ts';
-import { loseGame } from '../src/framework/player/energy.ts';
+import { hurtPlayer, loseGame } from '../src/framework/player/energy.ts';
 import { placePlayer } from '../src/framework/rooms/travel.ts';
 import { checkpoint } from '../src/framework/story/checkpoints.ts';
 import { type Player, play, resume, STARTS } from './player.ts';
@@ -56,4 +56,12 @@ test('whoever fell through the trapdoor stands on the floor again', () => {
   tryAgain(me);
   me.wait(2);
   expect(me.scene.gameOverAt).toBeUndefined();
+});
+
+test('whoever was struck down is no ghost when he tries again', () => {
+  const me = resume<Play>('CHAPTER5', 30);
+  me.scene.ENERGYATOLVAN = 3;
+  hurtPlayer(me.scene);
+  tryAgain(me);
+  expect(me.scene.avatar.opacity).toBe(255);
 });

@@ -18,6 +18,8 @@ function tryAgain(play: Play): void {
   restoreSnapshot(play, snapshot);
   play.ENERGYATOLVAN = 0;
   play.SFUMACAPITELLO = 1;
+  // The last hit may have left him half faded.
+  play.avatar.opacity = 255;
   play.sound.stopAll();
   play.change = undefined;
   travel(play, STANZA, snapshot.x, { facing: snapshot.facing, isDark: true });
