@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Chapter6 } from '../src/chapters/chapter6/memory.ts';
+import { Octopus } from '../src/chapters/chapter6/octopus.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
 import { loseGame } from '../src/framework/player/energy.ts';
@@ -191,7 +192,6 @@ function beatOctopus(me: Me): void {
   swimTo(me, 7360, 6080);
   me.act();
   expect(scene.MIDCORAL).toBe(2);
-  const [arms] = scene.things.TENTACOLI;
   for (let steps = 0; scene.FINE === 0; steps++) {
     if (steps > 20_000) throw new Error('The octopus cannot be beaten.');
     if (scene.gameOverAt !== undefined) throw new Error('The octopus has won.');
@@ -203,7 +203,7 @@ function beatOctopus(me: Me): void {
     }
     me.releaseAll();
     if (scene.DIREZIONE === 0) me.steer(x + 40);
-    else if (arms.animation === 1) me.act();
+    else if (scene.things.TENTACOLI.some(({ animation }) => animation % 4 === 1)) me.act();
     const rises = shot ? shot.middle[1] >= y : y > 5700;
     if (rises) {
       me.hold('jump');
@@ -271,7 +271,21 @@ test('whoever has come by boat and loses to the octopus begins again above the c
   me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
   me.press(640, 400);
   me.ready();
+  expect(me.scene.avatar.middle[0]).toBeCloseTo(6500);
   swimTo(me, 7360, 6080);
   me.act();
   expect(me.scene.MIDCORAL).toBe(2);
+});
+
+test('a last blow that lands before the card comes has won', () => {
+  const me = resume<Chapter6>('CHAPTER6', 80);
+  const { scene } = me;
+  swimTo(me, 7360, 6080);
+  me.act();
+  Object.assign(scene.foes.find((foe) => foe instanceof Octopus)!, { hits: 7 });
+  me.until(() => scene.things.TENTACOLI.some(({ animation }) => animation % 4 === 1), 10, 'the arms open');
+  me.act();
+  loseGame(scene);
+  me.until(() => scene.FINE === 1, 15, 'the chapter ends');
+  expect(scene.things.GAMEOVER.exists).toBe(false);
 });

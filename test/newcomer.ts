@@ -25,6 +25,8 @@ export interface Fight<S extends Play = Play> {
   takes: Record<Habit, number | 'loses'>;
   /** He has just come in. */
   begin(): Player<S>;
+  /** What everybody does until the fight begins again after a defeat. */
+  goesBack?(scene: S): Intent | undefined;
   /** The x of what he takes for the foe. */
   foe(scene: S): number;
   /** What the signs tell somebody who heeds them. */
@@ -38,6 +40,8 @@ export function beside(scene: Play, foe: number, distance = 130): number {
 }
 
 function intentOf(habit: Habit, fight: Fight, scene: Play): Intent {
+  const wayBack = fight.goesBack?.(scene);
+  if (wayBack) return wayBack;
   if (habit === 'heeds the signs') return fight.signs(scene);
   if (habit === 'stands and presses') return { strikes: true };
   return { to: beside(scene, fight.foe(scene)), strikes: true, jumps: habit === 'hops and presses' };

@@ -4,45 +4,45 @@ import type { Point } from '../core/geometry.ts';
 import { cycle, motion, type Picture } from '../core/picture.ts';
 import {
   type Attitude,
-  drawOctopusArms,
+  drawOctopusArm,
   drawOctopusHead,
   type OctopusState,
   octopusArmMiddles,
-  withoutHead,
 } from './octopus.ts';
 
 /** The game shows the head at this scale; the arms are drawn to match. */
 const SCALE = 0.8;
 /** The arms' common root in their picture, so that it lies below the face while the game moves both together. */
 const ROOT: Point = [396, 178];
-/** The middle of the head, seen from that root. */
-const HEAD: Point = [30, -92];
 
-const show = (state: OctopusState): string =>
-  placed(
-    ROOT[0],
-    ROOT[1],
-    withoutHead(drawOctopusArms(state, 'behind'), HEAD) + drawOctopusArms(state, 'front'),
-    { scale: SCALE },
-  );
+const ARMS = 8;
 
-const stays = (attitude: Attitude, seconds: number) =>
-  cycle(6, seconds, (sway) => show({ sway, from: attitude }));
+const show = (arm: number, state: OctopusState): string =>
+  placed(ROOT[0], ROOT[1], drawOctopusArm(arm, state), { scale: SCALE });
+
+const stays = (arm: number, attitude: Attitude, count: number, seconds: number) =>
+  cycle(count, seconds, (sway) => show(arm, { sway, from: attitude }));
+
+const looksOf = (arm: number) => [
+  stays(arm, 'guard', 6, 1.8),
+  stays(arm, 'spread', 6, 1.2),
+  motion(4, 0.5, (share) => show(arm, { sway: share * 0.3, from: 'guard', to: 'coil', share })),
+  stays(arm, 'limp', 4, 2.4),
+];
 
 const middles = octopusArmMiddles().map(([x, y], i): [string, Point] => [
   `ARM${i + 1}`,
   [Math.round(ROOT[0] + x * SCALE), Math.round(ROOT[1] + y * SCALE)],
 ]);
 
-/** 0 a fence before the head, 1 spread with glowing tips, 2 coils for a bite, 3 beaten. */
+/** Each arm has four looks: 0 a fence before the head, 1 spread with a glowing tip, 2 coils for a bite, 3 limp. */
 export const OCTOPUS_ARMS: Picture = {
   size: [440, 420],
-  animations: {
-    0: stays('guard', 1.8),
-    1: stays('spread', 1.2),
-    2: motion(4, 0.5, (share) => show({ sway: share * 0.3, from: 'guard', to: 'coil', share })),
-    3: { frames: [show({ sway: 0.2, from: 'limp' })] },
-  },
+  animations: Object.fromEntries(
+    Array.from({ length: ARMS }, (_, arm) => looksOf(arm))
+      .flat()
+      .map((look, i) => [i, look]),
+  ),
   points: Object.fromEntries(middles),
   margin: 90,
   detail: 0.8,

@@ -167,16 +167,21 @@ function drawSuckers(spine: Point[], normals: Point[], radii: number[]): string 
   return suckers;
 }
 
+/** What has been struck hangs down, and has lost its colour. */
+const TIRED = '#a9a3b4';
+
 function drawArm(shape: Arm, index: number, state: Required<OctopusState>, glowing: number): string {
+  const tired = state.from === 'limp' ? 0.8 : 0;
+  const [skin, pale] = [mix(SKIN, TIRED, tired), mix(PALE, TIRED, tired / 2)];
   const spine = spineOf(shape, index, state);
   const radii = spine.map((_, i) => 4 + shape.girth * (1 - i / STEPS) ** 0.85);
   const body = ribbon(spine, radii);
-  const colour = shape.behind ? shadowOf(SKIN, 0.34) : SKIN;
+  const colour = shape.behind ? shadowOf(skin, 0.34) : skin;
   const [x, y] = spine[STEPS];
   return (
     (glowing ? ellipse(x, y, 52, 52, 'url(#armGlow)', glowing) : '') +
     inked(body.outline, colour, 3, MONSTER_LINE) +
-    filled(body.band(-0.98, -0.28), shape.behind ? shadowOf(PALE, 0.4) : PALE) +
+    filled(body.band(-0.98, -0.28), shape.behind ? shadowOf(pale, 0.4) : pale) +
     filled(body.band(-0.28, 0.06), shadowOf(colour, 0.3)) +
     filled(body.band(0.62, 0.82, 2, STEPS - 3), lightOf(colour, 0.36), 0.8) +
     drawSuckers(spine, body.normals, radii) +
@@ -214,23 +219,26 @@ const complete = (state: OctopusState): Required<OctopusState> => {
 export const octopusArmMiddles = (): Point[] =>
   ARMS.map((shape, i) => spineOf(shape, i, complete({ sway: 0 }))[STEPS / 2]);
 
-/** The arms around their common root at 0,0. `layer` says which side of the head they are on. */
-export function drawOctopusArms(given: OctopusState, layer: 'behind' | 'front'): string {
+/** Which arms are behind the head. */
+export const isBehind = (index: number): boolean => ARMS[index].behind;
+
+/** One of its eight arms, around their common root at 0,0. */
+export function drawOctopusArm(index: number, given: OctopusState): string {
   const state = complete(given);
   const spreading =
     (state.to === 'spread' ? state.share : 0) + (state.from === 'spread' ? 1 - state.share : 0);
-  const arms = ARMS.map((shape, i) => {
-    if (shape.behind !== (layer === 'behind')) return '';
-    const spine = spineOf(shape, i, state);
-    const [x, y] = spine[STEPS - 3];
-    const held =
-      i === HOLDS_ANCHOR
-        ? placed(x, y + 16, ANCHOR, { turn: 8 * sine(state.sway - 0.2) + 10, scale: 0.86 })
-        : '';
-    return held + drawArm(shape, i, state, spreading * (0.75 + 0.25 * cosine(state.sway * 2)));
-  });
-  return ARM_GLOW + arms.join('');
+  const [x, y] = spineOf(ARMS[index], index, state)[STEPS - 3];
+  const held =
+    index === HOLDS_ANCHOR
+      ? placed(x, y + 16, ANCHOR, { turn: 8 * sine(state.sway - 0.2) + 10, scale: 0.86 })
+      : '';
+  const glowing = spreading * (0.75 + 0.25 * cosine(state.sway * 2));
+  return (glowing ? ARM_GLOW : '') + held + drawArm(ARMS[index], index, state, glowing);
 }
+
+/** All arms on one side of the head. */
+export const drawOctopusArms = (state: OctopusState, layer: 'behind' | 'front'): string =>
+  ARMS.map((_, i) => (isBehind(i) === (layer === 'behind') ? drawOctopusArm(i, state) : '')).join('');
 
 const MANTLE = `M-104 66C-136 34 -134 -18 -104 -44C-100 -118 -30 -170 54 -160C132 -150 166 -84 148 -16
   C138 34 108 78 66 104C10 128 -66 112 -104 66Z`;
@@ -318,12 +326,6 @@ export function drawOctopusHead(given: OctopusState): string {
     circle(40, 106, 4, BRASS, MONSTER_LINE, 2)
   );
 }
-
-/** Hides what would lie behind the head: for arms that are a picture of their own, in front of it. */
-export const withoutHead = (content: string, [x, y]: Point): string =>
-  `<mask id="head" maskUnits="userSpaceOnUse" x="-700" y="-700" width="1400" height="1400">` +
-  `<rect x="-700" y="-700" width="1400" height="1400" fill="#ffffff"/>` +
-  `${placed(x, y, filled(MANTLE, '#000000'))}</mask><g mask="url(#head)">${content}</g>`;
 
 /** A ball of glowing ink, 60 x 60, around 0,0. */
 export function drawInkBall(sway: number): string {

@@ -365,6 +365,22 @@ export const CHAPTER6 = {
     en: 'Eight arms before its face, like a fence. When it spits, the fence has to open.',
     it: 'Otto braccia davanti alla faccia, come una staccionata. Quando sputa, però, deve aprirla.',
   },
+  armsGlow: {
+    en: 'They glow, and they open. Now, right in the face!',
+    it: 'Si accendono e si aprono. Adesso, dritto in faccia!',
+  },
+  armsReel: {
+    en: 'Now it has forgotten what all those arms are for. Shoot!',
+    it: 'Adesso non sa più a che servono tutte quelle braccia. Spara!',
+  },
+  oneArmLess: {
+    en: 'One arm has had enough. Seven to go.',
+    it: 'Un braccio ne ha abbastanza. Ne restano sette.',
+  },
+  lastArm: {
+    en: 'One arm is left, and it is making a fist.',
+    it: 'Resta un braccio solo, e mi fa il pugno.',
+  },
   dolphinReady: {
     en: 'The dolphin is waiting over there, and it looks at my fife.',
     it: 'Il delfino aspetta laggiù, e guarda il mio piffero.',

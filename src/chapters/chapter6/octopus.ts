@@ -5,12 +5,14 @@ import { approach, clamp, distance, type Point } from '../../engine/geometry.ts'
 import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
+import { showHearts, showSpark } from '../../framework/foes/signs.ts';
 import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
-import { hurtPlayer } from '../../framework/player/energy.ts';
+import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
+import { Ink } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
+import { Arms, COIL, FENCE, SPREAD } from './octopus-arms.ts';
 import { leaveBubbles } from './under-water.ts';
 
 const HITS = 8;
@@ -22,71 +24,97 @@ const HALF_HEAD = 120;
 const FOLLOW_SPEED = 140 * STEP;
 /** Its eyes are this far below the top of his picture. */
 const BELOW = 200;
-/** From the middle of its head to the corners of both pictures. */
+/** From the middle of its head to the corner of its picture. */
 const HEAD_CORNER = [152, 205] as const;
-const ARMS_CORNER = [420, 105] as const;
-const ARMS = ['ARM1', 'ARM2', 'ARM3', 'ARM4', 'ARM5', 'ARM6', 'ARM7', 'ARM8'];
-
-/** Looks of its arms. */
-const FENCE = 0;
-const SPREAD = 1;
-const COIL = 2;
-const LIMP = 3;
 
 const WARNING = 0.8;
-const OPEN = 1;
+/** Its arms stay open this long after it has spat. */
+const OPEN = 1.6;
+const SPITS_EVERY = 0.6;
+/** Whoever strikes its closed arms is answered through them, so often before they open again, and not at once. */
+const ANSWERS = 2;
+const ANSWERS_EVERY = 1.2;
+/** After an answer they stay closed so long. */
+const SULKS = 4.4;
 const FLEES = 2;
 const COILS_WITHIN = 300;
 const BITES_WITHIN = 260;
 const BITE_PAUSE = 2;
-const SINKS_AFTER = 1.5;
 const SLOW = 3;
 const FENCE_REACH = 240;
 /** As far as its head reaches. */
 const STRUCK_WITHIN = 110;
-const SWAY = 1.5;
+
 const DOLPHIN_SPEED = 700 * STEP;
 const DOLPHIN_RESTS = 9;
-const HELD_OPEN = 3;
+/** The dolphin's nose meets the arms so far before the middle of the head, and throws it back. */
+const RAMS_AT = 200;
+const RAMMED_BACK = 60;
+const REELS = 3;
 /** Its head looks into the picture. */
 const WAITS_AT = 6560;
+
+const SINKS_AFTER = 1.5;
 /** The treasure, and how fast it sinks through the water. */
 const BUTTONS = 26;
 const BUTTONS_SINK = 90;
 
-/** A ball of ink on its way: straight on, swaying up and down. */
-interface Shot {
-  thing: Thing;
-  speed: Point;
-  from: Point;
-  since: number;
+/** No two rounds are alike, so that one has to look. */
+interface Round {
+  /** How long it keeps its arms closed when it is back, s. */
+  hides: number;
+  /** How often it spits before it closes them again. */
+  spits: number;
+  /** It comes back from above, or from below, px. */
+  from: number;
 }
+/** By the hits it has taken. */
+const ROUNDS: readonly Round[] = [
+  { hides: 0, spits: 1, from: 0 },
+  { hides: 0.8, spits: 1, from: -280 },
+  { hides: 0, spits: 2, from: 0 },
+  { hides: 1.6, spits: 1, from: 280 },
+  { hides: 0.4, spits: 2, from: -280 },
+  { hides: 2, spits: 1, from: 0 },
+  { hides: 0, spits: 3, from: 280 },
+  { hides: 1.2, spits: 2, from: -280 },
+];
 
-/** The treasure of Tidalville has eight arms. They open while it shoots. */
-export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coils' | 'flees' | 'returns'> {
+type Does = 'drifts' | 'aims' | 'is open' | 'coils' | 'reels' | 'flees' | 'returns';
+
+/** The treasure of Tidalville has eight arms. They open while it spits, and when the dolphin has rammed it. */
+export class Octopus extends Foe<Chapter6, Does> {
   private hits = 0;
   private back: Point = [ARENA.right + 300, 5800];
-  private shots: Shot[] = [];
+  private readonly arms: Arms;
+  private readonly ink: Ink;
+  private spits = 0;
+  private answers = 0;
+  private answersFrom = 0;
   private nextShot: number;
   private nextBite = 0;
   private slowUntil = 0;
-  private openUntil = 0;
   private dolphinCameAt = Number.NEGATIVE_INFINITY;
 
   constructor(play: Chapter6) {
     super(play, 'POLIPOTESTA', 'returns', {});
     play.things.POLIPOTESTA.create({ z: 7, scale: 0.8 });
-    play.things.TENTACOLI.create({ z: 8 });
+    this.arms = new Arms(play);
+    this.ink = new Ink(play, ARENA);
     for (const [i, y] of [5400, 5500, 5600, 5700].entries()) {
       play.things.SEASTAR.create({ x: 6800, y, z: 4, angle: 20 * i });
     }
-    this.nextShot = play.roomClock.seconds + 5;
+    this.nextShot = this.now + 5;
     play.things.OMBRA.create({ layer: 'PP', z: 9, opacity: 0 });
     this.place();
   }
 
   get isAwake(): boolean {
     return this.hits < HITS;
+  }
+
+  private get round(): Round {
+    return ROUNDS[this.hits];
   }
 
   private get now(): number {
@@ -98,13 +126,9 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     return [this.back[0] - HALF_HEAD, this.back[1]];
   }
 
-  private get arms(): Thing {
-    return this.play.things.TENTACOLI.first!;
-  }
-
   private get isOpen(): boolean {
     const { name } = this.phase;
-    return name === 'aims' || name === 'is open' || this.now < this.openUntil;
+    return name === 'aims' || name === 'is open' || name === 'reels';
   }
 
   rules(): void {
@@ -128,10 +152,11 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
   private place(): void {
     const [x, y] = this.centre;
     this.body.set({ x: x - HEAD_CORNER[0], y: y - HEAD_CORNER[1] });
-    this.arms.set({ x: x - ARMS_CORNER[0], y: y - ARMS_CORNER[1] });
+    this.arms.place([x, y]);
     if (!this.isAwake) return;
-    this.body.animation = this.phase.name === 'flees' ? 1 : 0;
-    this.arms.animation = this.phase.name === 'coils' ? COIL : this.isOpen ? SPREAD : FENCE;
+    const { name } = this.phase;
+    this.body.animation = name === 'flees' || name === 'reels' ? 1 : 0;
+    this.arms.show(name === 'coils' ? COIL : this.isOpen ? SPREAD : FENCE);
   }
 
   private fight(): void {
@@ -139,27 +164,30 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     const { name, time } = phase;
     this.move();
     if (name === 'drifts') this.chooseAttack();
-    else if (name === 'aims' && time >= WARNING) this.shoot();
-    else if (name === 'is open' && time >= OPEN) this.begin('drifts');
+    else if (name === 'aims' && time >= WARNING) this.open();
+    else if (name === 'is open') this.spitOn(time);
     else if (name === 'coils' && time >= WARNING) this.bite();
+    else if (name === 'reels' && time >= REELS) this.calmDown();
     else if (name === 'flees' && time >= FLEES) this.begin('returns');
     else if (name === 'returns' && this.back[0] <= HOME) this.arrive();
     if (now < this.slowUntil && play.avatar.body) play.avatar.body.maxSpeed /= 2;
-    this.shotRules();
-    this.waveRules();
     this.dolphinRules();
+    this.ink.rules();
     this.sting();
+    this.waveRules();
   }
 
   private move(): void {
     const { play, phase } = this;
     const [x, y] = this.back;
-    const goal = clamp(play.avatar.y + BELOW, ARENA.top + 150, ARENA.bottom - 160);
+    const flees = phase.name === 'flees';
+    const level = play.avatar.y + BELOW + (flees ? this.round.from : 0);
+    const goal = clamp(level, ARENA.top + 150, ARENA.bottom - 160);
     const wasOutside = x > ARENA.right;
-    const nextX = phase.name === 'flees' ? x + 4 : approach(x, HOME, 2.5);
+    const nextX = flees ? x + 4 : approach(x, HOME, 2.5);
     this.back = [nextX, approach(y, goal, FOLLOW_SPEED)];
     // From outside the picture it does not shoot.
-    if (wasOutside && nextX <= ARENA.right) this.nextShot = this.now + WARNING + OPEN;
+    if (wasOutside && nextX <= ARENA.right) this.nextShot = this.now + WARNING + 1 + this.round.hides;
   }
 
   /** One sees at once what is in the way. */
@@ -175,8 +203,35 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
 
   private chooseAttack(): void {
     const away = distance(this.centre, this.play.avatar.middle);
-    if (this.now >= this.nextShot - WARNING) this.begin('aims');
+    if (this.now >= this.nextShot - WARNING) this.aim();
     else if (away < COILS_WITHIN && this.now >= this.nextBite) this.begin('coils');
+  }
+
+  private aim(): void {
+    const { play, hits } = this;
+    this.begin('aims');
+    this.answers = 0;
+    if (hits === 0 && play.VARCOMMENTO === 0) sayOnce(play, LINES.armsGlow);
+  }
+
+  private open(): void {
+    this.begin('is open');
+    this.spits = 0;
+    this.spitOn(0);
+  }
+
+  /** Towards the end nobody can be sure how often it spits before it closes its arms. */
+  private spitOn(time: number): void {
+    if (this.spits < this.round.spits && time >= this.spits * SPITS_EVERY) {
+      this.spits++;
+      this.spit();
+    }
+    if (time >= OPEN + (this.spits - 1) * SPITS_EVERY) this.begin('drifts');
+  }
+
+  private spit(): void {
+    this.nextShot = this.now + 4.6 - 0.3 * this.hits;
+    this.ink.spit([this.centre[0] - 100, this.centre[1]], this.hits);
   }
 
   private bite(): void {
@@ -188,87 +243,61 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     if (hurtPlayer(play)) this.slowUntil = this.now + SLOW;
   }
 
-  /** The more it has been hit, the faster and wilder its shots are. */
-  private shoot(): void {
-    const { play, hits } = this;
-    this.begin('is open');
-    play.sound.play('0HITPOLIPOARMY.mp3', 2);
-    this.nextShot = this.now + 4.6 - 0.3 * hits;
-    const from: Point = [this.centre[0] - 100, this.centre[1]];
-    const [x, y] = play.avatar.middle;
-    const way = distance(from, [x, y]);
-    const speed = 280 + 20 * hits;
-    this.shots.push({
-      thing: play.things.MEDUSABALL.create({ z: 9, x: from[0] - 30, y: from[1] - 30 }),
-      speed: [((x - from[0]) / way) * speed, ((y - from[1]) / way) * speed],
-      from,
-      since: this.now,
-    });
+  private calmDown(): void {
+    this.begin('drifts');
+    this.nextShot = Math.max(this.nextShot, this.now + WARNING + 1);
   }
 
-  private burst(thing: Thing): void {
-    this.shots = this.shots.filter((shot) => shot.thing !== thing);
-    thing.startAnimation(1);
-    this.splutter(thing);
-  }
-
-  private splutter(thing: Thing): void {
-    leaveBubbles(this.play, 'BOLLICINE2', thing.middle, 40, 8);
-    this.play.sound.play('0HITPOLIPOARMY.mp3', 2);
-  }
-
-  private shotRules(): void {
-    const { play } = this;
-    for (const { thing, speed, from, since } of this.shots) {
-      const time = this.now - since;
-      const sway = 10 * this.hits * Math.sin((2 * Math.PI * time) / SWAY);
-      thing.x = from[0] + speed[0] * time - 30;
-      thing.y = from[1] + speed[1] * time + sway - 30;
-      const [x, y] = thing.middle;
-      if (distance([x, y], play.avatar.middle) < 80 && hurtPlayer(play)) this.burst(thing);
-      else if (x < ARENA.left || y < ARENA.top || y > ARENA.bottom) {
-        this.shots = this.shots.filter((shot) => shot.thing !== thing);
-        play.things.MEDUSABALL.delete(thing);
-      }
-    }
-    for (const thing of play.things.MEDUSABALL) {
-      if (thing.animation === 1 && thing.animationTime >= 0.35) play.things.MEDUSABALL.delete(thing);
-    }
-  }
-
-  /** A wave bursts a shot, breaks on the fence of arms, or hits the head. */
+  /** A wave bursts ink, breaks on the fence of arms, or hits the head. */
   private waveRules(): void {
-    const { play } = this;
-    for (const wave of play.things.WAVEGUN2) {
-      const met = this.shots.find(({ thing }) => distance(thing.middle, wave.middle) < 80);
+    const { WAVEGUN2 } = this.play.things;
+    for (const wave of WAVEGUN2) {
       const away = distance(this.centre, wave.middle);
-      if (met) this.burst(met.thing);
-      else if (this.isOpen && away < STRUCK_WITHIN) this.takeHit();
-      else if (this.isOpen || this.phase.name === 'flees' || away > FENCE_REACH) continue;
-      else this.resist(wave);
-      play.things.WAVEGUN2.delete(wave);
+      const hasBurstInk = this.ink.burst(wave.middle, 80);
+      if (!hasBurstInk) {
+        if (this.isOpen && away < STRUCK_WITHIN) {
+          this.takeHit();
+          return;
+        }
+        if (this.isOpen || this.phase.name === 'flees' || away > FENCE_REACH) continue;
+        this.resist(wave);
+      }
+      WAVEGUN2.delete(wave);
     }
   }
 
-  /** Its arms are a fence. The first time he learns what would help. */
-  private resist(wave: Thing): void {
-    const { play } = this;
-    this.splutter(wave);
+  /** Its arms are a fence, and it spits through the gaps. The first time he learns what would help. */
+  private resist({ middle }: Thing): void {
+    const { play, now } = this;
+    showSpark(play, middle);
+    leaveBubbles(play, 'BOLLICINE2', middle, 40, 8);
     sayOnce(play, LINES.armsShut);
+    if (this.phase.name !== 'drifts' || this.answers === ANSWERS || now < this.answersFrom) return;
+    this.answers++;
+    this.answersFrom = now + ANSWERS_EVERY;
+    this.spit();
+    this.nextShot = now + WARNING + SULKS;
   }
 
   private takeHit(): void {
     const { play } = this;
     play.sound.play('0POLIPOHIT3.mp3', 3);
-    this.openUntil = 0;
+    play.things.WAVEGUN2.delete();
     this.begin('flees');
+    this.arms.loseOne();
     this.hits++;
     showHearts(play, this.body, HITS - this.hits);
-    if (this.isAwake) return;
+    if (this.hits === 1) say(play, LINES.oneArmLess);
+    if (this.hits === HITS - 1) say(play, LINES.lastArm);
+    if (!this.isAwake) this.lose();
+  }
+
+  private lose(): void {
+    const { play } = this;
+    surviveInTime(play);
     this.body.startAnimation(2);
-    this.arms.startAnimation(LIMP);
-    for (const name of ['MEDUSABALL', 'SEASTAR', 'WAVEGUN2'] as const) play.things[name].delete();
-    this.shots = [];
+    this.ink.clear();
+    play.things.SEASTAR.delete();
     play.CHIAMAILDELFINO = 0;
     say(play, LINES.octopusBeaten);
     this.spillButtons();
@@ -304,9 +333,8 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
     const { play } = this;
     const { middle } = play.avatar;
     const meetsHead = distance(this.centre, middle) < 100;
-    const meetsArm = ARMS.some((arm) => distance(this.arms.point(arm), middle) < 60);
     const meetsStar = [...play.things.SEASTAR].some((star) => distance(star.middle, middle) < 100);
-    if (meetsHead || meetsArm || meetsStar) hurtPlayer(play);
+    if (meetsHead || meetsStar || this.arms.sting(middle)) hurtPlayer(play);
   }
 
   private get hasDolphinRested(): boolean {
@@ -337,7 +365,6 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
       return;
     }
     this.dolphinCameAt = this.now;
-    this.openUntil = this.now + HELD_OPEN;
     play.CHIAMAILDELFINO = 1;
     play.things.DOLPHIN.delete();
     play.things.DOLPHIN.create({ x: ARENA.left - 300, y: play.avatar.y + 80, z: 10 });
@@ -351,12 +378,28 @@ export class Octopus extends Foe<Chapter6, 'drifts' | 'aims' | 'is open' | 'coil
       return;
     }
     for (const dolphin of play.things.DOLPHIN) {
+      // It does not swim into empty water.
+      if (this.back[0] > ARENA.right && dolphin.x < ARENA.left) continue;
+      const before = dolphin.middle;
       dolphin.x += DOLPHIN_SPEED;
-      for (const { thing } of this.shots) if (distance(thing.middle, dolphin.middle) < 150) this.burst(thing);
+      this.ink.burst(dolphin.middle, 150);
+      const wall = this.centre[0] - RAMS_AT;
+      if (before[0] < wall && dolphin.middle[0] >= wall) this.reel();
       if (dolphin.x < ARENA.right + 300) continue;
       play.things.DOLPHIN.delete();
       play.CHIAMAILDELFINO = 0;
     }
+  }
+
+  /** The dolphin has rammed it: for a while it does not know what its arms are for. */
+  private reel(): void {
+    const { play } = this;
+    if (this.phase.name === 'flees') return;
+    this.begin('reels');
+    this.back[0] += RAMMED_BACK;
+    play.sound.play('0BITE.mp3', 2);
+    leaveBubbles(play, 'BOLLICINE2', this.centre, 120, 14);
+    sayOnce(play, LINES.armsReel);
   }
 }
 

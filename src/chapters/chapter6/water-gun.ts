@@ -62,7 +62,8 @@ export function ballRules(play: Chapter6, groundAt: (x: number) => number): void
 }
 
 function fireWave(play: Chapter6): void {
-  if (play.timers.read('wave') < WAVE_PAUSE && play.WATERGUNNA === 1) return;
+  play.firesAgain = play.WATERGUNNA === 1 && play.timers.read('wave') < WAVE_PAUSE;
+  if (play.firesAgain) return;
   play.WATERGUNNA = 1;
   play.timers.restart('wave');
   strikePose(play, 'shoots');
@@ -73,6 +74,7 @@ function fireWave(play: Chapter6): void {
 
 /** Waves run level to the ends of the arena. */
 export function waveRules(play: Chapter6, [left, right]: readonly [number, number]): void {
+  if (play.firesAgain && play.FIGHTMODE === 1 && play.isFree) fireWave(play);
   for (const wave of play.things.WAVEGUN2) {
     const end = wave.mirrored ? left : right;
     wave.x = approach(wave.x, end, WAVE_SPEED * STEP);

@@ -28,14 +28,20 @@ export function showHearts(play: Play, foe: Thing, left: number): void {
   }
 }
 
+/** Something has met what it cannot hurt: a spark and a clang. */
+export function showSpark(play: Play, [x, y]: readonly [number, number]): void {
+  const { SCINTILLA } = play.things;
+  const spark = SCINTILLA.create({ z: HEART.z });
+  spark.set({ x: x - spark.width / 2, y: y - spark.height / 2 });
+  play.sound.play('0COLPOVANO.mp3', 3);
+}
+
 /** The weapon lands where it does no harm. */
 export function showVainBlow(play: Play, foe: Thing): void {
   const [middle, height] = play.avatar.middle;
   const { x, y, width, height: size } = foe.hitBox;
   const tip = middle + (play.DIREZIONE === LEFT ? -TIP : TIP);
-  const place = { x: clamp(tip, x, x + width) - 40, y: clamp(height - 20, y, y + size) - 40 };
-  play.things.SCINTILLA.create({ ...place, z: HEART.z });
-  play.sound.play('0COLPOVANO.mp3', 3);
+  showSpark(play, [clamp(tip, x, x + width), clamp(height - 20, y, y + size)]);
 }
 
 export function signRules(play: Play): void {

@@ -1,5 +1,5 @@
 import { approach, clamp, distance } from '../../engine/geometry.ts';
-import { hideButtons } from '../interface/buttons.ts';
+import { hideButtons, restoreButtons } from '../interface/buttons.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { strikePose } from './poses.ts';
@@ -22,6 +22,14 @@ export function loseGame(play: Play, delay = CARD_DELAY): void {
   if (play.gameOverAt !== undefined) return;
   hideButtons(play);
   play.gameOverAt = play.clock.seconds + delay;
+}
+
+/** His last blow has landed before the card came: victory counts. */
+export function surviveInTime(play: Play): void {
+  if (play.gameOverAt === undefined) return;
+  play.gameOverAt = undefined;
+  play.ENERGYATOLVAN = NO_ENERGY - 1;
+  restoreButtons(play);
 }
 
 /** A guard has caught him. */
