@@ -1,3 +1,4 @@
+import { expect, test } from 'vitest';
 import type { Chapter3 } from '../../src/chapters/chapter3/memory.ts';
 import type { Thing } from '../../src/engine/thing.ts';
 import { beside, type Fight, testFights } from '../newcomer.ts';
@@ -126,3 +127,11 @@ const slugs: Fight<Chapter3> = {
 };
 
 testFights([owl, lips, slugs]);
+
+test.each([0, 1, 2, 3, 4])('whoever just walks on comes through the tunnels and back, %i s late', (late) => {
+  const me = standIn<Chapter3>('CHAPTER3', 'VASCHE', 'PORTATDV', { progress: 65 });
+  me.wait(late);
+  me.walkTo(3960);
+  me.walkTo('PORTATDV');
+  expect(me.scene.gameOverAt).toBeUndefined();
+});

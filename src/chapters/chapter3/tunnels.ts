@@ -18,9 +18,12 @@ import { meetZuro, offersWrench, takeWrench, zuroInTunnelsRules } from './zuro.t
 const HOOKED = 2;
 const TAKEN = 1;
 const READER_OPEN = 5;
-const HELP_FROM = 3800;
-/** Beside the tub, where nothing burns. */
-const HELP_AT: Point = [3960, 510];
+
+/** Where nothing burns: between fire and steam, and beside the tub, until he has what he came for. */
+const RESTS: { from: number; to: number; can: Point; when?(play: Chapter3): boolean }[] = [
+  { from: 2680, to: 3030, can: [2950, 510] },
+  { from: 3800, to: 4400, can: [3960, 510], when: (play) => play.CALAMITAFISICA !== TAKEN },
+];
 
 function lookAtTub(play: Chapter3): void {
   const { acidTub1, acidTub2, acidTub3, acidTub4 } = LINES;
@@ -148,8 +151,8 @@ export const TUNNELS: Room<Chapter3> = {
     flameRules(play);
     zuroInTunnelsRules(play);
     const [x] = play.avatar.middle;
-    // Whoever has come this far may rest here before the way back.
-    setFight(play, { helps: x > HELP_FROM && play.CALAMITAFISICA !== TAKEN, helpAt: HELP_AT });
+    const rest = RESTS.find(({ from, to, when }) => x > from && x < to && when?.(play) !== false);
+    setFight(play, { helps: !!rest, helpAt: rest?.can });
     play.sound.loopWhile(Math.abs(x - 2730) < 300, '0FUOCHERELLO.mp3', 5);
   },
 };
