@@ -134,8 +134,8 @@ export class Blob extends Foe<
     } else {
       this.live(time);
       const inVain = () => name !== 'reels' && sayOnce(play, LINES.blobIsTough);
-      if (strikes(play, this.body, { within: STRUCK_WITHIN, isOpen: phase.name === 'spits', inVain }))
-        this.takeBlow();
+      const blow = { within: STRUCK_WITHIN, isOpen: phase.name === 'spits', inVain };
+      if (strikes(play, this.body, blow)) this.takeBlow();
       else if (phase.name === 'swells' && Math.abs(this.gap) < TOUCH && hurtPlayer(play)) this.begin('sinks');
     }
   }
@@ -211,7 +211,9 @@ export class Blob extends Foe<
   private spit(): void {
     const { play, facts, body } = this;
     this.phase.begin('spits');
-    const spit = play.things[facts.spit].create({ y: body.y + MOUTH.y, z: 10, mirrored: body.mirrored });
+    // What is left of it is lower.
+    const y = body.y + body.height - (body.height - MOUTH.y) * body.scale;
+    const spit = play.things[facts.spit].create({ y, z: 10, mirrored: body.mirrored });
     spit.x = body.mirrored ? body.x + body.width - MOUTH.x - spit.width : body.x + MOUTH.x;
     play.sound.play('0SPITBLOB.mp3', 4);
   }

@@ -39,8 +39,8 @@ const FLASK_SPEED = 600;
 const FLASK_REACH = 80;
 /** It sinks this low, and bursts on the wall. */
 const FLASK_LEVEL = 440;
-const LAUGH_CHANNEL = 10;
 const WALLS = [75, 2060] as const;
+const LAUGH_CHANNEL = 10;
 
 /** He throws three flasks, backs off to his own plant to gloat, and is eaten by it: a push helps. */
 export class Scientist extends Foe<
@@ -149,7 +149,7 @@ export class Scientist extends Foe<
       if (!hits && flask.x > WALLS[0] && flask.x < WALLS[1]) continue;
       play.things.VETRINI.create({ x: flask.x, y: flask.y, z: 6 });
       play.sound.playIfSilent('0FALLPOT.mp3', 78);
-      play.things.POZMADSCI.delete();
+      play.things.POZMADSCI.delete(flask);
     }
   }
 

@@ -1,6 +1,6 @@
 // What tells how a blow has gone: hearts over a foe that felt it, a spark on one that did not.
 import { STEPS_A_SECOND } from '../../engine/clock.ts';
-import { clamp } from '../../engine/geometry.ts';
+import { clamp, VIEW } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play } from '../play.ts';
@@ -11,6 +11,7 @@ const SECONDS = 1.4;
 const FALLS = 0.1;
 /** Under the bar at the top of the screen. */
 const TOP = 112;
+const EDGE = 8;
 /** From his middle to where the weapon lands. */
 const TIP = 200;
 
@@ -20,8 +21,11 @@ export function showHearts(play: Play, foe: Thing, left: number): void {
   CUORE.delete();
   play.wounded = { foe, x: foe.x };
   const { x, y, width } = foe.hitBox;
-  const highest = cornerOf(play.cameras.base)[1] + TOP;
-  const start = x + width / 2 - ((left + 1) * HEART.apart) / 2;
+  const [leftmost, above] = cornerOf(play.cameras.base);
+  const highest = above + TOP;
+  const row = (left + 1) * HEART.apart;
+  // All of them can be counted, also over a foe at the edge of the picture.
+  const start = clamp(x + width / 2 - row / 2, leftmost + EDGE, leftmost + VIEW.width - EDGE - row);
   for (let i = 0; i <= left; i++) {
     const setting = { x: start + i * HEART.apart, y: Math.max(highest, y - HEART.above), z: HEART.z };
     CUORE.create({ ...setting, animation: i === left ? 1 : 0 });
