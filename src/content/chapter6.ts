@@ -78,7 +78,7 @@ export const CHAPTER6 = {
   },
   kidStory: {
     en: 'In a changing room? Then I know who it was. After the theft only one visitor came by the restrooms: the kid with the red cap, always on his own. All day long he buries things in the sand.',
-    it: 'In una cabina? Allora so chi è stato. Dopo il furto dai bagni è passato uno solo: il bambino col cappellino rosso, sempre per conto suo. Tutto il giorno seppellisce cose nella sabbia.',
+    it: 'In una cabina? Allora so chi è stato. Dopo il furto, dai bagni è passato uno solo: il bambino col cappellino rosso, sempre per conto suo. Tutto il giorno seppellisce cose nella sabbia.',
   },
   kidWorry: {
     en: "Buries things? Then I'm afraid a certain sunscreen has had its funeral, too.",
