@@ -82,7 +82,7 @@ export const CHAPTER1 = {
     it: 'Al limone, e caldo! Mi hai salvato la serata. Adesso manca solo la mia chiavetta, e sei un uomo libero.',
   },
   teaMissing: {
-    en: 'My key, thank you. And that lemon I smell: is it a hot tea, or are you just well washed?',
+    en: 'My key, thank you. And that lemon I smell: is it a hot tea, or just your soap?',
     it: 'La chiavetta, grazie. E questo profumo di limone: è un tè caldo, o ti sei solo lavato bene?',
   },
   keyTooSoon: {
@@ -99,7 +99,7 @@ export const CHAPTER1 = {
     it: 'Un uomo libero! Solo una sosta prima del viaggio: il bagno. Il pavimento ormai sarà asciutto.',
   },
   keysAtDesk: {
-    en: "Lost keys belong at the desk. And they'll get there. Right after a small look around.",
+    en: "Lost keys belong at the desk. And they'll get there. Right after a little look around.",
     it: "Le chiavi smarrite vanno consegnate al banco. E ci arriveranno. Dopo un'occhiata in giro.",
   },
   hideCard: {
@@ -578,7 +578,7 @@ export const CHAPTER1 = {
   },
   earthPile: {
     en: "A heap of fresh earth. I'd rather not know what they planted.",
-    it: 'Un cumulo di terra fresca. Preferisco non sapere che cosa hanno piantato.',
+    it: 'Un cumulo di terra appena smossa. Preferisco non sapere che cosa hanno piantato.',
   },
   barbedWire: {
     en: 'Barbed wire. To keep people out, or something in? It feels like a barracks, not a company.',

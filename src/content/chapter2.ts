@@ -509,7 +509,7 @@ export const CHAPTER2 = {
     it: 'Seguo le istruzioni del disegno... Funziona! Al primo colpo!',
   },
   safeContents: {
-    en: 'A great deal of money… and a scalpel. Very sharp. That one will be useful.',
+    en: 'A pile of money… and a scalpel. Very sharp. That one will be useful.',
     it: 'Un mucchio di soldi... e un bisturi. Affilatissimo. Questo mi servirà di sicuro.',
   },
   safeTakeScalpel: {
@@ -859,7 +859,7 @@ export const CHAPTER2 = {
     it: "Chiuso dall'altra parte, e troppo alto per saltarlo. Ma da quel cornicione lassù...",
   },
   hole1: {
-    en: 'A construction site, with work in progress. It looks rather like a small crater.',
+    en: 'A construction site, with work in progress. It looks a bit like a small crater.',
     it: 'Uno scavo, con i lavori in corso. Sembra il buco di un piccolo meteorite.',
   },
   hole2: {

@@ -100,7 +100,7 @@ export const CHAPTER3 = {
     it: 'Quella tuta sarebbe un bel travestimento. Ma qui non ci sono operai da ingannare.',
   },
   mannequinBare: {
-    en: 'The jumpsuit has gone! Either the dummy is alive, or somebody else is down here.',
+    en: 'The jumpsuit is gone! Either the dummy is alive, or somebody else is down here.',
     it: "La tuta è sparita! O il manichino è vivo, o quaggiù c'è qualcun altro.",
   },
   blueLightOne: {
@@ -145,7 +145,7 @@ export const CHAPTER3 = {
   },
   readerCrowbar: {
     en: 'Smashed, it would never open again. Four neat bolts: this wants a tool, not a temper.',
-    it: 'A spaccarlo, non si apre mai più. Quattro bei bulloni: qui ci vuole un attrezzo, non un carattere.',
+    it: 'A spaccarlo, non si apre mai più. Quattro bei bulloni: qui ci vuole un attrezzo, non un caratteraccio.',
   },
   readerCard: {
     en: "It doesn't want a card. It wants a thumb, with somebody important behind it.",
@@ -313,7 +313,7 @@ export const CHAPTER3 = {
     it: "«Possibile caduta di acido corrosivo dall'alto.» Bello, quel «possibile». Così pieno di speranza.",
   },
   fireSign: {
-    en: '"No naked flames." Nobody has told the flames.',
+    en: '"No open flames." Nobody has told the flames.',
     it: "«Vietato usare fiamme libere.» Alle fiamme non l'ha detto nessuno.",
   },
   burningOil: {
@@ -409,7 +409,7 @@ export const CHAPTER3 = {
     it: 'È tutto di gomma. Ma dopo un morso resta lì senza fiato, con il collo molle scoperto.',
   },
   slugBack: {
-    en: 'Its back is all rubber. But that slug leaps badly: sooner or later it lands belly up.',
+    en: 'Its back is all rubber. But that slug is a bad jumper: sooner or later it lands belly up.',
     it: 'La schiena è tutta di gomma. Ma a saltare non è capace: prima o poi cade a pancia in su.',
   },
   slugHides: {
@@ -442,7 +442,7 @@ export const CHAPTER3 = {
   },
   ironGrate: { en: 'The grill is immovable.', it: 'Una griglia, inamovibile.' },
   ironGrateCrowbar: {
-    en: "No point to lever on. And nothing down there that's worth a blister.",
+    en: "Nowhere to get any leverage. And nothing down there that's worth a blister.",
     it: "Non c'è un punto su cui far leva. E là sotto non c'è niente che valga una vescica.",
   },
   grille1: {
@@ -466,8 +466,8 @@ export const CHAPTER3 = {
     it: '...e si è portata dietro tutto: graffette, viti, pile. Devo cercare qualcosa di magnetico.',
   },
   grilleCrowbar: {
-    en: 'Nothing to lever against, no bolts, and the bars are too close for the crowbar.',
-    it: 'Niente su cui far leva, nessun bullone, e le sbarre sono troppo strette per la spranga.',
+    en: 'Nothing to lever against, no bolts, and the bars are too close together for the crowbar.',
+    it: 'Niente su cui far leva, nessun bullone, e le sbarre sono troppo fitte per la spranga.',
   },
   grilleWrench: {
     en: "The wrench fits between the bars, but it can't grip that thing. And there are no bolts.",
@@ -591,7 +591,7 @@ export const CHAPTER3 = {
   },
   divingSuit: {
     en: "A diving suit with nobody in it. It's waving. That must be the current. Please.",
-    it: 'Uno scafandro con dentro nessuno. Saluta. Sarà la corrente. Per favore.',
+    it: 'Uno scafandro senza nessuno dentro. Saluta. Sarà la corrente. Ti prego.',
   },
   drownedMachine: {
     en: "A vending machine, twenty feet under. The lights are on. I've seen customers do worse to them.",

@@ -51,7 +51,7 @@ export const CHAPTER4 = {
   },
   guardHasKey: {
     en: "Locked. And the key hangs on the guard's belt, the only part of him that isn't bone.",
-    it: "Chiusa. E la chiave è appesa alla cintura della guardia: l'unica cosa che non sia osso.",
+    it: "Chiusa. E la chiave è appesa alla cintura della guardia: l'unica cosa che non è d'osso.",
   },
   useTheKey: {
     en: "I have the key, so I only need to use it. He's armed, but he always looks straight ahead.",
@@ -258,7 +258,7 @@ export const CHAPTER4 = {
   },
   hole1: {
     en: 'Water seeps out of a hole in the wall, like a spring. A spring with a past, and with something stuck in it.',
-    it: "Da un buco nel muro filtra dell'acqua, come da una sorgente. Con un passato, e con qualcosa incastrato dentro.",
+    it: 'Da un buco nel muro filtra acqua, come da una sorgente. Una sorgente con un passato, e con qualcosa dentro.',
   },
   hole2: {
     en: "It may be dirty, or worse. But it kept me alive, so I won't say a word against it.",
@@ -442,7 +442,7 @@ export const CHAPTER4 = {
     it: 'Un piccone! Buono per scavare. E buono per gli scheletri, se insistono.',
   },
   cardNeeded: {
-    en: "Shut. It takes an access card, and I haven't got one.",
+    en: "Shut. It takes an access card, and I don't have one.",
     it: "È chiusa. Serve una tessera, e io non ce l'ho.",
   },
   cardInPocket: {
@@ -676,7 +676,7 @@ export const CHAPTER4 = {
   },
   doormat: {
     en: "A doormat on loose boards. Down here I'd rather not be that welcome. I'll jump over it.",
-    it: 'Uno zerbino su assi traballanti. Quaggiù preferisco non essere il benvenuto. Ci salto sopra.',
+    it: 'Uno zerbino su assi traballanti. Quaggiù preferisco non essere il benvenuto. Lo scavalco con un salto.',
   },
   daylight: {
     en: "A hole in the ceiling, and daylight in it. I'd almost forgotten the color.",

@@ -35,7 +35,7 @@ export const CHAPTER5 = {
     it: "«Capsule, 1 di 3.» La fine della sezione, o l'inizio. Dipende da che parte stai scappando.",
   },
   sign1b: {
-    en: "What's harder: getting out of here, or getting this stink of slime out of me? I'd call it a draw.",
+    en: "What's harder: getting out of here, or getting this stink of slime off me? I'd call it a draw.",
     it: 'Che cosa è più difficile: uscire di qui o togliermi di dosso questa puzza di melma? Direi un pareggio.',
   },
   sign1c: {
@@ -59,7 +59,7 @@ export const CHAPTER5 = {
     it: 'Freedom, sei in piedi! Vieni con me. Resta una sola strada, e passa da una finestra.',
   },
   owlWalking: {
-    en: "Quite recovered, and it walks. With wings like that. I've stopped asking questions.",
+    en: "Fully recovered, and it walks. With wings like that. I've stopped asking questions.",
     it: 'Si è proprio ripreso, e va a piedi. Con due ali così. Ho smesso di fare domande.',
   },
   carpetLook: {
@@ -96,7 +96,7 @@ export const CHAPTER5 = {
     it: 'Si richiude sulla lama e sorride. Meglio aspettare che abbia sputato e resti a bocca aperta.',
   },
   elevatorShaft: {
-    en: "The elevator has come down. What's left is a shaft and a few cables, hanging about.",
+    en: "The elevator has come down. What's left is a shaft and a few cables, hanging around.",
     it: "L'ascensore è venuto giù. Restano il vano e qualche cavo che penzola.",
   },
   elevatorNote: {
@@ -112,7 +112,7 @@ export const CHAPTER5 = {
     it: 'Armadietti: metà nella polvere, metà nella luce che scende dal piano di sopra.',
   },
   lockers2: {
-    en: 'I have no keys, and need nothing from inside for now. I do have a pickaxe, but I was well brought up.',
+    en: 'I have no keys, and need nothing from inside for now. I do have a pickaxe, but I was raised right.',
     it: "Non ho le chiavi, e per ora non mi serve niente. Un piccone ce l'avrei, ma sono stato educato bene.",
   },
   lockers3: {
@@ -120,7 +120,7 @@ export const CHAPTER5 = {
     it: "Lassù c'è della terra, e ci cresce l'erba. In questa azienda fa carriera perfino la polvere.",
   },
   pickaxeOnLockers: {
-    en: 'Well brought up, I said. My mother would hear it, all the way home.',
+    en: 'Raised right, I said. My mother would hear it, all the way home.',
     it: 'Educato bene, dicevo. Mia madre lo sentirebbe fin da casa.',
   },
   stickyHandle: {
@@ -148,8 +148,8 @@ export const CHAPTER5 = {
     it: 'La sua pianta gli pende alle spalle, e ha una faccia affamata. Una piccola spinta, professore?',
   },
   scientistGone: {
-    en: "His own plant! It didn't even chew. I'd rather not become its favorite.",
-    it: 'La sua stessa pianta! Non ha nemmeno masticato. Meglio non diventare il suo preferito.',
+    en: "His own plant! It didn't even chew. I'd rather not become its favorite dish.",
+    it: 'La sua stessa pianta! Non ha nemmeno masticato. Meglio non diventare il suo piatto preferito.',
   },
   redTaken: {
     en: 'Red potions are on display here. I take one.',

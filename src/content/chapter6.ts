@@ -111,7 +111,7 @@ export const CHAPTER6 = {
   },
   rakeNotMine: {
     en: "A green rake hangs here. I don't touch other people's tools. Not unless the lifeguard says so.",
-    it: 'Qui è appeso un rastrello verde. Gli attrezzi altrui non li tocco. A meno che lo dica la bagnina.',
+    it: 'Qui è appeso un rastrello verde. Gli attrezzi altrui non li tocco. A meno che non lo dica la bagnina.',
   },
   ditch: {
     en: 'A wet ditch in the sand, a clear sign that a child has been playing with a shovel and a pail.',
@@ -135,7 +135,7 @@ export const CHAPTER6 = {
   },
   pearlTaken: {
     en: 'A shell with a pearl in it! Somebody in this town will pay for that.',
-    it: 'Una conchiglia con la perla! In questa città qualcuno la pagherà.',
+    it: 'Una conchiglia con la perla! In questa città qualcuno la pagherà bene.',
   },
   boardwalk: {
     en: 'This boardwalk leads to the long promenade of Tidalville, a quiet seaside town. If you have coins.',
@@ -196,7 +196,7 @@ export const CHAPTER6 = {
     it: "Buonasera! L'ombra è finita, se l'è presa tutta la notte. Se cerchi il vecchio marinaio: è giù a metà spiaggia col pappagallo, e prepara la barca.",
   },
   barAtPearl: {
-    en: "A pearl? I couldn't give you change in croissants for a year. The dealer further along buys what shines.",
+    en: "A pearl? I couldn't give you change in croissants for a year. The dealer farther along buys what shines.",
     it: 'Una perla? Dovrei darti il resto in cornetti per un anno. Il negoziante più avanti compra tutto quello che luccica.',
   },
   pearlSunHat: {
@@ -246,7 +246,7 @@ export const CHAPTER6 = {
   },
   goodDeal: {
     en: "You've made a good deal, my friend! I can hardly bear to watch.",
-    it: 'Hai fatto un affare, amico mio! Quasi non riesco a guardare.',
+    it: 'Hai fatto un affare, amico mio! Quasi non ho il coraggio di guardare.',
   },
   rakeDull: {
     en: 'A rake? Dull, my friend, very dull. Bring me something precious. Something that shines.',
@@ -281,7 +281,7 @@ export const CHAPTER6 = {
     it: 'Il marinaio ha la sua bussola. Le altre indicano ancora il negoziante.',
   },
   gunTooDear: {
-    en: "The water gun is on special offer today! But not that special. It's too little, my friend.",
+    en: "The water gun is on special today! But not that special. It's too little, my friend.",
     it: 'La pistola ad acqua oggi è in offerta speciale! Ma non così speciale. È troppo poco, amico mio.',
   },
   gunPraise: {

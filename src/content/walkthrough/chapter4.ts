@@ -98,7 +98,7 @@ export const CHAPTER4 = [
     ],
     [
       'Chi carica resta presto senza fiato.',
-      'Salta sopra lo scudo e colpisci mentre ansima, quattro volte. Prendi la spada. Quando il re alza la sua, salta e colpisci in aria, sei volte. Più avanti salta anche lui: corri via da lì sotto e colpisci mentre la sua spada è piantata.',
+      'Scavalca lo scudo con un salto e colpisci mentre ansima, quattro volte. Prendi la spada. Quando il re alza la sua, salta e colpisci in aria, sei volte. Più avanti salta anche lui: corri via da lì sotto e colpisci mentre la sua spada è piantata.',
     ],
   ),
   step(
