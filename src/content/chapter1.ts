@@ -684,7 +684,7 @@ export const CHAPTER1 = {
   nameStoreroom: { en: 'STOREROOM', it: 'RIPOSTIGLIO' },
   nameLaundry: { en: 'LAUNDRY', it: 'LAVANDERIA' },
   nameYard: { en: 'BACK YARD', it: 'RETRO' },
-  nameCubicle: { en: 'CUBICLE', it: 'CABINA' },
+  nameCubicle: { en: 'STALL', it: 'CABINA' },
   nameToilet: { en: 'TOILET', it: 'WATER' },
   nameCoatRack: { en: 'COAT RACK', it: 'ATTACCAPANNI' },
   nameSewage: { en: 'SEWAGE', it: 'LIQUAME' },

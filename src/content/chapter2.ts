@@ -997,5 +997,5 @@ export const CHAPTER2 = {
   nameEyePlant: { en: 'EYE PLANT', it: 'PIANTA OCCHIO' },
   nameWards: { en: 'WARDS', it: 'CORSIE' },
   nameSafe: { en: 'SAFE', it: 'CASSAFORTE' },
-  nameFence: { en: 'FENCE', it: 'RECINTO' },
+  nameFence: { en: 'FENCE', it: 'STECCATO' },
 } satisfies Record<string, Line>;

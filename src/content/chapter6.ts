@@ -441,7 +441,7 @@ export const CHAPTER6 = {
   nameWetSand: { en: 'WET SAND', it: 'SABBIA BAGNATA' },
   nameBinoculars: { en: 'BINOCULARS', it: 'BINOCOLO' },
   nameGirl: { en: 'GIRL', it: 'RAGAZZA' },
-  nameBeachGoer: { en: 'BATHER', it: 'BAGNANTE' },
+  nameBeachGoer: { en: 'BEACHGOER', it: 'BAGNANTE' },
   namePosters: { en: 'POSTERS', it: 'MANIFESTI' },
   nameVendingMachine: { en: 'VENDING MACHINE', it: 'DISTRIBUTORE' },
 } satisfies Record<string, Line>;

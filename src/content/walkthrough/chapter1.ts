@@ -74,7 +74,7 @@ export const CHAPTER1 = [
   step(
     [
       'In a coat you look like somebody.',
-      "Use the blue card on the laundry. Look into the running dryer twice, then knock at the locked cubicle in the ladies' room.",
+      "Use the blue card on the laundry. Look into the running dryer twice, then knock at the locked stall in the ladies' room.",
     ],
     [
       'Con un camice sembri qualcuno.',

@@ -82,7 +82,7 @@ export const CHAPTER2 = [
     ],
     [
       'Anche le piante bevono.',
-      'Usa il veleno sulla pianta carnivora nel cortile, a un passo di distanza. Sali la scala e dal cornicione salta oltre il recinto.',
+      'Usa il veleno sulla pianta carnivora nel cortile, a un passo di distanza. Sali la scala e dal cornicione salta oltre lo steccato.',
     ],
   ),
   step(
@@ -92,7 +92,7 @@ export const CHAPTER2 = [
     ],
     [
       'Uno scavo pieno di attrezzi.',
-      'Fruga tre volte nello scavo: un piede di porco. Cammina contro il recinto da questo lato per aprirlo.',
+      'Fruga tre volte nello scavo: un piede di porco. Cammina contro lo steccato da questo lato per aprirlo.',
     ],
   ),
   step(
@@ -125,11 +125,11 @@ export const CHAPTER2 = [
   step(
     [
       'Keep moving.',
-      'While the pods fall, keep walking. Jump over the sweeping feeler; when it lies still, slash it. Five times. Then search the cubicle four times: the red card.',
+      'While the pods fall, keep walking. Jump over the sweeping whip; when it lies still, slash it. Five times. Then search the last stall four times: the red card.',
     ],
     [
       'Non stare fermo.',
-      'Mentre cadono i baccelli, cammina. Salta il tentacolo che spazza il pavimento; quando è fermo, colpiscilo. Cinque volte. Poi fruga quattro volte nella cabina: la tessera rossa.',
+      "Mentre cadono i baccelli, cammina. Salta la frusta che spazza il pavimento; quando è ferma, colpiscila. Cinque volte. Poi fruga quattro volte nell'ultima cabina: la tessera rossa.",
     ],
   ),
   step(
