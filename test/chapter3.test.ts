@@ -195,7 +195,7 @@ function beatSlugs(me: Me): void {
         me.releaseAll();
         me.jump();
         me.wait(0.8);
-      } else if (slug.animation === 4 && Math.abs(gap) < 190) {
+      } else if ([4, 8].includes(slug.animation) && Math.abs(gap) < 190) {
         me.releaseAll();
         faceTowards(me, slug.middle[0]);
         me.act();

@@ -39,10 +39,19 @@ const animationsOf = (look: SlugLook): Record<number, Animation> => ({
   5: motion(5, 0.6, (share) => facingLeft(drawDeadSlug(look, share))),
 });
 
+/** It has spent itself, and lies there: now it can be hurt. */
+const panting = (look: SlugLook): Animation =>
+  cycle(2, 0.5, (_, i) =>
+    show({ look, phase: 0.5, flat: 0.1 + i * 0.14, bite: 0.7, eyes: 'shut', tongue: 0.5 + i * 0.5 }),
+  );
+
 const BOX = { size: [200, 151] as [number, number], margin: 44 };
 const { burning, leafy, leaping } = SLUGS;
 
-export const LEAFY_SLUG: Picture = { ...BOX, animations: animationsOf(leafy) };
+export const LEAFY_SLUG: Picture = {
+  ...BOX,
+  animations: { ...animationsOf(leafy), 8: panting(leafy) },
+};
 
 export const BURNING_SLUG: Picture = {
   ...BOX,
@@ -59,6 +68,7 @@ export const BURNING_SLUG: Picture = {
       }),
     ]),
     7: cycle(2, 0.8, (_, i) => show({ look: burning, phase: 0.3 + i * 0.06, flat: 0.84 })),
+    8: panting(burning),
   },
   points: { mouth: [22, 108] },
 };

@@ -50,6 +50,8 @@ export interface SlugState {
   /** Fire in its belly, 0 to 1. */
   heat?: number;
   eyes?: 'open' | 'dizzy' | 'shut';
+  /** Out of breath: its tongue hangs out so far, 0 to 1. */
+  tongue?: number;
 }
 
 const share = (i: number) => i / (BACK.length - 1);
@@ -185,6 +187,12 @@ function drawMouth(bite: number, heat: number): string {
   );
 }
 
+/** It lies on the floor before the mouth. */
+const drawTongue = (length: number): string => {
+  const path = `M72 -20C88 -22 84 -7 ${round(96 + length * 16)} -7`;
+  return stroked(path, MONSTER_LINE, 17) + stroked(path, '#ff8aa8', 11) + stroked(path, '#c8486a', 2.2);
+};
+
 /** Two tentacles to each side: a moustache that feels its way. */
 function drawMoustache(phase: number, bite: number, colour: string): string {
   const tentacle = (side: number, i: number) => {
@@ -199,11 +207,12 @@ function drawMoustache(phase: number, bite: number, colour: string): string {
 }
 
 function drawFace(state: SlugState, raise: Transform): string {
-  const { look, phase, rear = 0, bite = 0, flat = 0, heat = 0 } = state;
+  const { look, phase, rear = 0, bite = 0, flat = 0, heat = 0, tongue = 0 } = state;
   const shift = bellyStep(phase, 0.9).ahead * 0.5 + 8 + flat * 8;
   const top = -50 * look.height * (1 - flat * 0.55);
   const [x, y] = raise(68 + shift, -30 * look.height * (1 - flat * 0.5));
-  const face = placed(-68, 30, drawMouth(bite, heat) + drawMoustache(phase, bite, look.moustache));
+  const mouth = drawMouth(bite, heat) + (tongue ? drawTongue(tongue) : '');
+  const face = placed(-68, 30, mouth + drawMoustache(phase, bite, look.moustache));
   return (
     drawEye(state, raise(44 + shift, top), -5 - rear * 4) +
     drawEye(state, raise(60 + shift, top), 7 - rear * 4) +

@@ -405,8 +405,8 @@ export const CHAPTER3 = {
     it: 'Si è arrotolato stretto come una gomma da camion. Finché resto qui, non esce.',
   },
   slugTough: {
-    en: "It's rubber all over. But after a bite it lies there out of breath, with its soft neck bare.",
-    it: 'È tutto di gomma. Ma dopo un morso resta lì senza fiato, con il collo molle scoperto.',
+    en: "It's rubber all over. But after a bite it lies there panting, tongue out. That's my moment.",
+    it: 'È tutto di gomma. Ma dopo un morso resta lì ad ansimare, lingua fuori. È il momento buono.',
   },
   slugBack: {
     en: 'Its back is all rubber. But that slug is a bad jumper: sooner or later it lands belly up.',

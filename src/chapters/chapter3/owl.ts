@@ -249,6 +249,11 @@ export class Owl {
     const { play, owl } = this;
     const { random } = play.game;
     const [x, y] = owl.middle;
-    play.things.PENNE.create({ x: x + random.between(-70, 50), y: y + random.between(-30, 40), z: 7 });
+    play.things.PENNE.create({
+      x: x + random.between(-70, 50),
+      y: y + random.between(-30, 40),
+      z: 7,
+      scale: 1.7,
+    });
   }
 }

@@ -18,6 +18,7 @@ const STRUCK = 2;
 const REARS = 3;
 const SNAPS = 4;
 const DEAD = 5;
+const PANTS = 8;
 
 const HITS = 3;
 /** By the blows that it has taken it is redder, and faster. */
@@ -170,7 +171,12 @@ class Biter extends AnySlug {
     slide(play, body, ((body.mirrored ? 1 : -1) * LUNGE) / SNAP_TIME);
     if (phase.time < SNAP_TIME) return;
     if (Math.abs(this.gap) <= BITE_REACH && feetAbove(play) < JUMPED) this.bite();
-    phase.begin('pants');
+    this.pant();
+  }
+
+  protected pant(): void {
+    this.phase.begin('pants');
+    this.body.animation = PANTS;
   }
 
   protected bite(): void {
@@ -229,14 +235,13 @@ class FireSlug extends Biter {
   }
 
   private hide(): void {
-    const { play, body, phase } = this;
+    const { play, body } = this;
     if (play.struck.has(body) && !this.hasExplained) {
       this.hasExplained = true;
       say(play, LINES.slugHides);
     }
     if (play.things.FUOCOSLUG2.exists) return;
-    phase.begin('pants');
-    body.animation = SNAPS;
+    this.pant();
     play.timers.restart('fuoco');
   }
 
