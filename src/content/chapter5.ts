@@ -88,8 +88,8 @@ export const CHAPTER5 = {
     it: 'Mutanti: sopravvissuto. Blob: sopravvissuto. Chiederei che cosa viene dopo, ma magari qualcuno risponde.',
   },
   monsterIsHard: {
-    en: "Red eyes, and it's as hard as a fence post. I'll hop aside, and strike while it's out of breath.",
-    it: 'Con gli occhi rossi è duro come un palo. Salto di lato, e colpisco quando ha il fiatone.',
+    en: "Red eyes, and it's as hard as a fence post. I'll jump when it leaps, and strike when it's out of breath.",
+    it: 'Con gli occhi rossi è duro come un palo. Salto quando si lancia, e colpisco quando ha il fiatone.',
   },
   blobIsTough: {
     en: "It closes over the blade and smiles. I'd better wait until it has spat and its mouth stands open.",
