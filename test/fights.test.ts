@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RoomName } from '../src/content/rooms.ts';
+import { say } from '../src/framework/interface/text-boxes.ts';
 import { standIn } from './player.ts';
 
 /** When help is offered to somebody who has been hit twice: the last moment without, the first with it. */
@@ -83,4 +84,14 @@ test('a jump neither breaks off a blow nor hurries the next, and an early press 
   me.releaseAll();
   me.step(8);
   expect([swings(), me.scene.timers.read('pose') < 0.3]).toEqual([true, true]);
+});
+
+test('words that a blow has cut short come again once he rests', () => {
+  const me = standIn('CHAPTER3', 'PC2', 'PORTATORNAPC1', { progress: 45 });
+  me.select('ITEMPDPORCO');
+  say(me.scene, { en: 'All rubber.', it: 'Tutto di gomma.' });
+  me.act();
+  expect(me.line).toBe('');
+  me.wait(1.5);
+  expect(me.line).toBe('All rubber.');
 });
