@@ -279,7 +279,9 @@ export const CENTER_ONE: Room<Chapter3> = {
     if (play.TROVATOSSD === 1) checkpoint(play, 75);
   },
   rules(play) {
-    setFight(play, { helps: play.PLANTHIT >= PLANT_ANGRY_FROM && play.PLANTMORTO === 0 });
+    const plantLives = play.PLANTMORTO === 0;
+    // Who only steps back from it keeps his crowbar in hand.
+    setFight(play, { helps: play.PLANTHIT >= PLANT_ANGRY_FROM && plantLives, keepsWeapon: plantLives });
     const isNearReader = Math.abs(play.avatar.middle[0] - 1165) < 600;
     play.sound.loopWhile(play.PC2SBLOCCATA === 1 && isNearReader, '0CORTOCIRCUITO.mp3', 5);
     zuroInCenterRules(play);

@@ -28,11 +28,13 @@ const SHOTS = [1, 1, 2, 2, 1, 3];
 export const PLANT_ANGRY_FROM = 3;
 const AWAKE_WITHIN = 450;
 /** Farther away the fight is over. */
-const FIGHT_WITHIN = 600;
+const FIGHT_WITHIN = 750;
 /** From the reader one can look at it in peace until the first shot; not from here. */
 const UNDER_ITS_NOSE = 330;
 const AWAKE_TIME = 2;
-const HANG_TIME = 3.4;
+/** So long it hangs at first, and so much less after each blow, s. */
+const HANG_TIME = 4.4;
+const SOONER = 0.2;
 const STRUCK_TIME = 1;
 const PLEASED_TIME = 0.5;
 const PALE_TIME = 0.3;
@@ -130,8 +132,9 @@ export class MouthPlant {
       mouth.animation = RESTS;
       if (phase.time >= PLEASED_TIME) this.goOn();
     } else {
-      mouth.animation = phase.name === 'hangs' ? HANGS : STRUCK;
-      if (phase.time < (phase.name === 'hangs' ? HANG_TIME : STRUCK_TIME)) return;
+      const hangs = phase.name === 'hangs';
+      mouth.animation = hangs ? HANGS : STRUCK;
+      if (phase.time < (hangs ? HANG_TIME - SOONER * this.play.PLANTHIT : STRUCK_TIME)) return;
       if (this.distance <= AWAKE_WITHIN) this.breatheIn();
       else phase.begin('rests');
     }
@@ -189,7 +192,7 @@ export class MouthPlant {
         if (this.phase.name === 'awake') this.phase.begin('pleased');
         PALLAACIDA.delete(ball);
       } else if (y >= BALL_FLOOR || ball.opacity === 0) {
-        play.things.SLIME.create({ x: x - 60, y: PETAL_FLOOR - 60, z: 5 });
+        if (y >= BALL_FLOOR) play.things.SLIME.create({ x: x - 60, y: PETAL_FLOOR - 60, z: 5 });
         PALLAACIDA.delete(ball);
       }
     }
