@@ -51,6 +51,8 @@ const DOLPHIN_RESTS = 9;
 const RAMS_AT = 200;
 const RAMMED_BACK = 60;
 const REELS = 3;
+/** Then it climbs over the head, px in a step. */
+const CLIMBS = 5;
 /** Its head looks into the picture. */
 const WAITS_AT = 6560;
 
@@ -385,6 +387,7 @@ export class Octopus extends Foe<Chapter6, Does> {
       this.ink.burst(dolphin.middle, 150);
       const wall = this.centre[0] - RAMS_AT;
       if (before[0] < wall && dolphin.middle[0] >= wall) this.reel();
+      if (before[0] >= wall) dolphin.set({ y: dolphin.y - CLIMBS, angle: approach(dolphin.angle, -25, 2) });
       if (dolphin.x < ARENA.right + 300) continue;
       play.things.DOLPHIN.delete();
       play.CHIAMAILDELFINO = 0;

@@ -1,7 +1,7 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
-import { distance } from '../../engine/geometry.ts';
+import { distance, overlap } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -13,6 +13,8 @@ import { isHitByBall } from './water-gun.ts';
 const BITE = 3;
 const STUN = 3;
 const CLAW_RISES = 0.2;
+/** Whoever comes up out of the water startles it: he has this long to get away. */
+const STARTLES = 1.8;
 
 interface CrabFacts {
   crab: ThingName;
@@ -29,6 +31,7 @@ const WALK_SPEED = 80;
 /** Snaps at whoever comes near. A ball of water stuns it for a while. */
 export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stunned'> {
   private side = 1;
+  private snapsFrom = 0;
 
   constructor(
     play: Chapter6,
@@ -42,11 +45,13 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     const { name, time } = phase;
     const isAway = play.FIGHTMODE === 0;
     const gap = distance(body.middle, play.avatar.middle);
+    const now = play.roomClock.seconds;
+    if (play.avatar.middle[1] > body.middle[1]) this.snapsFrom = now + STARTLES;
     if (isHitByBall(play, body)) this.stun();
     else if (name === 'is stunned') {
       if (time >= STUN) this.begin('waits');
     } else if (name === 'bites') this.bite(gap, time);
-    else if (gap < facts.reach && !isAway) this.snap();
+    else if (gap < facts.reach && !isAway && now >= this.snapsFrom) this.snap();
     else if (facts.walks) this.walk(facts.walks);
     else this.watch(Math.abs(this.gap) < NOTICES && !isAway);
   }
@@ -101,7 +106,10 @@ const REST = 1.6;
 const LOW = 950;
 const HIGH = 330;
 const SEES = 700;
-const JAWS = 90;
+/** Running feet it hears from as far as they come in these seconds. */
+const HEARS = 1.4;
+/** In its picture. */
+const JAWS = { x: 25, y: 10, width: 110, height: 110 };
 
 /** Leaps out of the middle of its pool. Who jumps while it falls comes across. */
 export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'> {
@@ -112,18 +120,30 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
   rules(): void {
     const { play, phase, body } = this;
     const { name, time } = phase;
-    if (name === 'rests' && time >= REST && Math.abs(this.gap) < SEES) this.spray();
+    if (name === 'rests' && time >= REST && this.hears()) this.spray();
     else if (name === 'sprays' && time >= SPRAY) {
       play.things.SPRUZZO.delete();
       this.begin('leaps');
     } else if (name === 'leaps') {
       body.y = LOW - (LOW - HIGH) * Math.sin((Math.PI / 2) * Math.min(1, time / RISE));
-      if (distance(body.middle, play.avatar.middle) < JAWS) hurtPlayer(play);
+      this.snap();
       if (time >= RISE) this.begin('falls');
     } else if (name === 'falls') {
       body.y = LOW - (LOW - HIGH) * Math.cos((Math.PI / 2) * Math.min(1, time / RISE));
       if (time >= RISE) this.begin('rests');
     }
+  }
+
+  private hears(): boolean {
+    const speed = Math.abs(this.play.avatar.body?.speedX ?? 0);
+    return Math.abs(this.gap) < Math.max(SEES, speed * HEARS);
+  }
+
+  /** What its jaws touch they bite, on the way up only. */
+  private snap(): void {
+    const { play, body } = this;
+    const jaws = { ...JAWS, x: body.x + JAWS.x, y: body.y + JAWS.y };
+    if (overlap(jaws, play.avatar.body?.box ?? play.avatar.hitBox)) hurtPlayer(play);
   }
 
   private spray(): void {
