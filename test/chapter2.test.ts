@@ -49,12 +49,12 @@ function beatSinkPlant(me: Me): void {
     me.until(() => plant()?.animation === 1, 10, 'the plant rears');
     me.walkTo(180);
     me.until(
-      () => plant()?.animation === 2 && plant()!.animationTime > 0.25,
+      () => plant()?.animation === 2 && plant()!.animationTime > 0.5,
       5,
-      'its hand lies on the floor',
+      'its hand rests on the floor',
     );
     me.hold('right');
-    me.until(() => me.scene.avatar.middle[0] > 205, 2, 'he is near enough');
+    me.until(() => me.scene.avatar.middle[0] > 240, 2, 'he is near enough');
     me.release('right');
     me.act();
     me.wait(0.5);
@@ -160,24 +160,24 @@ function fetchRedCard(me: Me): void {
   me.until(() => me.game.sceneName !== 'CHAPTER2', 10, 'the chapter ends');
 }
 
-/** Keeps walking under the pods, waits out the sweep at the left, then slashes the feeler. */
+/** Keeps walking under the pods, jumps over the feeler, and slashes it once it lies there. */
 function beatBombPlant(me: Me): void {
-  const feeler = () => me.scene.things.CARNVAGPEN.first;
   me.walkTo(1760);
   me.select('ITEMBISTURI');
-  while (me.scene.UCCISABOMBA === 0) {
-    for (let goal = 1540; feeler()?.animation !== 1; ) {
-      me.steer(goal);
-      if (Math.abs(me.scene.avatar.middle[0] - goal) < 12) goal = 3340 - goal;
-    }
-    me.releaseAll();
-    me.walkTo(1610);
-    me.until(() => feeler()?.animation === 3 && feeler()!.animationTime > 0.35, 5, 'the feeler lies there');
-    me.hold('right');
-    me.wait(0.1);
-    me.release('right');
-    me.act();
-    me.wait(0.6);
+  let goal = 1540;
+  for (let steps = 0; me.scene.UCCISABOMBA === 0; steps++) {
+    if (steps > 5000) throw new Error('The bomb plant does not give in.');
+    const feeler = me.scene.things.CARNVAGPEN.first!;
+    if (feeler.animation === 3 && feeler.animationTime > 0.35) {
+      me.strike(feeler, 'ITEMBISTURI');
+      me.wait(0.5);
+    } else if (feeler.animation === 1) {
+      me.releaseAll();
+      me.until(() => feeler.animationTime > 0.5, 1, 'it is about to lash out');
+      me.jump();
+      me.wait(1);
+    } else me.steer(goal);
+    if (Math.abs(me.scene.avatar.middle[0] - goal) < 12) goal = 3340 - goal;
   }
 }
 

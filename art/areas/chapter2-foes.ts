@@ -3,9 +3,9 @@ import { LIGHTS } from '../core/light-sprites.ts';
 import { type Area, type Picture, withDetail } from '../core/picture.ts';
 import { BOMB_PLANT, BOMB_SPRITES, FEELER, SWEEP_SPRITES } from '../foes/bomb-plant.ts';
 import { EYE_PLANT, FOAM } from '../foes/eye-plant.ts';
-import { BOMB_FRUIT, FRUIT, FRUIT_SPRITES, POD, SHOT } from '../foes/falling-fruit.ts';
+import { BOMB_FRUIT, FRUIT, FRUIT_SPRITES, POD, SAP, SHOT } from '../foes/falling-fruit.ts';
 import { PITCHER_PLANT, PITCHER_SPRITES } from '../foes/pitcher-plant.ts';
-import { CUT_HAND, GREEN_SPLASH, LASH_SPRITES, SINK_PLANT } from '../foes/sink-plant.ts';
+import { CUT_HAND, GREEN_SPLASH, SINK_PLANT, SINK_SPRITES } from '../foes/sink-plant.ts';
 
 /** Eight fruits that look alike. The game tells them apart by their numbers; the first has none. */
 const numbered = (name: string, count: number, picture: Picture): Record<string, Picture> =>
@@ -20,7 +20,7 @@ const area: Area = {
     ...BOMB_SPRITES,
     ...PITCHER_SPRITES,
     ...SWEEP_SPRITES,
-    ...LASH_SPRITES,
+    ...SINK_SPRITES,
     glow: LIGHTS.glow,
   }),
   pictures: withDetail(DETAIL, {
@@ -29,6 +29,7 @@ const area: Area = {
     NEMICO1: SINK_PLANT,
     MANOV: CUT_HAND,
     COLPITACLORO: GREEN_SPLASH,
+    LINFA: SAP,
     ...numbered('FRUTTO', 8, FRUIT),
     ...numbered('PROIETTILE', 8, SHOT),
     FRUTTOBOMBA: BOMB_FRUIT,

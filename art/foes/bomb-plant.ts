@@ -270,6 +270,18 @@ const rearing = (share: number): Piece[] =>
     heat: lerp(0.35, 1, share),
   });
 
+/** Cut: it bites its lips. */
+const wincing = (shake: number): Piece[] =>
+  drawFeeler({
+    way: [
+      [320, 150],
+      [300, 10],
+      [236 + shake * 12, 62],
+    ],
+    turn: -30 + shake * 16,
+    opening: 0,
+  });
+
 const sweeping = (way: [Point, Point, Point], heat: number): Piece[] =>
   drawFeeler({ way, turn: -84, opening: 0.9, heat });
 const OVERHEAD = sweeping(
@@ -344,6 +356,7 @@ export const FEELER: Picture = {
       seconds: 2.3,
       once: true,
     },
+    4: cycle(2, 0.16, (_, i) => wincing(i ? 1 : -1)),
   },
   margin: 220,
 };

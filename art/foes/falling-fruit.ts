@@ -90,6 +90,31 @@ const drawFallingFruit = (wobble: number): string => {
   return trail.join('') + placed(30, 14, drawFruit(wobble), { turn: wobble * 8 });
 };
 
+/** What is left of it after a hard head: two halves and seeds. */
+const drawBroken = (turn: number): string =>
+  [-1, 1]
+    .map((side) =>
+      placed(
+        30 + side * 24,
+        36,
+        inked('M-20 -14C-16 10 16 10 20 -14Z', RED, 3, MONSTER_LINE) +
+          ellipse(0, -14, 20, 6, '#ffd0b0', 1) +
+          circle(-6, -14, 2.4, '#6d2438') +
+          circle(7, -13, 2.4, '#6d2438'),
+        { turn: side * (58 + turn * 14) },
+      ),
+    )
+    .join('') +
+  [
+    [-40, -4],
+    [-14, -22],
+    [16, -26],
+    [44, -8],
+    [0, 2],
+  ]
+    .map(([x, y]) => circle(30 + x, 20 + y + turn * 4, 5, mix(RED, '#ffd0b0', 0.3), MONSTER_LINE, 1.8))
+    .join('');
+
 /** Pulp on the floor: a crown of splashes that sinks into a puddle. */
 function drawBurst(share: number, colour: string, width: number): string {
   const random = randomFrom(7);
@@ -122,6 +147,23 @@ export const SHOT: Picture = {
   animations: {
     0: cycle(2, 0.16, (_, i) => drawFallingFruit(i ? 1 : -1)),
     1: motion(4, 0.35, (share) => placed(30, 64, drawBurst(share, RED, 120))),
+    2: cycle(2, 0.16, (_, i) => drawBroken(i ? 1 : -1)),
+  },
+  margin: 60,
+};
+
+/** The sap of a plant that has been cut stays on the floor, with the thorn that it has cost. */
+export const SAP: Picture = {
+  size: [60, 30],
+  animations: {
+    0: motion(4, 0.35, (share) =>
+      placed(
+        30,
+        16,
+        drawBurst(share, '#7fc23f', 84) +
+          (share === 1 ? inked('M-16 -3L14 -13L8 1Z', '#f2dcae', 2.2, MONSTER_LINE) : ''),
+      ),
+    ),
   },
   margin: 60,
 };

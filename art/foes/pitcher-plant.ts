@@ -185,7 +185,15 @@ const hissing = (share: number): Piece[] =>
     rage: lerp(0.4, 1, share),
   });
 
+const GAPING = [0, 0.6, 1, 0.9, 1, 0.9, 1, 0.9].map(hissing);
+
 const DUST = stroked('M-96 96L-122 84M-104 126L-132 128M-96 154L-120 168', '#fffde6', 7);
+
+const SNAP: Piece[] = [
+  { sprite: 'snapTrail', x: -100, y: -46 },
+  ...drawPlant({ head: [106, 178], turn: -8, wag: -1, opening: 0, tongue: 0, rage: 1 }),
+  DUST,
+];
 
 /** Dry and flat on the ground. The collar has lasted. */
 const WITHERED =
@@ -220,20 +228,8 @@ export const PITCHER_PLANT: Picture = {
   size: [330, 410],
   animations: {
     0: cycle(8, 2.8, (_, i) => dreaming(round(sine(0.25 + Math.min(i, 8 - i) / 8)))),
-    // Four frames of warning, the snap, and back.
-    1: {
-      frames: [
-        ...[0, 0.6, 1, 1].map(hissing),
-        [
-          { sprite: 'snapTrail', x: -100, y: -46 },
-          ...drawPlant({ head: [106, 178], turn: -8, wag: -1, opening: 0, tongue: 0, rage: 1 }),
-          DUST,
-        ],
-        dreaming(0),
-      ],
-      seconds: 0.6,
-      once: true,
-    },
+    // Frames of 0.1 s: eight of warning, the snap, and back.
+    1: { frames: [...GAPING, SNAP, SNAP, dreaming(0)], seconds: 1.1, once: true },
     2: { frames: [WITHERED] },
   },
   margin: 140,

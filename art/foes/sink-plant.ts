@@ -3,7 +3,7 @@ import { lightOf, MONSTER_LINE, mix, shadowOf } from '../core/colour.ts';
 import { box, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
 import { hang, lerp, lerpPoint, type Point, round, sine } from '../core/geometry.ts';
 import { bezier, ribbon } from '../core/paths.ts';
-import { cycle, motion, type Picture } from '../core/picture.ts';
+import { cycle, motion, type Picture, type Piece } from '../core/picture.ts';
 import { between, ease } from '../figure/pose.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 
@@ -53,6 +53,23 @@ const BENDS = {
     curl: 0.08,
     spread: 17,
   },
+  /** The blow has cost its strength: it lies where it has slid back to. */
+  rest: {
+    first: { x: -40, y: -310 },
+    second: { x: -150, y: -170 },
+    hand: { x: -84, y: -46 },
+    turn: -84,
+    curl: 0.16,
+    spread: 14,
+  },
+  wince: {
+    first: { x: 84, y: -290 },
+    second: { x: 30, y: -420 },
+    hand: { x: -52, y: -362 },
+    turn: -74,
+    curl: 0.86,
+    spread: 9,
+  },
   sag: {
     first: { x: -6, y: -286 },
     second: { x: -150, y: -300 },
@@ -69,6 +86,10 @@ interface SinkPlantState {
   rear?: number;
   /** 0 to 1: from rearing to lying along the floor. */
   lash?: number;
+  /** 0 to 1: from there back to the foot of the sink. */
+  rest?: number;
+  /** It has been cut, and makes a fist. */
+  winces?: boolean;
   /** The hand is cut off; the rest twitches. */
   stump?: boolean;
   /** The thin vine at the right has caught somebody, 0 to 1. */
@@ -83,9 +104,10 @@ interface SinkPlantState {
 
 /** The bend of the vine between its three great moves. */
 function bendOf(state: SinkPlantState): Bend {
-  const { sway = 0, rear = 0, lash = 0, sag = 0 } = state;
-  const raised = between(between(BENDS.sway, BENDS.rear, ease.inOut(rear)), BENDS.lash, ease.out(lash));
-  const moved = between(raised, BENDS.sag, ease.inOut(sag));
+  const { sway = 0, rear = 0, lash = 0, rest = 0, sag = 0 } = state;
+  const awake = state.winces ? BENDS.wince : BENDS.sway;
+  const raised = between(between(awake, BENDS.rear, ease.inOut(rear)), BENDS.lash, ease.out(lash));
+  const moved = between(between(raised, BENDS.rest, rest), BENDS.sag, ease.inOut(sag));
   // A stump has less to swing, and swings more.
   const loose = (1 - Math.max(lash, rear * 0.6, sag)) * (state.stump ? 2.6 : 1);
   const [x, y] = [sine(sway) * 12 * loose, sine(sway * 2 + 0.2) * 5 * loose];
@@ -225,11 +247,11 @@ const drawTap = (): string =>
   inked('M62 -194L90 -194L90 -186L62 -186Z', '#c9d6d8', 2, '#42545f') +
   box(84, -204, 12, 6, '#d9564a', { radius: 3, line: '#5a2430', width: 1.8 });
 
-const crownLeaf = (angle: number, i: number, sway = 0): string =>
+const crownLeaf = (angle: number, i: number): string =>
   placed(
     DRAIN[0] + angle * 0.3,
     DRAIN[1] + 4,
-    drawLeaf(50 - (i % 2) * 12, 12, angle + sine(sway - i * 0.1) * 5, i % 2 ? '#3f8a55' : '#6fae4a', {
+    drawLeaf(50 - (i % 2) * 12, 12, angle + sine(-i * 0.1) * 5, i % 2 ? '#3f8a55' : '#6fae4a', {
       curl: angle * 0.005,
     }),
   );
@@ -244,13 +266,29 @@ function drawSideVine(grips: number, sway: number): string {
   return drawVine(side, lerp(9, 14, grips), lerp(4, 9, grips), 1) + placed(side[13][0], side[13][1], fingers);
 }
 
-const CROWN = [-64, -34, -8, 22, 50, 76];
+const CROWN = [-64, -34, -8, 22, 50, 76].map(crownLeaf);
+
+/** In the game's box the sink stands here. */
+const STAND: Point = [165, 380];
+/** From the corner of a layer of the sink to the floor under its middle. */
+const FOOT: Point = [120, 258];
+
+/** It stays as white as it is while the plant withers. */
+const layOfSink = (sprite: 'sinkBack' | 'sinkFront'): Piece => ({
+  sprite,
+  x: STAND[0] - FOOT[0],
+  y: STAND[1] - FOOT[1],
+  tint: '#ffffff',
+});
+const SINK_BACK = layOfSink('sinkBack');
+const SINK_FRONT = layOfSink('sinkFront');
+const sinkLayer = (content: string) => ({ width: 240, height: 272, content: placed(...FOOT, content) });
 
 /**
  * From back to front: sink, vine, bowl, hand. What does not move is the same piece in every frame.
  * Origin: the floor under the middle of the sink. The hand reaches to the left.
  */
-function drawSinkPlant(state: SinkPlantState): string[] {
+function drawSinkPlant(state: SinkPlantState): Piece[] {
   const { rear = 0, lash = 0, grips = 0, sway = 0 } = state;
   if (state.dry) return [drawSinkBack() + drawTap() + drawRest() + drawSinkFront()];
   const bend = bendOf(state);
@@ -276,16 +314,10 @@ function drawSinkPlant(state: SinkPlantState): string[] {
         scale: 1.14 + 0.26 * heat,
       });
   return [
-    drawSinkBack() +
-      drawTap() +
-      CROWN.slice(0, 3)
-        .map((angle, i) => crownLeaf(angle, i))
-        .join(''),
+    SINK_BACK,
     drawSideVine(grips, grips ? sway : 0),
     drawVine(spine, 25, state.stump ? 17 : 14),
-    CROWN.slice(3)
-      .map((angle, i) => crownLeaf(angle, i + 3))
-      .join('') + drawSinkFront(),
+    SINK_FRONT,
     cut,
   ];
 }
@@ -294,12 +326,12 @@ const drawRest = (): string =>
   [-40, -14, 12, 38].map((angle) => placed(4, -176, drawLeaf(34, 8, angle * 1.6, '#8a7a4a'))).join('') +
   inked('M-14 -168L-12 -190L-2 -186L6 -194L18 -188L20 -168Z', '#9a8a55', 2.6, MONSTER_LINE);
 
-/** In the game's box the sink stands here. */
-const STAND: Point = [165, 380];
-const inBox = (state: SinkPlantState): string[] =>
-  drawSinkPlant(state).map((piece) => placed(...STAND, piece));
+const inBox = (state: SinkPlantState): Piece[] =>
+  drawSinkPlant(state).map((piece) => (typeof piece === 'string' ? placed(...STAND, piece) : piece));
 
-export const LASH_SPRITES = {
+export const SINK_SPRITES = {
+  sinkBack: sinkLayer(drawSinkBack() + drawTap() + CROWN.slice(0, 3).join('')),
+  sinkFront: sinkLayer(CROWN.slice(3).join('') + drawSinkFront()),
   /** What the eye sees of a hand that is too fast. Soft things need few pixels. */
   lashTrail: {
     width: 340,
@@ -329,18 +361,18 @@ export const SINK_PLANT: Picture = {
     1: motion(4, 0.7, (share) =>
       inBox({ rear: [0.45, 0.86, 1, 1][Math.round(share * 3)], sway: share > 0.9 ? 0.1 : 0 }),
     ),
+    // Frames of 0.15 s: the blow, the floor, and then it lies there.
     2: {
       frames: [
         [{ sprite: 'lashTrail', x: STAND[0] - 360, y: STAND[1] - 424 }, ...inBox({ rear: 1, lash: 0.34 })],
         [...inBox({ rear: 1, lash: 1 }), placed(...STAND, IMPACT)],
-        inBox({ rear: 0.5, lash: 1 }),
-        inBox({ lash: 1, twitch: 1 }),
-        inBox({ lash: 1 }),
-        inBox({ lash: 1, twitch: 1 }),
+        inBox({ lash: 1, rest: 0.6 }),
+        ...Array.from({ length: 9 }, (_, i) => inBox({ lash: 1, rest: 1, twitch: i % 3 === 1 ? 1 : 0 })),
       ],
-      seconds: 1,
+      seconds: 1.8,
       once: true,
     },
+    3: cycle(2, 0.16, (_, i) => inBox({ winces: true, sway: i / 2 + 0.25 })),
     5: motion(5, 0.8, (_, i) => inBox({ stump: true, sag: [0, 0.2, 0.4, 0.5, 0.4][i], sway: 0 })),
     6: cycle(4, 0.7, (phase) => inBox({ stump: true, sway: phase })),
     7: cycle(4, 0.6, (phase) => inBox({ stump: true, grips: 1, sway: phase })),

@@ -653,8 +653,8 @@ export const CHAPTER2 = {
     it: 'Questa pianta è molto aggressiva. Sembra che mi voglia strangolare.',
   },
   fightTooSoon: {
-    en: 'Up there it feels nothing. Once it has lashed out, its hand lies still: that is the moment.',
-    it: 'Lassù non sente niente. Dopo la frustata la mano resta ferma: quello è il momento.',
+    en: 'Up there it feels nothing. When its blow misses me, the hand stays on the floor: that is the moment.',
+    it: 'Lassù non sente niente. Se il colpo va a vuoto, la mano resta a terra: quello è il momento.',
   },
   fight1: {
     en: 'A hit! Back off now, and strike again when it attacks again.',
@@ -673,8 +673,16 @@ export const CHAPTER2 = {
     it: 'Manca mezzo passo. Devo avvicinarmi, finché la mano è a terra.',
   },
   bombFight: {
-    en: 'Pods from above, a whip from the front. But once it has lashed out, it lies there and waits for me.',
-    it: "Baccelli dall'alto, una frusta davanti. Ma dopo ogni frustata resta lì a terra, e aspetta me.",
+    en: 'Pods from above, a whip from the front. But when that mouth lies there panting, it is my turn.',
+    it: "Baccelli dall'alto, una frusta davanti. Ma quando quella bocca resta a terra col fiatone, tocca a me.",
+  },
+  bombTooSoon: {
+    en: 'Too tough. That mouth is soft only while it lies on the floor, out of breath.',
+    it: 'Troppo dura. Quella bocca è tenera solo quando resta a terra, senza fiato.',
+  },
+  bombDead: {
+    en: 'The plant has run out of air, and the scalpel has snapped. A fair exchange.',
+    it: "La pianta ha finito l'aria, e il bisturi si è spezzato. Uno scambio equo.",
   },
   handTaken: {
     en: "I'm sorry I had to do that. But there's no place for you in this world.",

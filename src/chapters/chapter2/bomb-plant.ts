@@ -5,31 +5,53 @@ import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { sayOnce } from '../../framework/interface/text-boxes.ts';
+import { loseItem } from '../../framework/interface/item-bar.ts';
+import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter2 } from './memory.ts';
+import { spillSap, witheredBy } from './wounds.ts';
 
 const ARMED_FROM = 1700;
 const AWAKE_FROM = 1500;
-const SLASHES = 5;
+/** A pod above the place where he stands, one on each side of him, or a lash along the floor. */
+type Attack = 'pod' | 'pair' | 'lash';
+/** Its rounds, one for each slash that it stands, and seconds between two pods. After the last lash it lies there. */
+const ROUNDS: { attacks: Attack[]; rhythm: number }[] = [
+  { attacks: ['pod', 'pod', 'pod', 'lash'], rhythm: 1.8 },
+  { attacks: ['lash', 'pod', 'pod', 'pair', 'lash'], rhythm: 1.8 },
+  { attacks: ['pod', 'pair', 'lash', 'pod', 'pod', 'lash'], rhythm: 1.6 },
+  { attacks: ['pair', 'pod', 'pod', 'lash', 'lash'], rhythm: 1.5 },
+  { attacks: ['lash', 'pod', 'pod', 'lash', 'pair', 'pod', 'lash'], rhythm: 1.4 },
+];
+const SLASHES = ROUNDS.length;
+/** Whoever has missed the moment waits for so many attacks only. */
+const SHORT_ROUND = 3;
 
-const FIRST_POD = 2;
-const POD_TIME = 1.8;
-const ANGRY_POD_TIME = 1.5;
+/** Seconds until it begins, and until it goes on with somebody who has been away. */
+const FIRST_ATTACK = 2;
+const GOES_ON = 1;
 const SWELLS = 0.7;
 const POD_SPEED = 800 * STEP;
 const POD_FLOOR = 540;
 const BLAST = 90;
-const PODS: ThingName[] = ['BOMBAFALL1', 'BOMBAFALL2', 'BOMBAFALL3'];
+/** Between him and each pod of a pair: whoever stands still is safe. */
+const BESIDE = 150;
+const PODS = ['BOMBAFALL1', 'BOMBAFALL2', 'BOMBAFALL3'] as const satisfies ThingName[];
 
 const REAR_TIME = 0.8;
 const SWEEP_TIME = 0.3;
 const LIES_TIME = 2;
+const CURLS_UP = 0.4;
+const WINCES = 0.7;
 const SWEPT_FROM = 1650;
 const JUMPED = 60;
+/** At each slash it loses some of its air. */
+const SHRINKS = 0.035;
+/** Where its sap drips. */
+export const FEELER_SAP = [1672, 1745, 1706, 1790, 1650];
 /** Its moan begins while the scream still rings. */
 const LAST_BREATH = 1.6;
 
@@ -38,13 +60,23 @@ const CURLED = 0;
 const REARS = 1;
 const WITHERED = 2;
 const SWEEPS = 3;
+const WINCING = 4;
+
+/** What the slashes have left of it. */
+export const bulbLook = ({ BOMBAHIT, UCCISABOMBA }: Chapter2) =>
+  UCCISABOMBA === 1 ? { animation: 2, scale: 1 } : { scale: 1 - BOMBAHIT * SHRINKS };
+export const feelerLook = ({ BOMBAHIT, UCCISABOMBA }: Chapter2) =>
+  UCCISABOMBA === 1 ? { animation: WITHERED, tint: '#ffffff' } : { tint: witheredBy(BOMBAHIT) };
 
 /** The dead plant breathes out once more. */
 export const moan = (play: Chapter2): void => play.sound.playIfSilent('0VAG.mp3', 34);
 
-/** The plant at the end of the restrooms: three pods from above, then its feeler along the floor. */
+/** The plant at the end of the restrooms: pods from above, a feeler along the floor. */
 export class BombPlant {
-  private readonly phase: Phase<'waits' | 'pods' | 'rears' | 'sweeps'>;
+  private readonly phase: Phase<'waits' | 'rears' | 'sweeps' | 'lies' | 'winces'>;
+  /** What is still to come in this round. */
+  private attacks: Attack[] = [];
+  private pause = FIRST_ATTACK;
   private pods = 0;
 
   constructor(private readonly play: Chapter2) {
@@ -63,29 +95,50 @@ export class BombPlant {
     if (play.UCCISABOMBA === 0 && x >= ARMED_FROM) play.ATTIVABOSSBOMBA = 1;
     this.rattle(x >= ARMED_FROM && play.UCCISABOMBA === 0);
     this.dropPods();
+    const [feeler] = play.things.CARNVAGPEN;
+    if (!feeler || play.UCCISABOMBA === 1) return;
     if (!this.isAwake) {
-      phase.begin('waits');
+      if (phase.name !== 'waits') feeler.animation = CURLED;
+      this.wait(this.pods === 0 ? FIRST_ATTACK : GOES_ON);
       return;
     }
     sayOnce(play, LINES.bombFight);
-    if (!this.isOpen) this.feelNothing();
+    if (phase.name !== 'lies') this.feelNothing();
     if (phase.name === 'waits') {
-      if (phase.time >= FIRST_POD) this.beginPods();
-    } else if (phase.name === 'pods') this.growPods();
-    else if (phase.name === 'rears') {
-      if (phase.time >= REAR_TIME) this.sweep();
-    } else this.lieOnFloor();
+      if (phase.time >= this.pause) this.attack(feeler);
+    } else if (phase.name === 'rears') {
+      if (phase.time >= REAR_TIME) this.begin('sweeps', feeler, SWEEPS);
+    } else if (phase.name === 'sweeps') this.sweep(feeler);
+    else if (phase.name === 'lies') this.lieOnFloor(feeler);
+    else if (phase.time >= WINCES) this.curlUp(feeler);
   }
 
-  /** Its feeler lies on the floor. */
-  private get isOpen(): boolean {
-    return this.phase.name === 'sweeps' && this.phase.time >= SWEEP_TIME;
+  private begin(what: typeof this.phase.name, feeler: Thing, look: number): void {
+    this.phase.begin(what);
+    feeler.animation = look;
+  }
+
+  private get round() {
+    return ROUNDS[this.play.BOMBAHIT];
+  }
+
+  private wait(seconds: number): void {
+    this.phase.begin('waits');
+    this.pause = seconds;
+  }
+
+  private curlUp(feeler: Thing): void {
+    feeler.animation = CURLED;
+    this.wait(CURLS_UP);
   }
 
   /** Leaves, stem and heart are as tough as the feeler that has curled up. */
   private feelNothing(): void {
-    const { CARNVAG, CARNVAGPEN } = this.play.things;
-    for (const part of [...CARNVAG, ...CARNVAGPEN]) strikes(this.play, part, { within: 0, isOpen: false });
+    const { play } = this;
+    for (const part of [...play.things.CARNVAG, ...play.things.CARNVAGPEN]) {
+      strikes(play, part, { within: 0, isOpen: false });
+      if (play.struck.has(part)) sayOnce(play, LINES.bombTooSoon);
+    }
   }
 
   private rattle(rattles: boolean): void {
@@ -93,25 +146,24 @@ export class BombPlant {
     this.play.sound.loopWhile(rattles, '0SONAGLIBOMBA.mp3', 23);
   }
 
-  private beginPods(): void {
-    this.pods = 0;
-    this.phase.begin('pods');
-    this.play.things.CARNVAGPEN.set({ animation: CURLED });
+  private attack(feeler: Thing): void {
+    const { play } = this;
+    const [x] = play.avatar.middle;
+    if (this.attacks.length === 0) this.attacks = [...this.round.attacks];
+    const attack = this.attacks.shift();
+    if (attack === 'lash') {
+      this.begin('rears', feeler, REARS);
+      play.sound.play('0FRUSTAPIANTA.mp3', 3);
+      return;
+    }
+    for (const place of attack === 'pair' ? [x - BESIDE, x + BESIDE] : [x]) this.growPod(place);
+    play.sound.play('0BACCELLO.mp3', 24);
+    this.wait(this.round.rhythm);
   }
 
-  /** Each pod grows above the place where he stands: whoever keeps walking is safe. */
-  private growPods(): void {
-    const { play, phase } = this;
-    const rhythm = play.BOMBAHIT >= 3 ? ANGRY_POD_TIME : POD_TIME;
-    if (this.pods < PODS.length && phase.time >= this.pods * rhythm) {
-      const name = PODS[this.pods++];
-      play.things[name].create({ x: play.avatar.middle[0] - 40, y: 150, z: 6 });
-      play.sound.play('0BACCELLO.mp3', 24);
-    }
-    if (phase.time < PODS.length * rhythm) return;
-    phase.begin('rears');
-    play.things.CARNVAGPEN.set({ animation: REARS });
-    play.sound.play('0FRUSTAPIANTA.mp3', 3);
+  private growPod(x: number): void {
+    const name = PODS[this.pods++ % PODS.length];
+    this.play.things[name].create({ x: x - 40, y: 150, z: 6 });
   }
 
   private dropPods(): void {
@@ -129,42 +181,51 @@ export class BombPlant {
     } else if (pod.animation === 2 && pod.animationIsOver) play.things[name].delete(pod);
   }
 
-  private sweep(): void {
-    const { play } = this;
-    this.phase.begin('sweeps');
-    play.things.CARNVAGPEN.set({ animation: SWEEPS });
-  }
-
-  /** It sweeps once, then lies there for a moment: the opening. */
-  private lieOnFloor(): void {
+  /** Only the last lash of a round leaves it out of breath. */
+  private sweep(feeler: Thing): void {
     const { play, phase } = this;
-    const [x] = play.avatar.middle;
-    const isHigh = feetAbove(play) > JUMPED;
-    if (!this.isOpen) {
-      if (x > SWEPT_FROM && !isHigh) hurtPlayer(play);
-      return;
-    }
-    const feeler = play.things.CARNVAGPEN.first;
-    // Wherever it is awake, the blade reaches the tip.
-    if (feeler && play.DIREZIONE === RIGHT && strikes(play, feeler, { within: 500 })) this.takeSlash();
-    else if (phase.time >= SWEEP_TIME + LIES_TIME) this.beginPods();
+    if (play.avatar.middle[0] > SWEPT_FROM && feetAbove(play) <= JUMPED) hurtPlayer(play);
+    if (phase.time < SWEEP_TIME) return;
+    if (this.attacks.length > 0) this.curlUp(feeler);
+    else phase.begin('lies');
   }
 
-  private takeSlash(): void {
+  private lieOnFloor(feeler: Thing): void {
+    const { play, phase } = this;
+    // Wherever it is awake, the blade reaches some part of it.
+    const stoops = play.DIREZIONE === RIGHT && feetAbove(play) <= JUMPED;
+    if (stoops && strikes(play, feeler, { within: 500, anySide: true })) {
+      this.takeSlash(feeler);
+    } else if (phase.time >= LIES_TIME) {
+      this.attacks = this.round.attacks.slice(-SHORT_ROUND);
+      this.curlUp(feeler);
+    }
+  }
+
+  private takeSlash(feeler: Thing): void {
     const { play } = this;
+    spillSap(play, FEELER_SAP[play.BOMBAHIT]);
     play.BOMBAHIT++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
-    showHearts(play, play.things.CARNVAGPEN.first!, SLASHES - play.BOMBAHIT);
-    if (play.BOMBAHIT < SLASHES) {
-      this.beginPods();
-      return;
+    showHearts(play, feeler, SLASHES - play.BOMBAHIT);
+    if (play.BOMBAHIT >= SLASHES) this.die(feeler);
+    else {
+      this.begin('winces', feeler, WINCING);
+      feeler.set(feelerLook(play));
+      play.things.CARNVAG.set(bulbLook(play));
     }
+  }
+
+  private die(feeler: Thing): void {
+    const { play } = this;
     play.UCCISABOMBA = 1;
     play.UCCISACARNVAG = 1;
     for (const name of PODS) play.things[name].delete();
-    play.things.CARNVAGPEN.set({ animation: WITHERED });
+    feeler.set(feelerLook(play));
     play.things.CARNVAG.set({ animation: 1 });
     play.sound.play('377216__brevolt__agony-3.wav', 3);
+    loseItem(play, 'ITEMBISTURI');
+    say(play, LINES.bombDead);
     after(play, LAST_BREATH, () => moan(play));
   }
 }

@@ -10,10 +10,11 @@ const HANGS = 0;
 const RATTLES = 1;
 const TORN_OFF = 2;
 const BURSTS = 1;
+const BROKEN = 2;
 
-const RATTLES_AT = 330;
+const RATTLES_AT = 440;
 /** Faster by this much each second, px/s. */
-const GRAVITY = 700;
+const GRAVITY = 900;
 const FLOOR = 570;
 const RATTLE = 7;
 
@@ -21,7 +22,7 @@ const RATTLE = 7;
 const fruit = (
   nth: '' | '2' | '3' | '4' | '5' | '6' | '7' | '8',
   x: number,
-  { measuredAt = x, fallsAt = 170 } = {},
+  { measuredAt = x, fallsAt = 280 } = {},
 ) => ({ name: `FRUTTO${nth}`, shot: `PROIETTILE${nth}`, x, measuredAt, fallsAt }) as const;
 
 /** The last four rattle together, late, and fall together. */
@@ -35,7 +36,7 @@ const FRUITS = [
   fruit('4', 1370, TOGETHER),
   fruit('5', 1430, TOGETHER),
   fruit('7', 1490, TOGETHER),
-  fruit('8', 1640, TOGETHER),
+  fruit('8', 1715, TOGETHER),
 ];
 
 export const hangingFruits = FRUITS.map(({ name, x }) =>
@@ -75,10 +76,12 @@ function fall(play: Chapter2, falling: Thing, shot: ThingName): void {
   falling.y += GRAVITY * falling.animationTime * STEP;
   const [x, y] = falling.middle;
   const [player] = play.avatar.middle;
-  const meetsHead = Math.abs(x - player) < 70 && y >= play.avatar.y + 20 && y < play.avatar.y + 200;
-  // A fruit on the head never takes the last strength.
-  if (meetsHead) hurtPlayer(play, { sparesLastStep: true });
-  if (!meetsHead && falling.y < FLOOR) return;
-  falling.animation = BURSTS;
+  const meetsHead = Math.abs(x - player) < 60 && y >= play.avatar.y + 20 && y < play.avatar.y + 130;
+  if (meetsHead && falling.animation !== BROKEN) {
+    // A fruit on the head never takes the last strength. Its pieces fall on.
+    hurtPlayer(play, { sparesLastStep: true });
+    falling.continueAs(BROKEN);
+  } else if (falling.y >= FLOOR) falling.animation = BURSTS;
+  else return;
   play.sound.play('SPLASH.wav', 2);
 }

@@ -9,10 +9,12 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { showCard } from '../../framework/story/hands.ts';
-import { BombPlant, moan } from './bomb-plant.ts';
+import { takeUpWeapon } from '../../framework/story/press.ts';
+import { BombPlant, bulbLook, FEELER_SAP, feelerLook, moan } from './bomb-plant.ts';
 import { fruitRules, hangingFruits } from './fruits.ts';
 import type { Chapter2 } from './memory.ts';
-import { SinkPlant, SPLASH, severedHandRules, sinkPlantIsAlive } from './sink-plant.ts';
+import { SAP, SinkPlant, SPLASH, severedHandRules, sinkPlantIsAlive } from './sink-plant.ts';
+import { driedSap, witheredBy } from './wounds.ts';
 
 const CUT_OFF = 9;
 /** The last frame of the splash. */
@@ -24,9 +26,11 @@ function lookAtSink(play: Chapter2): void {
   else say(play, carries(play, 'ITEMBISTURI') ? LINES.scalpelHint : LINES.plantAlive);
 }
 
+/** Whoever lays hands on it means to fight. */
 function sayHowTheFightStands(play: Chapter2): void {
   const line = play.FENDENTI === 0 ? LINES.fight0 : play.FENDENTI < 4 ? LINES.fight1 : LINES.fight2;
   say(play, line);
+  takeUpWeapon(play);
 }
 
 function takeHand(play: Chapter2): void {
@@ -87,7 +91,10 @@ const bombFight = (play: Chapter2) => ({
   helpAt: [1460, 510] satisfies Point,
 });
 
-const plantLook = (play: Chapter2) => ({ animation: play.ANIMNEMICO1 });
+const plantLook = (play: Chapter2) => ({
+  animation: play.ANIMNEMICO1,
+  tint: witheredBy(play.FENDENTI),
+});
 const bombIsDead = (play: Chapter2): boolean => play.UCCISABOMBA === 1;
 
 export const RESTROOMS: Room<Chapter2> = {
@@ -96,6 +103,7 @@ export const RESTROOMS: Room<Chapter2> = {
     at('PORTAWORKING', 75, 250, { z: 1 }),
     at('ASCIUGAFOGLIE', 360, 330, { z: 1 }),
     at('NEMICO1', 440, 250, { z: 3, look: plantLook }),
+    ...driedSap(SAP, (play) => play.FENDENTI),
     at('OSTACOLO', 500, -500, { width: 240, height: 1130, when: sinkPlantIsAlive }),
     at('MANOV', 475, 580, {
       z: 4,
@@ -112,11 +120,12 @@ export const RESTROOMS: Room<Chapter2> = {
     at('DOCCE2', 1215, 250, { z: 2 }),
     at('PIANTASOFFITTO', 880, 100, { z: 1 }),
     ...hangingFruits,
-    at('FRUTTOBOMBA', 1690, 170, { z: 4 }),
+    at('FRUTTOBOMBA', 1610, 170, { z: 4 }),
     at('DOCCE', 1750, 250, { z: 2, look: cubicleLook }),
-    at('CARNVAG', 2080, 230, { z: 3, look: (play) => ({ animation: bombIsDead(play) ? 2 : 0 }) }),
+    at('CARNVAG', 2080, 230, { z: 3, look: bulbLook }),
     at('OSTACOLO', 2080, -500, { width: 360, height: 1130 }),
-    at('CARNVAGPEN', 1700, 470, { z: 4, look: (play) => ({ animation: bombIsDead(play) ? 2 : 0 }) }),
+    at('CARNVAGPEN', 1700, 470, { z: 4, look: feelerLook }),
+    ...driedSap(FEELER_SAP, (play) => play.BOMBAHIT),
     at('LUCEBAGNOV0', 250, 100, { z: 6, opacity: 120 }),
     at('LUCEBAGNOV1', 1500, 100, { z: 6, opacity: 120 }),
     at('FRONTLEAVES', 125, 510, { layer: 'PP' }),

@@ -1,35 +1,48 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { loseItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem } from '../../framework/interface/item-bar.ts';
 import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter2 } from './memory.ts';
+import { spillSap, witheredBy } from './wounds.ts';
 
 /** Looks of the plant. */
 const SWAYS = 0;
 const REARS = 1;
 const LASHES = 2;
+const WINCING = 3;
 const COLLAPSES = 5;
 const AGONY = 6;
 const GRIPS = 7;
 const CUT_OFF = 9;
 
-const SLASHES = 5;
-const SWAY_TIME = 1.4;
-const ANGRY_SWAY_TIME = 0.9;
+/** How it fights after so many slashes: seconds until it rears, and how often it lashes out before it must rest. */
+const ROUNDS = [
+  { sways: 1.4, lashes: 1 },
+  { sways: 1.2, lashes: 1 },
+  { sways: 0.6, lashes: 1 },
+  { sways: 1.4, lashes: 2 },
+  { sways: 0.8, lashes: 2 },
+];
+const SLASHES = ROUNDS.length;
 const REAR_TIME = 0.7;
-const LASH_TIME = 1;
 /** The lash hurts at this moment; from then on the hand lies on the floor. */
 const LASH_HITS = 0.2;
-const LASH_FROM = 230;
-const SLASH_FROM = 200;
-/** Feet this high above the floor are safe. */
+/** It draws back for the next lash, or has rested. */
+const LASHES_AGAIN = 0.45;
+const RESTED = 1.8;
+const WINCES = 0.6;
+/** So near the hand reaches him, and he the hand. */
+const REACH_FROM = 230;
+/** Feet this high above the floor are safe; from above this height his blade does not reach the floor. */
 const JUMPED = 90;
+const STOOPS = 20;
 
 /** Where he fights it: up to here, and not at the door after a while without a slash. */
 const FIGHT_UP_TO = 850;
@@ -43,6 +56,8 @@ const PULL = 800;
 const THROWN_TO = 600;
 const HURL = 900;
 const CUT_REACH = 250;
+/** Where its sap drips at each slash. */
+export const SAP = [390, 452, 420, 484, 436];
 /** On the mirror, once it is cut off. */
 export const SPLASH = { x: 650, y: 250, z: 2 };
 
@@ -53,7 +68,8 @@ const holdsBlade = (play: Chapter2): boolean => weaponOf(play, play.selected) ==
 
 /** Fights the plant in the sink: with the knife while it is alive, with the scalpel while it dies. */
 export class SinkPlant {
-  private readonly phase: Phase<'sways' | 'rears' | 'lashes'>;
+  private readonly phase: Phase<'sways' | 'rears' | 'lashes' | 'winces'>;
+  private lashes = 0;
   private hasSpoken = false;
 
   constructor(private readonly play: Chapter2) {
@@ -65,7 +81,9 @@ export class SinkPlant {
   get isAwake(): boolean {
     const { play } = this;
     const [x] = play.avatar.middle;
-    if (play.ANIMNEMICO1 === CUT_OFF || !holdsBlade(play) || x > FIGHT_UP_TO) return play.TOLSOFFOCA === 1;
+    if (play.ANIMNEMICO1 === CUT_OFF || !holdsBlade(play) || x > FIGHT_UP_TO) {
+      return play.TOLSOFFOCA === 1 && carries(play, 'ITEMBISTURI');
+    }
     if (x > DOOR || play.COLPISCI === 1) play.timers.restart('fendente');
     return x > DOOR || play.timers.read('fendente') < PATIENCE;
   }
@@ -94,10 +112,16 @@ export class SinkPlant {
     }
     if (phase.name === 'sways') {
       plant.animation = SWAYS;
-      if (phase.time >= (play.FENDENTI >= 3 ? ANGRY_SWAY_TIME : SWAY_TIME)) this.rear();
+      this.lashes = 0;
+      if (phase.time >= this.round.sways) this.rear();
     } else if (phase.name === 'rears') {
       if (phase.time >= REAR_TIME) this.lash();
-    } else this.lieStretched();
+    } else if (phase.name === 'lashes') this.lieStretched(plant);
+    else if (phase.time >= WINCES) phase.begin('sways');
+  }
+
+  private get round() {
+    return ROUNDS[this.play.FENDENTI];
   }
 
   private rear(): void {
@@ -107,30 +131,32 @@ export class SinkPlant {
   }
 
   private lash(): void {
+    this.lashes++;
     this.phase.begin('lashes');
     this.play.things.NEMICO1.set({ animation: LASHES });
   }
 
-  private lieStretched(): void {
+  private lieStretched(plant: Thing): void {
     const { play, phase } = this;
-    const [x] = play.avatar.middle;
-    const isHigh = feetAbove(play) > JUMPED;
-    if (phase.passes(LASH_HITS) && x > LASH_FROM && !isHigh) hurtPlayer(play);
-    const [plant] = play.things.NEMICO1;
-    const liesThere = phase.time > LASH_HITS && play.DIREZIONE === RIGHT;
-    if (liesThere && strikes(play, plant, { within: 460 })) {
-      if (x < SLASH_FROM) say(play, LINES.fightTooFar);
-      else this.takeSlash();
-    } else if (phase.time >= LASH_TIME) phase.begin('sways');
+    const isNear = play.avatar.middle[0] >= REACH_FROM;
+    const height = feetAbove(play);
+    // Only a hand that has met the floor must rest.
+    if (phase.passes(LASH_HITS) && isNear && height <= JUMPED && hurtPlayer(play)) phase.begin('winces');
+    else if (phase.time > LASH_HITS && play.DIREZIONE === RIGHT && strikes(play, plant, { within: 460 })) {
+      if (isNear && height <= STOOPS) this.takeSlash(plant);
+      else if (!isNear) say(play, LINES.fightTooFar);
+    } else if (this.lashes < this.round.lashes && phase.time >= LASHES_AGAIN) this.rear();
+    else if (phase.time >= RESTED) phase.begin('sways');
   }
 
-  private takeSlash(): void {
+  private takeSlash(plant: Thing): void {
     const { play } = this;
+    spillSap(play, SAP[play.FENDENTI]);
     play.FENDENTI++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
-    showHearts(play, play.things.NEMICO1.first!, SLASHES - play.FENDENTI);
-    this.phase.begin('sways');
-    play.things.NEMICO1.set({ animation: SWAYS });
+    showHearts(play, plant, SLASHES - play.FENDENTI);
+    this.phase.begin('winces');
+    plant.set({ animation: WINCING, tint: witheredBy(play.FENDENTI) });
     if (play.FENDENTI === 1) say(play, LINES.fight1);
     if (play.FENDENTI === 4) say(play, LINES.fight2);
     if (play.FENDENTI >= SLASHES) this.collapse();

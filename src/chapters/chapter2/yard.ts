@@ -85,10 +85,12 @@ function throwFolders(play: Chapter2): void {
 /** Looks of the plant. */
 const SNAPS = 1;
 const WITHERED = 2;
+const OPENS_FROM = 1000;
 const BITE_FROM = 1060;
-const OPENS = 0.4;
-const BITES = 0.6;
-const RESTS = 1.6;
+/** Seconds in which it gapes, until its teeth part again, and of rest before the next bite. */
+const GAPES = 0.8;
+const BITES = 1;
+const RESTS = 0.6;
 /** Seconds until the needle is in and the poison works. */
 const STING = 0.6;
 
@@ -97,15 +99,14 @@ function pitcherPlantRules(play: Chapter2): void {
   const plant = play.things.CARN.first;
   if (!plant || play.UCCISACARN === 1) return;
   play.sound.playIfSilent('GROWLPRIMA.wav', 2, { loop: true });
-  const isNear = play.avatar.middle[0] >= BITE_FROM;
+  const [x] = play.avatar.middle;
+  const time = plant.animationTime;
   if (plant.animation !== SNAPS) {
-    const isHungry = play.timers.read('carn') >= RESTS;
-    if (!isNear || !isHungry) return;
+    if (x < OPENS_FROM || time < RESTS) return;
     plant.animation = SNAPS;
-    play.timers.restart('carn');
     play.sound.play('CARNATTACK.wav', 3);
-  } else if (play.timers.read('carn') >= BITES) plant.animation = 0;
-  else if (play.timers.read('carn') >= OPENS && isNear) hurtPlayer(play);
+  } else if (plant.animationIsOver) plant.animation = 0;
+  else if (time >= GAPES && time < BITES && x >= BITE_FROM) hurtPlayer(play);
 }
 
 function lookAtPitcherPlant(play: Chapter2): void {

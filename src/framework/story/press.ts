@@ -90,7 +90,7 @@ function fightOn(play: Play, item: ThingName | undefined): boolean {
 }
 
 /** Takes up the weapon used last, or the best one carried, if there is any. */
-function takeUpWeapon(play: Play): boolean {
+export function takeUpWeapon(play: Play): boolean {
   const weapons = play.items.filter((item) => weaponOf(play, item));
   const last = play.lastWeapon && weapons.includes(play.lastWeapon) ? play.lastWeapon : undefined;
   const weapon = last ?? weapons.at(-1);
