@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Chapter6 } from '../src/chapters/chapter6/memory.ts';
 import { Octopus } from '../src/chapters/chapter6/octopus.ts';
+import { CHAPTER6 as LINES } from '../src/content/chapter6.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
 import { loseGame } from '../src/framework/player/energy.ts';
@@ -288,4 +289,13 @@ test('a last blow that lands before the card comes has won', () => {
   loseGame(scene);
   me.until(() => scene.FINE === 1, 15, 'the chapter ends');
   expect(scene.things.GAMEOVER.exists).toBe(false);
+});
+
+test('whoever only looks at the octopus is told of its arms, of the right moment and of the dolphin', () => {
+  const me = resume<Chapter6>('CHAPTER6', 80);
+  swimTo(me, 7360, 6080);
+  me.act();
+  for (const line of [LINES.armsFence, LINES.armsGlow, LINES.dolphinReady]) {
+    me.until(() => me.line === line.en, 9, line.en);
+  }
 });

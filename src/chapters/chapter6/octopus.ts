@@ -1,5 +1,4 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
-import type { Line } from '../../content/line.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
@@ -36,6 +35,8 @@ const ANSWERS = 2;
 const ANSWERS_EVERY = 1.2;
 /** After an answer they stay closed so long. */
 const SULKS = 4.4;
+/** Seconds after which a hint may give way to the next. */
+const READ = 2.5;
 const FLEES = 2;
 const COILS_WITHIN = 300;
 const BITES_WITHIN = 260;
@@ -72,7 +73,7 @@ interface Round {
 }
 /** By the hits it has taken. */
 const ROUNDS: readonly Round[] = [
-  { hides: 0, spits: 1, from: 0 },
+  { hides: 3, spits: 1, from: 0 },
   { hides: 0.8, spits: 1, from: -280 },
   { hides: 0, spits: 2, from: 0 },
   { hides: 1.6, spits: 1, from: 280 },
@@ -171,8 +172,9 @@ export class Octopus extends Foe<Chapter6, Does> {
     else if (name === 'coils' && time >= WARNING) this.bite();
     else if (name === 'reels' && time >= REELS) this.calmDown();
     else if (name === 'flees' && time >= FLEES) this.begin('returns');
-    else if (name === 'returns' && this.back[0] <= HOME) this.arrive();
+    else if (name === 'returns' && this.back[0] <= HOME) this.begin('drifts');
     if (now < this.slowUntil && play.avatar.body) play.avatar.body.maxSpeed /= 2;
+    this.hint();
     this.dolphinRules();
     this.ink.rules();
     this.sting();
@@ -192,15 +194,12 @@ export class Octopus extends Foe<Chapter6, Does> {
     if (wasOutside && nextX <= ARENA.right) this.nextShot = this.now + WARNING + 1 + this.round.hides;
   }
 
-  /** One sees at once what is in the way. */
-  private arrive(): void {
-    this.begin('drifts');
-    this.thinkOnce(LINES.armsFence);
-  }
-
-  /** When nothing else is being said. */
-  private thinkOnce(line: Line): void {
-    if (!hasSaid(this.play, line)) this.play.nextThought ??= line;
+  /** He has seen what is in the way, and who could help. One hint waits for the other. */
+  private hint(): void {
+    const { play } = this;
+    if (play.VARCOMMENTO === 1) return;
+    if (this.hits === 0 && !hasSaid(play, LINES.armsFence)) say(play, LINES.armsFence);
+    else if (play.things.DOLPHIN.some(({ x }) => x === WAITS_AT)) sayOnce(play, LINES.dolphinReady);
   }
 
   private chooseAttack(): void {
@@ -213,7 +212,8 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play, hits } = this;
     this.begin('aims');
     this.answers = 0;
-    if (hits === 0 && play.VARCOMMENTO === 0) sayOnce(play, LINES.armsGlow);
+    const hasRead = hasSaid(play, LINES.armsFence) && play.timers.read('dialoghi') >= READ;
+    if (hits === 0 && hasRead) sayOnce(play, LINES.armsGlow);
   }
 
   private open(): void {
@@ -261,7 +261,8 @@ export class Octopus extends Foe<Chapter6, Does> {
           this.takeHit();
           return;
         }
-        if (this.isOpen || this.phase.name === 'flees' || away > FENCE_REACH) continue;
+        const isAway = this.phase.name === 'flees' || this.back[0] > ARENA.right;
+        if (this.isOpen || isAway || away > FENCE_REACH) continue;
         this.resist(wave);
       }
       WAVEGUN2.delete(wave);
@@ -274,7 +275,9 @@ export class Octopus extends Foe<Chapter6, Does> {
     showSpark(play, middle);
     leaveBubbles(play, 'BOLLICINE2', middle, 40, 8);
     sayOnce(play, LINES.armsShut);
-    if (this.phase.name !== 'drifts' || this.answers === ANSWERS || now < this.answersFrom) return;
+    // At first he may try out what helps.
+    const isPatient = this.hits === 0 || this.answers === ANSWERS || now < this.answersFrom;
+    if (isPatient || this.phase.name !== 'drifts') return;
     this.answers++;
     this.answersFrom = now + ANSWERS_EVERY;
     this.spit();
@@ -351,7 +354,6 @@ export class Octopus extends Foe<Chapter6, Does> {
       play.things.DOLPHIN.create({ x: WAITS_AT, y: play.avatar.y, z: 4, animation: 1 });
       play.sound.playIfSilent('0DOLPHIN.mp3', 18);
     }
-    if (hasSaid(play, LINES.armsFence)) this.thinkOnce(LINES.dolphinReady);
     // The one that led him here is still swimming away.
     for (const dolphin of play.things.DOLPHIN) {
       if (dolphin.x === WAITS_AT) dolphin.y = approach(dolphin.y, play.avatar.y, FOLLOW_SPEED);
