@@ -110,10 +110,12 @@ interface Fight {
   weapon: ThingName;
   /** Looks from which one keeps away. */
   dangerous: readonly number[];
+  /** So near one waits for what he will do. */
+  waitsAt: number;
 }
 
 /** Keeps away while it threatens, and strikes when it is open. */
-function fight(me: Me, { foe, open, isOver, weapon, dangerous }: Fight): void {
+function fight(me: Me, { foe, open, isOver, weapon, dangerous, waitsAt }: Fight): void {
   const { scene } = me;
   for (let steps = 0; !isOver(); steps++) {
     if (steps > 6000) throw new Error(`${foe} cannot be beaten.`);
@@ -126,7 +128,7 @@ function fight(me: Me, { foe, open, isOver, weapon, dangerous }: Fight): void {
       if (isCornered) me.hold('run');
       me.steer(isCornered ? 900 : away);
       me.release('run');
-    } else if (!open.includes(body.animation)) me.steer(body.middle[0] - Math.sign(gap) * 330);
+    } else if (!open.includes(body.animation)) me.steer(body.middle[0] - Math.sign(gap) * waitsAt);
     else if (Math.abs(gap) > 170) me.steer(body.middle[0] - Math.sign(gap) * 150);
     else {
       me.strike(body, weapon);
@@ -143,6 +145,7 @@ function beatTwoSkeletons(me: Me): void {
     foe: 'SKELETON4',
     open: [5],
     dangerous: [2, 4, 1],
+    waitsAt: 120,
     isOver: () => scene.SKELETON4MORTO === 1,
     weapon: 'ITEMPALA',
   });
@@ -150,6 +153,7 @@ function beatTwoSkeletons(me: Me): void {
     foe: 'SKELETON6',
     open: [0],
     dangerous: [1, 4],
+    waitsAt: 330,
     isOver: () => scene.SKELETON6MORTO === 1,
     weapon: 'ITEMPALA',
   });
@@ -373,28 +377,32 @@ test('a swing beside a server is answered while its skeleton lives', () => {
   expect([me.scene.COLPISCI, me.line]).toEqual([1, LINES.atTheBack.en]);
 });
 
-test('the angry king leaps at where Tolvan stood, and can be struck while his sword sticks', () => {
+test('a blow from the air that comes too early provokes the king to a leap, and his sword sticks in the floor', () => {
   const me = from(80);
   const { scene } = me;
   me.use('SCUDOBELLEZZA');
-  scene.SKELBOSSHIT = 3;
-  const king = scene.things.SKELBOSS.first!;
   me.select('ITEMSWORD');
-  me.walkTo(900);
+  const king = scene.things.SKELBOSS.first!;
   const floor = king.y;
-  me.until(() => king.y < floor, 10, 'he leaps');
-  const side = king.middle[0] < 900 ? 1 : -1;
-  while (king.y < floor) me.steer(900 + side * 260);
-  expect(scene.ENERGYATOLVAN).toBe(0);
-  for (let tries = 0; tries < 20 && Math.abs(king.middle[0] - scene.avatar.middle[0]) > 200; tries++) {
+  const jumpAndStrike = () => {
+    me.releaseAll();
+    me.jump();
+    me.step(4);
+    me.act();
+    me.wait(0.3);
+  };
+  me.until(() => king.middle[0] - scene.avatar.middle[0] < 300, 10, 'he comes near');
+  me.steer(king.middle[0]);
+  jumpAndStrike();
+  expect([scene.SKELBOSSHIT, me.line]).toEqual([0, LINES.kingParries.en]);
+  me.until(() => king.animation === 10, 2, 'he gathers himself');
+  for (let tries = 0; tries < 80 && king.animation !== 12; tries++) me.steer(1800);
+  expect([king.y, scene.ENERGYATOLVAN]).toEqual([floor, 0]);
+  for (let tries = 0; tries < 40 && Math.abs(king.middle[0] - scene.avatar.middle[0]) > 200; tries++) {
     me.steer(king.middle[0]);
   }
-  me.releaseAll();
-  me.jump();
-  me.step(4);
-  me.act();
-  me.wait(0.3);
-  expect(scene.SKELBOSSHIT).toBe(4);
+  jumpAndStrike();
+  expect(scene.SKELBOSSHIT).toBe(1);
 });
 
 test('Zuro comes down again, wherever Tolvan stops among the spikes', () => {

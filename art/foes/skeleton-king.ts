@@ -15,6 +15,7 @@ import {
 import type { BodySpace } from '../figure/body-space.ts';
 import { bodySpace, sockets } from '../figure/figure.ts';
 import { between, ease, type Pose, pose } from '../figure/pose.ts';
+import { reachFor } from '../figure/reach.ts';
 import { drawTrail } from '../figure/trail.ts';
 import { drawLeaf } from '../nature/foliage.ts';
 import {
@@ -177,10 +178,15 @@ const STANCE: Pose = pose({
   face: { look: { x: 0.9, y: 0.4 } },
 });
 
-type KingMove = 'ready' | 'lift' | 'strike' | 'struck' | 'stagger';
+type KingMove = 'ready' | 'lift' | 'strike' | 'struck' | 'stagger' | 'gather' | 'leap' | 'stuck';
 
 /** Degrees between forearm and blade for each move. */
-const GRIP: Record<KingMove, number> = { ready: 50, lift: 54, strike: 18, struck: 60, stagger: 30 };
+const GRIP: Partial<Record<KingMove, number>> = { ready: 50, lift: 54, strike: 18, struck: 60, stagger: 30 };
+/** With both hands on the hilt: where the blade points, in degrees from hanging. */
+const AIM: Partial<Record<KingMove, number>> = { gather: -104, leap: 6, stuck: 10 };
+
+const withBothHands = (body: Pose, [x, y]: Point): Pose =>
+  reachFor(reachFor(body, 'far', [x, y]), 'near', [x - 4, y - 12]);
 
 /** On his throne, hands on the roots. */
 const SEATED: Pose = pose(
@@ -253,8 +259,63 @@ function kingPose(move: KingMove, phase: number): Pose {
         },
         STANCE,
       );
+    // Deep in his knees, the blade behind him.
+    case 'gather':
+      return withBothHands(
+        pose(
+          {
+            hip: { x: -10 + sway * 2, y: 30 },
+            lean: 30,
+            head: -20,
+            nearFoot: { x: -40, pitch: 12, toe: 10 },
+            farFoot: { x: 26 },
+            cloth: -2,
+          },
+          STANCE,
+        ),
+        [-6, -92],
+      );
+    // Above somebody's head, the blade first.
+    case 'leap':
+      return withBothHands(
+        pose(
+          {
+            hip: { x: 0, y: -16 },
+            lean: 14,
+            head: 16,
+            nearFoot: { x: -44, lift: 44, pitch: 50 },
+            farFoot: { x: 10, lift: 58, pitch: 30 },
+            cloth: 5,
+          },
+          STANCE,
+        ),
+        [46, -142],
+      );
+    // The blade is in the floor up to its middle. He pulls, one foot against it.
+    case 'stuck':
+      return withBothHands(
+        pose(
+          {
+            hip: { x: -24 - sway * 4, y: 16 },
+            lean: 8 - sway * 7,
+            head: 18,
+            nearFoot: { x: -46 },
+            farFoot: { x: 34, lift: 10, pitch: -20 },
+            face: { look: { x: 0.8, y: 1 } },
+          },
+          STANCE,
+        ),
+        [50, -118],
+      );
   }
 }
+
+/** The floor has split where the blade went in. */
+const CRACK =
+  filled('M20 2L34 -7L52 -9L74 -5L92 3L70 10L44 11Z', '#4a4258') +
+  inked('M26 1L38 -9L46 -2L40 6Z', '#7d7590', 1.8) +
+  inked('M56 -4L68 -12L76 -1L64 6Z', '#6a6280', 1.8) +
+  stroked('M20 2L6 6M92 3L108 0M50 10L46 18', '#3a3444', 2.2);
 
 interface KingState {
   move: KingMove;
@@ -267,10 +328,15 @@ interface KingState {
   trail?: [from: number, to: number];
 }
 
-function drawnState({ move, apart = 0, heat = move === 'lift' ? 0.9 : 0 }: KingState): SkeletonState {
-  const hurt = move === 'struck' || move === 'stagger';
-  const rage = move === 'lift' || move === 'strike' ? 1 : 0;
-  const farHeld = apart ? '' : placed(0, 0, drawLightSword(heat), { turn: -GRIP[move] });
+const isDangerous = (move: KingMove): boolean => ['lift', 'strike', 'gather', 'leap'].includes(move);
+
+function drawnState(king: KingState): SkeletonState {
+  const { move, phase = 0, apart = 0, heat = move !== 'strike' && isDangerous(move) ? 0.9 : 0 } = king;
+  const hurt = move === 'struck' || move === 'stagger' || move === 'stuck';
+  const rage = isDangerous(move) ? 1 : 0;
+  const aim = AIM[move];
+  const grip = aim === undefined ? (GRIP[move] ?? 0) : aim - kingPose(move, phase).farArm.fore;
+  const farHeld = apart ? '' : placed(0, 0, drawLightSword(heat), { turn: -grip });
   return { rage, jaw: hurt ? 1 : rage * 0.7, farHeld, apart, asleep: apart > 0.9 };
 }
 
@@ -285,6 +351,8 @@ const THRONE_ROOM: Ground = { x: 210, y: 530 };
 
 function show(king: KingState): Piece[] {
   const standing = standingAt(THRONE_ROOM, layersOf(king));
+  if (king.move === 'stuck')
+    return [...standing, placed(THRONE_ROOM.x + 40, THRONE_ROOM.y, CRACK, { scale: 1.8 })];
   if (!king.trail) return standing;
   const { farShoulder } = sockets(kingPose(king.move, 0));
   const shoulder: Point = [farShoulder[0] + KING.broad, farShoulder[1]];
@@ -375,6 +443,10 @@ export const SKELETON_KING: Picture = {
     7: majestic.walk(1.4),
     8: motion(4, 0.8, (share) => show({ move: 'lift', heat: 0.2 + share * 0.8 })),
     9: motion(8, 1.5, (share) => majestic.on(between(SEATED, STANCE, ease.inOut(share)))),
+    /** Before he leaps, in the air, and with his sword in the floor. */
+    10: cycle(2, 0.2, (phase) => show({ move: 'gather', phase: phase + 0.25 })),
+    11: { frames: [show({ move: 'leap' })] },
+    12: cycle(2, 0.6, (phase) => show({ move: 'stuck', phase: phase + 0.25 })),
   },
   margin: 300,
   /** He is larger than anybody else, and so are his pixels. */

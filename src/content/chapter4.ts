@@ -658,6 +658,10 @@ export const CHAPTER4 = {
     en: 'A click, out in the corridor. The door with the crown: now it will take my card!',
     it: 'Uno scatto, là fuori nel corridoio. La porta con la corona: adesso accetta la tessera!',
   },
+  kingParries: {
+    en: 'He sees me coming. Only while he lifts his sword are his ribs open.',
+    it: 'Mi vede arrivare. Solo quando alza la spada lascia scoperte le costole.',
+  },
   kingLeaps: {
     en: "He's going to leap! Out from under him. His sword will stick, and then it's my turn.",
     it: 'Sta per saltare! Via da lì sotto. La spada resterà piantata, e allora tocca a me.',

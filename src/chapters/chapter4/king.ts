@@ -7,9 +7,13 @@ import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 
 const HITS = 6;
+/** Where the top of his picture is while he stands. */
+const FLOOR = 120;
+const HOP = { height: 50, seconds: 0.6 };
 const SPEED = 150 * STEP;
 const BOUNDS = [50, 1730] as const;
 /** How far his sword reaches, and Tolvan's. */
@@ -17,24 +21,27 @@ const REACH = 270;
 const STRUCK_WITHIN = 230;
 /** From his head to his belt a blow from the air meets him. */
 const TALL = [230, 490] as const;
-const WARNING = 0.8;
-const PAUSE = 1.5;
 
-/** From this blow on he is angry, and every second attack is a leap. */
+/** What he tries, one after the other: he strikes, or he leaps. */
+const ATTACKS = ['lifts', 'lifts', 'gathers', 'lifts', 'gathers', 'gathers'] as const;
+/** Seconds for which he holds his sword up, and between two attacks: at first, and once he is angry. */
+const WARNING = { calm: 0.8, angry: 0.65 };
+const PAUSE = { calm: 1.5, angry: 1 };
 const ANGRY = 3;
-const LEAP = { gathers: 0.7, height: 170, seconds: 1, lands: 170, stuck: 2 };
+
+const LEAP = { gathers: 0.8, height: 170, seconds: 1, lands: 170, crushes: 90, stuck: 2.2 };
 
 const LOOKS = {
   strikes: 1,
   staggers: 2,
-  gathers: 2,
   struck: 4,
   fallen: 5,
   walks: 7,
   lifts: 8,
-  leaps: 8,
-  stuck: 2,
   rises: 9,
+  gathers: 10,
+  leaps: 11,
+  stuck: 12,
 };
 const COLLAPSES = 6;
 
@@ -43,10 +50,12 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private lastStrike = Number.NEGATIVE_INFINITY;
   private attacks = 0;
   private leap?: Leap;
+  /** A blow from the air that came to nothing: he answers with a leap. */
+  private isProvoked = false;
 
   constructor(play: Chapter4) {
     super(play, 'SKELBOSS', 'rises', LOOKS);
-    play.things.SKELBOSS.create({ x: 1040, y: 120, z: 5, animation: LOOKS.rises });
+    play.things.SKELBOSS.create({ x: 1040, y: FLOOR, z: 5, animation: LOOKS.rises });
   }
 
   rules(): void {
@@ -55,24 +64,35 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     const { name, time } = phase;
     if (name === 'rises' && time >= 1.5) this.begin('walks');
     else if (name === 'walks') this.walk();
-    else if (name === 'lifts' && time >= WARNING) this.strikeOrWalk();
+    else if (name === 'lifts' && time >= WARNING[this.mood]) this.strikeOrWalk();
     else if (name === 'strikes') this.swing(time);
     else if (name === 'gathers' && time >= LEAP.gathers) this.takeOff();
     else if (name === 'leaps' && this.leap?.fly(time)) this.land();
     else if (name === 'stuck' && time >= LEAP.stuck) this.getUp();
     else if (name === 'staggers') {
       this.drift(-260);
-      if (time >= 0.5) this.begin('walks');
+      if (time >= 0.5) this.attack();
     } else if (name === 'struck') {
       this.drift(-160);
-      if (time >= 0.8) this.fallOver();
-    } else if (name === 'fallen' && time >= 1.6) this.getUp();
+      this.hop(time);
+      if (time >= 1.6) this.fallOver();
+    } else if (name === 'fallen' && time >= 1.2) this.getUp();
     this.meetBlow();
+  }
+
+  private get mood(): 'calm' | 'angry' {
+    return this.play.SKELBOSSHIT < ANGRY ? 'calm' : 'angry';
   }
 
   private drift(speed: number): void {
     const away = Math.sign(this.gap) * speed;
     this.body.x = clamp(this.body.x + away * STEP, ...BOUNDS);
+  }
+
+  /** The blow lifts him off his feet. */
+  private hop(time: number): void {
+    const share = Math.min(1, time / HOP.seconds);
+    this.body.y = FLOOR - HOP.height * 4 * share * (1 - share);
   }
 
   private walk(): void {
@@ -82,14 +102,15 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     body.frame = isFar ? undefined : 0;
     if (isFar) {
       body.x = clamp(body.x + Math.sign(this.gap) * SPEED, ...BOUNDS);
-    } else if (play.roomClock.seconds - this.lastStrike >= PAUSE) this.attack();
+    } else if (play.roomClock.seconds - this.lastStrike >= PAUSE[this.mood]) this.attack();
   }
 
   private attack(): void {
     const { play } = this;
-    const leaps = play.SKELBOSSHIT >= ANGRY && ++this.attacks % 2 === 1;
-    this.begin(leaps ? 'gathers' : 'lifts');
-    if (!leaps) return;
+    const attack = this.isProvoked ? 'gathers' : ATTACKS[this.attacks++ % ATTACKS.length];
+    this.isProvoked = false;
+    this.begin(attack);
+    if (attack === 'lifts') return;
     play.sound.play('0BOSSGODE.mp3', 15);
     sayOnce(play, LINES.kingLeaps);
   }
@@ -104,12 +125,13 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     this.leap = new Leap(body, goal, LEAP.height, LEAP.seconds);
   }
 
-  /** His sword sticks in the floor, and he has to pull. */
+  /** His sword sticks in the floor, and he has to pull, unless it has found somebody. */
   private land(): void {
     const { play } = this;
-    this.begin('stuck');
     play.sound.play('0SKELBOSSFALL.mp3', 12);
-    if (play.avatar.body?.onFloor) this.hurtWithin(LEAP.lands);
+    const hasMet = this.hurtWithin(play.avatar.body?.onFloor ? LEAP.lands : LEAP.crushes);
+    if (hasMet) this.getUp();
+    else this.begin('stuck');
   }
 
   private strikeOrWalk(): void {
@@ -144,6 +166,8 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
       sayOnce(play, LINES.tooLow);
     } else if (phase.name === 'walks') {
       showVainBlow(play, body);
+      sayOnce(play, LINES.kingParries);
+      this.isProvoked = true;
       this.begin('staggers');
     } else this.takeBlow();
   }
@@ -151,6 +175,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private takeBlow(): void {
     const { play } = this;
     play.SKELBOSSHIT++;
+    shedBones(play, this.body);
     showHearts(play, this.body, HITS - play.SKELBOSSHIT);
     play.sound.play('0BOSSSOFFRE.mp3', 15);
     if (play.SKELBOSSHIT < HITS) {
@@ -159,7 +184,6 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     }
     play.SKELBOSSMORTO = 1;
     this.body.startAnimation(COLLAPSES);
-    play.things.OSSA.create({ x: this.body.x + 140, y: 400, z: 6 });
     play.things.PORTASALATORTURE.set({ animation: 1 });
     play.sound.play('0BOSSMORTO.mp3', 16);
   }
@@ -173,5 +197,6 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private fallOver(): void {
     this.begin('fallen');
     this.play.sound.play('0SKELBOSSFALL.mp3', 12);
+    this.play.game.device.vibration = 1000;
   }
 }

@@ -1,5 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
+import { clamp } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
 import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
@@ -11,7 +12,7 @@ import { shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** From the top of its picture, px. */
-const RIBS = 165;
+const RIBS = 200;
 
 /** What skeletons share: blows to count, and a heap of bones at the end. */
 abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
@@ -58,6 +59,8 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
 
 /** As far as his arm reaches when he throws himself behind it. */
 const LASH_REACH = 160;
+/** He does not follow anybody into a corner. */
+const BEAT = [430, 2130] as const;
 
 /** SKELETON4: walks up to him, draws his arm back, and lashes out. If he meets nothing, he stumbles. */
 export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'stumbles' | 'reels'> {
@@ -71,7 +74,7 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
     const { name, time } = phase;
     if (name === 'rises' && time >= 1) this.begin('walks');
     else if (name === 'walks') {
-      if (walkTowards(body, play.avatar.middle[0], 120, 110)) body.frame = 0;
+      body.frame = walkTowards(body, clamp(play.avatar.middle[0], ...BEAT), 120, 110) ? 0 : undefined;
       if (Math.abs(this.gap) < LASH_REACH - 30) this.begin('draws');
     } else if (name === 'draws' && time >= 0.8) this.lash();
     else if (name === 'lashes') {
@@ -165,6 +168,8 @@ export class Leaper extends Skeleton<
 
 const BALL_REACHES = 580;
 const KICKS_WITHIN = 100;
+/** So near the ball that circles over his cap meets a head. */
+const WHIRLS_WITHIN = 150;
 const OUT = 0.7;
 /** How often he throws before he is out of breath: the angrier, the more often. */
 const THROWS = [1, 2, 2];
@@ -210,6 +215,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     const { play, phase, body } = this;
     const { PALLASPINE, CATENA } = play.things;
     const out = phase.name === 'whirls' ? phase.time - 1.2 : -1;
+    if (phase.name === 'whirls' && out < 0 && phase.time > 0.3) super.hurtWithin(WHIRLS_WITHIN);
     if (out < 0 && phase.name !== 'hauls') return;
     const chain = CATENA.first ?? CATENA.create({ x: body.x + 140, y: 410, z: 5 });
     const ball = PALLASPINE.first ?? PALLASPINE.create({ x: body.x + 120, y: 410, z: 5 });
@@ -267,8 +273,14 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
   }
 }
 
-/** SKELETON5: charges behind his shield, then sets it down and pants. */
+/** How often he charges before he needs his breath, by the blows that he has taken. */
+const CHARGES = [1, 1, 2, 2];
+const PANTS = 1.6;
+
+/** SKELETON5: charges behind his shield. If he meets nothing, he sets it down and pants. */
 export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pants' | 'reels'> {
+  private charges = 0;
+
   constructor(play: Chapter4) {
     super(play, 'SKELETON5', 'walks', { walks: 0, lifts: 4, pants: 1, reels: 2 });
   }
@@ -285,27 +297,39 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
     if (name === 'walks') {
       body.frame = undefined;
       walkTowards(body, play.avatar.middle[0], 130, 60);
-      if (Math.abs(this.gap) < 300 && time >= 1) {
-        this.begin('lifts');
-        play.sound.playIfSilent('0SHIELD.mp3', 9);
-      }
+      if (Math.abs(this.gap) < 300 && time >= 1) this.lift();
     } else if (name === 'lifts') {
       body.mirrored = this.gap < 0;
       if (time >= 0.7) this.phase.begin('charges');
     } else if (name === 'charges') {
       slide(play, body, body.mirrored ? -300 : 300);
-      this.hurtWithin(90);
-      if (time >= 0.8) this.begin('pants');
-    } else if (name === 'pants' && time >= 1.5) this.begin('walks');
+      this.hurtWithin(80);
+      if (time >= 0.8) this.endCharge();
+    } else if (name === 'pants' && time >= PANTS) this.begin('walks');
     else if (name === 'reels') {
       throwBack(play, body, 220);
       if (time >= 0.8) this.begin('walks');
     }
-    if (!strikes(play, body)) return;
+    if (name === 'reels' || !strikes(play, body)) return;
     if (name === 'pants') this.takeBlow();
     else {
       play.sound.playIfSilent('0SHIELD.mp3', 9);
       this.shrugsOff(LINES.shieldUp);
+    }
+  }
+
+  private lift(): void {
+    this.hasMet = false;
+    this.begin('lifts');
+    this.play.sound.playIfSilent('0SHIELD.mp3', 9);
+  }
+
+  private endCharge(): void {
+    if (this.hasMet) this.begin('walks');
+    else if (++this.charges < CHARGES[this.hits]) this.lift();
+    else {
+      this.charges = 0;
+      this.begin('pants');
     }
   }
 
