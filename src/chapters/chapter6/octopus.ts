@@ -68,19 +68,19 @@ interface Round {
   hides: number;
   /** How often it spits before it closes them again. */
   spits: number;
-  /** It comes back from above, or from below, px. */
+  /** It comes back from above or from below, px, and opens before it is level with him. */
   from: number;
 }
 /** By the hits it has taken. */
 const ROUNDS: readonly Round[] = [
   { hides: 3, spits: 1, from: 0 },
-  { hides: 0.8, spits: 1, from: -280 },
-  { hides: 0, spits: 2, from: 0 },
-  { hides: 1.6, spits: 1, from: 280 },
-  { hides: 0.4, spits: 2, from: -280 },
-  { hides: 2, spits: 1, from: 0 },
-  { hides: 0, spits: 3, from: 280 },
-  { hides: 1.2, spits: 2, from: -280 },
+  { hides: 0.8, spits: 1, from: 0 },
+  { hides: 0, spits: 2, from: -210 },
+  { hides: 1.6, spits: 1, from: 210 },
+  { hides: 0, spits: 1, from: -210 },
+  { hides: 2, spits: 2, from: 0 },
+  { hides: 0, spits: 3, from: -210 },
+  { hides: 0.4, spits: 2, from: -210 },
 ];
 
 type Does = 'drifts' | 'aims' | 'is open' | 'coils' | 'reels' | 'flees' | 'returns';
@@ -185,7 +185,8 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play, phase } = this;
     const [x, y] = this.back;
     const flees = phase.name === 'flees';
-    const level = play.avatar.y + BELOW + (flees ? this.round.from : 0);
+    const isAway = flees || phase.name === 'returns';
+    const level = play.avatar.y + BELOW + (isAway ? this.round.from : 0);
     const goal = clamp(level, ARENA.top + 150, ARENA.bottom - 160);
     const wasOutside = x > ARENA.right;
     const nextX = flees ? x + 4 : approach(x, HOME, 2.5);

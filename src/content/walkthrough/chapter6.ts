@@ -74,11 +74,11 @@ export const CHAPTER6 = [
   step(
     [
       'It opens its arms before it shoots.',
-      'Keep at its height, some way off. When the arms spread and glow, fire twice, then swim out of the way of the ink. Eight hits. The fife calls the dolphin to help.',
+      'Keep at its height, some way off. When the arms spread and glow, fire twice, then swim out of the way of the ink. Each hit leaves an arm limp; eight will do. The fife calls the dolphin, which throws the arms open.',
     ],
     [
       'Apre le braccia prima di sparare.',
-      "Resta alla sua altezza, a distanza. Quando le braccia si allargano e brillano, spara due volte, poi spostati dall'inchiostro. Otto colpi. Il piffero chiama il delfino in aiuto.",
+      "Resta alla sua altezza, a distanza. Quando le braccia si allargano e brillano, spara due volte, poi spostati dall'inchiostro. Ogni colpo mette fuori uso un braccio: ne bastano otto. Il piffero chiama il delfino, che apre le braccia a testate.",
     ],
   ),
 ];
