@@ -4,6 +4,9 @@ import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter6 } from './memory.ts';
 import { leaveBubbles } from './under-water.ts';
 
+/** The water in which they fight. Beyond it ink and waves are lost. */
+export const ARENA = { left: 6600, right: 8000, top: 5100, bottom: 6250 };
+
 const HALF = 30;
 const SWAY = 1.5;
 const HURTS_WITHIN = 80;
@@ -22,11 +25,7 @@ interface Shot {
 export class Ink {
   private shots: Shot[] = [];
 
-  constructor(
-    private readonly play: Chapter6,
-    /** Beyond it the ink is lost. */
-    private readonly water: { left: number; top: number; bottom: number },
-  ) {}
+  constructor(private readonly play: Chapter6) {}
 
   /** The more the octopus has been hit, the faster and wilder its shots are. */
   spit(from: Point, hits: number): void {
@@ -62,7 +61,7 @@ export class Ink {
   }
 
   rules(): void {
-    const { play, water } = this;
+    const { play } = this;
     const { MEDUSABALL } = play.things;
     for (const { ball, speed, sway, from, since } of this.shots) {
       const time = play.roomClock.seconds - since;
@@ -70,7 +69,7 @@ export class Ink {
       ball.y = from[1] + speed[1] * time + sway * Math.sin((2 * Math.PI * time) / SWAY) - HALF;
       const [x, y] = ball.middle;
       if (distance([x, y], play.avatar.middle) < HURTS_WITHIN && hurtPlayer(play)) this.burst([x, y], 1);
-      else if (x < water.left || y < water.top || y > water.bottom) MEDUSABALL.delete(ball);
+      else if (x < ARENA.left || y < ARENA.top || y > ARENA.bottom) MEDUSABALL.delete(ball);
     }
     this.shots = this.shots.filter(({ ball }) => !ball.isDeleted);
     for (const ball of MEDUSABALL) if (ball.animation === 1 && ball.animationIsOver) MEDUSABALL.delete(ball);

@@ -9,14 +9,13 @@ import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
-import { Ink } from './ink.ts';
+import { DolphinHelp } from './dolphin-help.ts';
+import { ARENA, Ink } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
 import { Arms, COIL, FENCE, SPREAD } from './octopus-arms.ts';
 import { leaveBubbles } from './under-water.ts';
 
 const HITS = 8;
-/** The water in which they fight. */
-export const ARENA = { left: 6600, right: 8000, top: 5100, bottom: 6250 };
 /** Where the back of its head rests: so all of it is in the picture. */
 const HOME = 7920;
 const HALF_HEAD = 120;
@@ -40,22 +39,16 @@ const READ = 2.5;
 const FLEES = 2;
 const COILS_WITHIN = 300;
 const BITES_WITHIN = 260;
-const BITE_PAUSE = 2;
+/** Seconds between two bites, and how much less with each hit it has taken. */
+const BITE_PAUSE = [2, 0.2] as const;
 const SLOW = 3;
 const FENCE_REACH = 240;
 /** As far as its head reaches. */
 const STRUCK_WITHIN = 110;
 
-const DOLPHIN_SPEED = 700 * STEP;
-const DOLPHIN_RESTS = 9;
-/** The dolphin's nose meets the arms so far before the middle of the head, and throws it back. */
-const RAMS_AT = 200;
+/** The dolphin throws it back by so many px, and for so many seconds it does not know what to do. */
 const RAMMED_BACK = 60;
 const REELS = 3;
-/** Then it climbs over the head, px in a step. */
-const CLIMBS = 5;
-/** Its head looks into the picture. */
-const WAITS_AT = 6560;
 
 const SINKS_AFTER = 1.5;
 /** The treasure, and how fast it sinks through the water. */
@@ -91,23 +84,23 @@ export class Octopus extends Foe<Chapter6, Does> {
   private back: Point = [ARENA.right + 300, 5800];
   private readonly arms: Arms;
   private readonly ink: Ink;
+  readonly dolphin: DolphinHelp;
   private spits = 0;
   private answers = 0;
   private answersFrom = 0;
-  private nextShot: number;
+  private nextShot = 0;
   private nextBite = 0;
   private slowUntil = 0;
-  private dolphinCameAt = Number.NEGATIVE_INFINITY;
 
   constructor(play: Chapter6) {
     super(play, 'POLIPOTESTA', 'returns', {});
     play.things.POLIPOTESTA.create({ z: 7, scale: 0.8 });
     this.arms = new Arms(play);
-    this.ink = new Ink(play, ARENA);
+    this.ink = new Ink(play);
+    this.dolphin = new DolphinHelp(play, this, this.ink);
     for (const [i, y] of [5400, 5500, 5600, 5700].entries()) {
       play.things.SEASTAR.create({ x: 6800, y, z: 4, angle: 20 * i });
     }
-    this.nextShot = this.now + 5;
     play.things.OMBRA.create({ layer: 'PP', z: 9, opacity: 0 });
     this.place();
   }
@@ -125,8 +118,12 @@ export class Octopus extends Foe<Chapter6, Does> {
   }
 
   /** The middle of its head. */
-  private get centre(): Point {
+  get centre(): Point {
     return [this.back[0] - HALF_HEAD, this.back[1]];
+  }
+
+  get isInPicture(): boolean {
+    return this.back[0] <= ARENA.right;
   }
 
   private get isOpen(): boolean {
@@ -137,6 +134,7 @@ export class Octopus extends Foe<Chapter6, Does> {
   rules(): void {
     if (this.isAwake) this.fight();
     else this.sinkAway();
+    this.dolphin.rules();
     this.place();
     this.darken();
   }
@@ -144,7 +142,7 @@ export class Octopus extends Foe<Chapter6, Does> {
   /** Something large comes between him and the light. Then his eyes get used to it. */
   private darken(): void {
     const { things, cameras } = this.play;
-    const isComing = this.hits === 0 && this.back[0] > ARENA.right;
+    const isComing = this.hits === 0 && !this.isInPicture;
     const depth = isComing ? 255 : this.isAwake ? 40 : 0;
     const [x, y] = cornerOf(cameras.PP);
     for (const shadow of things.OMBRA) {
@@ -175,7 +173,6 @@ export class Octopus extends Foe<Chapter6, Does> {
     else if (name === 'returns' && this.back[0] <= HOME) this.begin('drifts');
     if (now < this.slowUntil && play.avatar.body) play.avatar.body.maxSpeed /= 2;
     this.hint();
-    this.dolphinRules();
     this.ink.rules();
     this.sting();
     this.waveRules();
@@ -188,11 +185,11 @@ export class Octopus extends Foe<Chapter6, Does> {
     const isAway = flees || phase.name === 'returns';
     const level = play.avatar.y + BELOW + (isAway ? this.round.from : 0);
     const goal = clamp(level, ARENA.top + 150, ARENA.bottom - 160);
-    const wasOutside = x > ARENA.right;
+    const wasOutside = !this.isInPicture;
     const nextX = flees ? x + 4 : approach(x, HOME, 2.5);
     this.back = [nextX, approach(y, goal, FOLLOW_SPEED)];
     // From outside the picture it does not shoot.
-    if (wasOutside && nextX <= ARENA.right) this.nextShot = this.now + WARNING + 1 + this.round.hides;
+    if (wasOutside && this.isInPicture) this.nextShot = this.now + WARNING + 1 + this.round.hides;
   }
 
   /** He has seen what is in the way, and who could help. One hint waits for the other. */
@@ -200,7 +197,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play } = this;
     if (play.VARCOMMENTO === 1) return;
     if (this.hits === 0 && !hasSaid(play, LINES.armsFence)) say(play, LINES.armsFence);
-    else if (play.things.DOLPHIN.some(({ x }) => x === WAITS_AT)) sayOnce(play, LINES.dolphinReady);
+    else if (this.dolphin.waits) sayOnce(play, LINES.dolphinReady);
   }
 
   private chooseAttack(): void {
@@ -240,7 +237,7 @@ export class Octopus extends Foe<Chapter6, Does> {
   private bite(): void {
     const { play } = this;
     this.begin('drifts');
-    this.nextBite = this.now + BITE_PAUSE;
+    this.nextBite = this.now + BITE_PAUSE[0] - BITE_PAUSE[1] * this.hits;
     if (distance(this.centre, play.avatar.middle) > BITES_WITHIN) return;
     play.sound.play('0BITE.mp3', 2);
     if (hurtPlayer(play)) this.slowUntil = this.now + SLOW;
@@ -262,7 +259,7 @@ export class Octopus extends Foe<Chapter6, Does> {
           this.takeHit();
           return;
         }
-        const isAway = this.phase.name === 'flees' || this.back[0] > ARENA.right;
+        const isAway = this.phase.name === 'flees' || !this.isInPicture;
         if (this.isOpen || isAway || away > FENCE_REACH) continue;
         this.resist(wave);
       }
@@ -304,7 +301,6 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.body.startAnimation(2);
     this.ink.clear();
     play.things.SEASTAR.delete();
-    play.CHIAMAILDELFINO = 0;
     say(play, LINES.octopusBeaten);
     this.spillButtons();
     after(play, 4, () => say(play, LINES.buttons));
@@ -343,64 +339,10 @@ export class Octopus extends Foe<Chapter6, Does> {
     if (meetsHead || meetsStar || this.arms.sting(middle)) hurtPlayer(play);
   }
 
-  private get hasDolphinRested(): boolean {
-    return this.now - this.dolphinCameAt >= DOLPHIN_RESTS;
-  }
-
-  /** Once it has rested it calls, and waits at the edge of the picture until the fife is heard. */
-  private dolphinWaits(): void {
-    const { play } = this;
-    if (!this.hasDolphinRested) return;
-    if (!play.things.DOLPHIN.exists) {
-      play.things.DOLPHIN.create({ x: WAITS_AT, y: play.avatar.y, z: 4, animation: 1 });
-      play.sound.playIfSilent('0DOLPHIN.mp3', 18);
-    }
-    // The one that led him here is still swimming away.
-    for (const dolphin of play.things.DOLPHIN) {
-      if (dolphin.x === WAITS_AT) dolphin.y = approach(dolphin.y, play.avatar.y, FOLLOW_SPEED);
-    }
-  }
-
-  /** The fife calls the dolphin, if it has rested. */
-  callDolphin(): void {
-    const { play } = this;
-    play.sound.play('0PIFFERO.mp3', 7);
-    if (!this.hasDolphinRested) {
-      say(play, LINES.dolphinResting);
-      return;
-    }
-    this.dolphinCameAt = this.now;
-    play.CHIAMAILDELFINO = 1;
-    play.things.DOLPHIN.delete();
-    play.things.DOLPHIN.create({ x: ARENA.left - 300, y: play.avatar.y + 80, z: 10 });
-    play.sound.playIfSilent('0DOLPHIN.mp3', 18);
-  }
-
-  private dolphinRules(): void {
-    const { play } = this;
-    if (play.CHIAMAILDELFINO === 0) {
-      this.dolphinWaits();
-      return;
-    }
-    for (const dolphin of play.things.DOLPHIN) {
-      // It does not swim into empty water.
-      if (this.back[0] > ARENA.right && dolphin.x < ARENA.left) continue;
-      const before = dolphin.middle;
-      dolphin.x += DOLPHIN_SPEED;
-      this.ink.burst(dolphin.middle, 150);
-      const wall = this.centre[0] - RAMS_AT;
-      if (before[0] < wall && dolphin.middle[0] >= wall) this.reel();
-      if (before[0] >= wall) dolphin.set({ y: dolphin.y - CLIMBS, angle: approach(dolphin.angle, -25, 2) });
-      if (dolphin.x < ARENA.right + 300) continue;
-      play.things.DOLPHIN.delete();
-      play.CHIAMAILDELFINO = 0;
-    }
-  }
-
   /** The dolphin has rammed it: for a while it does not know what its arms are for. */
-  private reel(): void {
+  reel(): void {
     const { play } = this;
-    if (this.phase.name === 'flees') return;
+    if (this.phase.name === 'flees' || !this.isAwake) return;
     this.begin('reels');
     this.back[0] += RAMMED_BACK;
     play.sound.play('0BITE.mp3', 2);
@@ -411,5 +353,5 @@ export class Octopus extends Foe<Chapter6, Does> {
 
 export function playFife(play: Chapter6): void {
   const octopus = play.foes.find((foe) => foe instanceof Octopus);
-  octopus?.callDolphin();
+  octopus?.dolphin.call();
 }
