@@ -3,8 +3,9 @@ import type { Thing } from '../../engine/thing.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
 import type { Chapter4 } from './memory.ts';
 
-/** The top of fallen bones. */
+/** The top of fallen bones, and how far apart they lie. */
 const REST = 500;
+const SCATTER = 200;
 
 /** A ceiling lamp, and the dust in its light. */
 export const lamp = (x: number): Placement<Chapter4>[] => [
@@ -28,7 +29,8 @@ export function shedBones(play: Chapter4, { x, y }: Thing): void {
 function layBones(play: Chapter4): void {
   for (const bones of play.things.OSSA) {
     if (bones.animation === 1 || !bones.animationIsOver) continue;
-    bones.set({ animation: 1, y: REST, z: 3, mirrored: bones.serial % 2 === 1 });
+    const aside = ((bones.serial * 53) % SCATTER) - SCATTER / 2;
+    bones.set({ animation: 1, x: bones.x + aside, y: REST, mirrored: aside < 0 });
   }
 }
 

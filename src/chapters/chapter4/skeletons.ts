@@ -13,12 +13,15 @@ import type { Chapter4 } from './memory.ts';
 
 /** From the top of its picture, px. */
 const RIBS = 200;
+const SHOULDERS = 120;
 
 /** What skeletons share: blows to count, and a heap of bones at the end. */
 abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected hits = 0;
   /** The attack under way has met him. Only who strikes at nothing loses his balance. */
   protected hasMet = false;
+  /** Whoever has his feet above this is out of its reach. */
+  protected readonly reachesUpTo: number = RIBS;
   private readonly said = new Set<Line>();
 
   /** A hint that comes by itself, once in a visit. */
@@ -48,10 +51,9 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
     play.sound.play('0SKEL1DEAD.mp3', 5);
   }
 
-  /** Whoever is above its ribs is out of its reach. */
   protected override hurtWithin(reach: number): boolean {
     const { avatar } = this.play;
-    const isMet = avatar.y + avatar.height > this.body.y + RIBS && super.hurtWithin(reach);
+    const isMet = avatar.y + avatar.height > this.body.y + this.reachesUpTo && super.hurtWithin(reach);
     this.hasMet ||= isMet;
     return isMet;
   }
@@ -64,6 +66,8 @@ const BEAT = [430, 2130] as const;
 
 /** SKELETON4: walks up to him, draws his arm back, and lashes out. If he meets nothing, he stumbles. */
 export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'stumbles' | 'reels'> {
+  protected override readonly reachesUpTo = SHOULDERS;
+
   constructor(play: Chapter4) {
     super(play, 'SKELETON4', 'rises', { rises: 6, walks: 0, draws: 2, lashes: 4, stumbles: 5, reels: 1 });
   }
@@ -75,7 +79,7 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
     if (name === 'rises' && time >= 1) this.begin('walks');
     else if (name === 'walks') {
       body.frame = walkTowards(body, clamp(play.avatar.middle[0], ...BEAT), 120, 110) ? 0 : undefined;
-      if (Math.abs(this.gap) < LASH_REACH - 30) this.begin('draws');
+      if (Math.abs(this.gap) < LASH_REACH) this.begin('draws');
     } else if (name === 'draws' && time >= 0.8) this.lash();
     else if (name === 'lashes') {
       if (time > 0.2 && time < 0.7) this.hurtWithin(LASH_REACH);

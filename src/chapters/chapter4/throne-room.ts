@@ -26,6 +26,8 @@ function takeSword(play: Chapter4): void {
   play.things.SPADAFISICA.create({ x: 340, y: 260, z: 7, animation: 1 });
   strikePose(play, 'acts');
   takeItem(play, 'ITEMSWORD');
+  // Its owner is awake: it stays in his hand.
+  play.selected = 'ITEMSWORD';
   play.foes.push(new King(play));
 }
 
