@@ -64,11 +64,11 @@ export const CHAPTER4 = [
   step(
     [
       'Two skeletons, one shovel.',
-      'Strike the first when it rests, three times, and the second when it stands after its leap. Then take the pickaxe.',
+      'Step back from the first when it lifts its arm. It lashes out at nothing and stumbles: strike then, three times. Strike the second when it stands after its leap. Then take the pickaxe.',
     ],
     [
       'Due scheletri, una pala.',
-      'Colpisci il primo quando riposa, tre volte, e il secondo quando sta fermo dopo il salto. Poi prendi il piccone.',
+      'Fatti indietro quando il primo alza il braccio. Colpisce a vuoto e inciampa: allora colpisci tu, tre volte. Il secondo colpiscilo quando sta fermo dopo il salto. Poi prendi il piccone.',
     ],
   ),
   step(
@@ -84,11 +84,11 @@ export const CHAPTER4 = [
   step(
     [
       'A ball on a chain must be hauled in again.',
-      'Stay out of its reach, run in while he hauls the chain, strike twice, and go back, until five blows have landed. The card now opens the last steel door.',
+      'Stay out of its reach until he bends over, out of breath. Run in, strike twice, and go back, until five blows have landed. The card now opens the last steel door.',
     ],
     [
       'Una palla con la catena va anche recuperata.',
-      "Resta fuori portata, corri avanti mentre lo scheletro tira la catena, colpisci due volte e torna indietro, fino a cinque colpi andati a segno. Ora la tessera apre l'ultima porta d'acciaio.",
+      "Resta fuori portata finché lo scheletro si piega, senza fiato. Corri avanti, colpisci due volte e torna indietro, fino a cinque colpi andati a segno. Ora la tessera apre l'ultima porta d'acciaio.",
     ],
   ),
   step(
