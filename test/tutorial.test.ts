@@ -36,7 +36,7 @@ function train(me: Player<Tutorial>): void {
   me.walkTo('PALLONE');
   me.select('ITEMOMBRELLO');
   me.act();
-  expect(me.line, 'from the ground he hears that he is right').toContain('not for a good idea');
+  expect(me.line, 'from the ground he hears that he is right').toContain('With a jump');
   expect(me.scene.selected).toBe('ITEMOMBRELLO');
   me.jump();
   me.wait(0.3);

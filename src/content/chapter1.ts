@@ -41,6 +41,10 @@ export const CHAPTER1 = {
     en: "And the ticket? It does more good on my desk than in your pocket. Unless you've grown fond of it.",
     it: 'E il biglietto? Serve di più sul mio banco che nella tua tasca. A meno che tu non ti sia affezionato.',
   },
+  ticketWaits: {
+    en: 'Your ticket is hanging out of the machine. It has been waving at you for a while.',
+    it: "Il tuo biglietto penzola dalla macchinetta. È un po' che ti saluta.",
+  },
   registered: {
     en: 'Perfect. Tolvan Brennick, supplier, number one of one. The broken machine is in the refreshment room: the corridor under the green sign, next to the restrooms.',
     it: 'Perfetto. Tolvan Brennick, fornitore, numero uno di uno. Il distributore guasto è in sala ristoro: corridoio col cartello verde, accanto ai bagni.',
@@ -242,7 +246,7 @@ export const CHAPTER1 = {
     it: "Il mocio è rimasto solo e abbandonato. Quell'aria la conosco: le feste della scuola.",
   },
   bucket: {
-    en: "It's only the janitor's cleaning bucket. Red, round, out of work, and open to any offer.",
+    en: "It's only the janitor's cleaning bucket. But if a pipe leaked somewhere, it would catch the water.",
     it: "Solo un secchio delle pulizie. Ma se in qualche bagno perdesse un tubo, raccoglierebbe l'acqua.",
   },
   bucketTaken: { en: 'Hired. The pay is water.', it: 'Assunto. La paga è in acqua.' },
@@ -266,6 +270,10 @@ export const CHAPTER1 = {
   soapScent: {
     en: "Pink, thick, sweet… Strawberry soap, I'd say. Or jam that took a wrong turn.",
     it: 'Rosa, denso, dolce... Direi sapone alla fragola. O marmellata che ha sbagliato strada.',
+  },
+  soapBottled: {
+    en: 'A whole bottle of soap. That grate in the restroom is about to slip up.',
+    it: 'Una bottiglietta piena di sapone. La griglia del bagno sta per fare uno scivolone.',
   },
   bottleIdea: {
     en: 'With a little bottle of this soap I could free that stuck drain grate.',

@@ -110,6 +110,10 @@ export const TUTORIAL = {
     en: 'A ball in a tree. Too high for my hands, but not for a good idea.',
     it: "Un pallone sull'albero. Troppo in alto per le mani, non per una buona idea.",
   },
+  jumpFirst: {
+    en: "From down here the umbrella doesn't reach it. With a jump it would.",
+    it: "Da quaggiù l'ombrello non ci arriva. Con un salto, sì.",
+  },
   ballOnGround: {
     en: 'Back on the ground. Some child in Davi Town owes me an ice cream.',
     it: 'Di nuovo a terra. Qualche bambino di Davi Town mi deve un gelato.',

@@ -61,6 +61,7 @@ function talkToReceptionist(play: Chapter1): void {
 function askForRegistration(play: Chapter1): void {
   if (play.PROCEDITICKET === 0) greet(play);
   else if (carries(play, 'ITEMTICKET')) talk(play, 'duv', LINES.askForTicket);
+  else if (play.FUTURE === 2) talk(play, 'duv', LINES.ticketWaits);
   else converse(play, wayToTicket(play));
 }
 

@@ -37,7 +37,7 @@ function fillBottle(play: Chapter1): void {
   play.things.SAPONEM.set({ animation: 1 });
   play.things.BOTTIGLIETTA.create({ x: 850, y: 309, z: 2, animation: 1 });
   takeItem(play, 'ITEMSAPONE');
-  say(play, LINES.soapScent);
+  say(play, LINES.soapBottled);
 }
 
 function listenToSinkPlant(play: Chapter1): void {

@@ -50,7 +50,7 @@ function throwGarbageInBin(town: Tutorial): void {
 /** The umbrella is a weapon in the air only. Who tries from the ground hears that he is on the right way. */
 function swingUmbrella(town: Tutorial): void {
   if (!town.avatar.body?.onFloor) swingWeapon(town, 'ITEMOMBRELLO');
-  else if (town.NUMMISSIONE === KNOCKING && !town.isComplete) lookUpAt(town, TUTORIAL.ballInTree);
+  else if (town.NUMMISSIONE === KNOCKING && !town.isComplete) lookUpAt(town, TUTORIAL.jumpFirst);
   else writeWrongItemLine(town);
 }
 

@@ -61,11 +61,11 @@ export const CHAPTER3 = [
   step(
     [
       'Each slug has a bad moment.',
-      'Strike each of the three slugs three times: the first between two bites, the second when its fire has gone out, the third while it lies on its back. Then go on through the right gate.',
+      'Strike each of the three slugs three times: the first while it pants after a bite, the second when its fire has gone out, the third while it lies on its back. Then go on through the right gate.',
     ],
     [
       'Ogni lumaca ha il suo momento debole.',
-      "Colpisci tre volte ciascuna delle tre lumache: la prima tra un morso e l'altro, la seconda quando il fuoco si è spento, la terza mentre è sulla schiena. Poi prosegui dal portone a destra.",
+      'Colpisci tre volte ciascuna delle tre lumache: la prima mentre ansima dopo un morso, la seconda quando il fuoco si è spento, la terza mentre è sulla schiena. Poi prosegui dal portone a destra.',
     ],
   ),
   step(

@@ -112,8 +112,10 @@ export function namePlateRules(play: Play): void {
     show(play, plate, text, at.x, at.y);
     pointAt(play, clamp(thing.x + thing.width / 2, at.x + 24, at.x + width - 24), at, plate);
   } else if (prompt) {
-    const width = widthFor(prompt);
-    show(play, USE, prompt, PROMPT.x - width / 2, PROMPT.y);
+    // It still needs a thing.
+    const text = item?.isWholePrompt ? prompt : `${prompt} …`;
+    const width = widthFor(text);
+    show(play, USE, text, PROMPT.x - width / 2, PROMPT.y);
     const isForHimself = !!item?.useOnSelf && !item.weapon;
     play.things.BARRAAUTOCOV.set({ x: PROMPT.x + width / 2 + 6, y: PROMPT.y, visible: isForHimself });
   }
