@@ -201,3 +201,12 @@ describe('his hands', () => {
     expect(me.scene.named?.thing.name).toBe('ARMADIETTO4');
   });
 });
+
+test('who keeps the jump button down under water swims up', () => {
+  const me = standIn('CHAPTER6', 'MAREBASSO', 3000);
+  me.wait(3);
+  const [, deep] = me.scene.avatar.middle;
+  me.hold('jump');
+  me.wait(4);
+  expect(me.scene.avatar.middle[1]).toBeLessThan(deep - 150);
+});

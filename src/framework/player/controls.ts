@@ -68,8 +68,18 @@ function walk(play: Play): void {
   }
 }
 
+/** Who keeps the button down under water swims on: the next stroke comes when the last one lifts him no more. */
+const swimsOn = (play: Play): boolean =>
+  isInWater(play) && isHeld(play, JUMP) && (play.avatar.body?.speedY ?? 0) > 0;
+
 function jump(play: Play): void {
-  if (!isPressed(play, JUMP) || play.TRAPANIM === 1 || play.TOLSOFFOCA === 1 || play.MORTO === 1) return;
+  if (
+    !(isPressed(play, JUMP) || swimsOn(play)) ||
+    play.TRAPANIM === 1 ||
+    play.TOLSOFFOCA === 1 ||
+    play.MORTO === 1
+  )
+    return;
   play.avatar.body?.press('jump');
 }
 
