@@ -54,6 +54,10 @@ test('a bare hand in a fight takes up the weapon, whatever hangs on the wall', (
 test('a way out that this fight has shut says so, and does not cost the blow', () => {
   const me = standIn('CHAPTER4', 'SALASERVER', 'PORTAESCISALASERVER', { progress: 60 });
   me.act();
+  expect(me.line, 'he has just come in').not.toContain("I'm not leaving");
+  me.hold('right');
+  me.step(2);
+  me.releaseAll();
   me.act();
   expect([me.room, me.scene.COLPISCI]).toEqual(['SALASERVER', 1]);
   expect(me.line).toContain("I'm not leaving");

@@ -63,7 +63,8 @@ const tintOf = (...shares: readonly [red: number, green: number, blue: number]):
 
 /** White light that has lost this share of itself, the blue last. */
 const dimmed = (share: number): string => tintOf(1 - share, 1 - share, 1 - 0.8 * share);
-const reddened = (share: number): string => tintOf(1, 1 - 0.5 * share, 1 - 0.4 * share);
+const reddened = (share: number, light = 1): string =>
+  tintOf(light, light * (1 - 0.5 * share), light * (1 - 0.4 * share));
 const DRY = tintOf(0.62, 0.5, 0.34);
 
 /** What falls from the ceiling, and hurts whoever stands in its shadow. */
@@ -349,9 +350,9 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     const dark = passed(DARKENS);
     const sunk = passed(SINKS);
     things.BOSSUNDERGROUND.set({ tint: dimmed(0.8 * dark) });
-    things.VENA.set({ tint: dimmed(0.8 * dark), opacity: 255 * (1 - sunk) });
+    things.VENA.set({ tint: DRY, frame: 0, opacity: 255 * (1 - sunk) });
     things.BOSS.set({ tint: dimmed(0.5 * dark), y: 100 + SINKS.depth * sunk ** 2 });
-    things.OCCHIOEXPL.set({ tint: dimmed(0.5 * dark), y: 230 + SINKS.depth * sunk ** 2 });
+    things.OCCHIOEXPL.set({ tint: reddened(1, 1 - 0.5 * dark), y: 230 + SINKS.depth * sunk ** 2 });
     this.play.shake = sunk > 0 && sunk < 1 ? 3 : 0;
   }
 }

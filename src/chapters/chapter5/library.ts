@@ -2,7 +2,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -117,6 +117,7 @@ function lookAtWindow(play: Chapter5): void {
   if (play.SPOSTAMURO === 0) say(play, LINES.vaultDoor);
   else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 200, { sound: '0STEPS.mp3' });
   else if (play.FINESTRAROTTA === 0) say(play, LINES.mosaic);
+  else if (carries(play, 'ITEMTAPPETO')) coverWindow(play);
   else say(play, play.TAPPRESO === 0 ? inTurn(play, LINES.carpetWhere, LINES.shattered) : LINES.shattered);
 }
 

@@ -298,7 +298,7 @@ export const BEACH: Room<Chapter6> = {
         if (play.SALPA === 1 || carries(play, 'ITEMBUSSOLA')) talkToSailor(play);
         else say(play, LINES.boat);
       },
-      use: { ITEMBUSSOLA: (play) => handOverCompass(play) },
+      use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
     },
     {
       on: 'MARINAIO',

@@ -212,7 +212,13 @@ export const BOARDWALK: Room<Chapter6> = {
       use: { ITEMSOLDI: examine(LINES.noCoinsForMachine), ITEMSOLDI2: examine(LINES.noCoinsForMachine) },
     },
     { on: 'MANIFESTI', name: LINES.namePosters, act: examine(LINES.posters) },
-    { on: 'MARINAIO', within: 110, name: LINES.nameSailor, act: talkToSailor },
+    {
+      on: 'MARINAIO',
+      within: 110,
+      name: LINES.nameSailor,
+      act: talkToSailor,
+      use: { ITEMBOTTIGLIA: talkToSailor },
+    },
   ],
   arrive: skyRules,
   rules(play) {

@@ -4,6 +4,7 @@ import { clamp } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -32,6 +33,8 @@ function takeCrystal(play: Chapter6): void {
   say(play, LINES.crystalTaken);
   play.sound.play('0POLIPOHIT3.mp3', 3);
   play.foes.push(new Octopus(play));
+  // It comes from there.
+  play.DIREZIONE = RIGHT;
 }
 
 function meetDolphin(play: Chapter6): void {

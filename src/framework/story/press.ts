@@ -62,14 +62,14 @@ function answer(play: Play): void {
   }
 }
 
-/** He has turned his back on the fight, and no foe is upon him: a press at the way out is no mistake. */
-function isLeaving(play: Play, { thing }: InReach): boolean {
-  const [x] = play.avatar.middle;
-  const wayOut = thing.middle[0] < roomFacts(play).width / 2 ? LEFT : RIGHT;
-  const isPressed = play.foes.some(
-    ({ isAwake, standsAt = x }) => isAwake && Math.abs(standsAt - x) < PRESSED,
-  );
-  return !play.shutBy && !isPressed && play.DIREZIONE === wayOut;
+/** He has turned his back on the room: a press at the way out is no mistake. */
+const facesOut = (play: Play, { thing }: InReach): boolean =>
+  play.DIREZIONE === (thing.middle[0] < roomFacts(play).width / 2 ? LEFT : RIGHT);
+
+/** A foe is upon him. */
+function isPressed({ foes, avatar }: Play): boolean {
+  const [x] = avatar.middle;
+  return foes.some(({ isAwake, standsAt = x }) => isAwake && Math.abs(standsAt - x) < PRESSED);
 }
 
 /** Even in a fight this is worth a bare hand: what the fight needs, and who must be heard. */
@@ -80,12 +80,12 @@ const isUrgent = ({ hotspot: { first, inFight, last }, thing }: InReach): boolea
 function fightOn(play: Play, item: ThingName | undefined): boolean {
   const found = inReach(play);
   const isArmed = !!item && !!weaponOf(play, item);
-  const isWay = !!found?.hotspot.isWay;
-  if (found && isWay && isLeaving(play, found)) return false;
+  const wantsOut = !!found?.hotspot.isWay && facesOut(play, found);
+  if (wantsOut && !play.shutBy && !isPressed(play)) return false;
   if (found && !isArmed && (isUrgent(found) || (item && found.hotspot.use?.[item]))) return false;
   if (isArmed) swingWeapon(play, item);
   else if (!takeUpWeapon(play)) return false;
-  if (isWay && play.shutBy) say(play, play.shutBy);
+  if (wantsOut && play.shutBy) say(play, play.shutBy);
   return true;
 }
 
