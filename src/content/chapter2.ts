@@ -509,8 +509,8 @@ export const CHAPTER2 = {
     it: 'Seguo le istruzioni del disegno... Funziona! Al primo colpo!',
   },
   safeContents: {
-    en: 'A pile of money… and a scalpel. Very sharp. That one will be useful.',
-    it: 'Un mucchio di soldi... e un bisturi. Affilatissimo. Questo mi servirà di sicuro.',
+    en: 'A pile of money… and a scalpel. Very sharp. Which of them do I take?',
+    it: 'Un mucchio di soldi... e un bisturi. Affilatissimo. Quale dei due prendo?',
   },
   safeTakeScalpel: {
     en: 'Into my pocket with it. Carefully. In a certain sink, somebody is still waiting for me.',

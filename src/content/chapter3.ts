@@ -196,8 +196,8 @@ export const CHAPTER3 = {
     it: 'Quelle labbra mi hanno notato. Prendono la mira. La spranga, prima del bacio!',
   },
   plantTooHigh: {
-    en: 'It holds its head too high for me. I jump for it, or I wait until it hangs down, out of breath.',
-    it: 'Tiene la testa troppo alta. O salto, o aspetto che la lasci pendere, senza fiato.',
+    en: 'It holds its head too high for me. Better wait until it hangs down, out of breath.',
+    it: 'Tiene la testa troppo alta. Meglio aspettare che la lasci pendere, senza fiato.',
   },
   plantClenched: {
     en: 'It saw me coming, and clenched its teeth. First it has to run out of breath.',

@@ -587,7 +587,7 @@ export const CHAPTER4 = {
     it: 'Non adesso. Prima il barbagianni deve mangiare. I computer non muoiono di fame.',
   },
   wormsUnderTree: {
-    en: 'Nourishing, and no fruit. Worms! There must be earth under that tree, and a pickaxe would get me there.',
+    en: 'Nourishing, and no fruit. Worms! There must be earth under that tree, and a pickaxe gets me there.',
     it: "Nutriente, e niente frutta. Lombrichi! Sotto quella pianta c'è la terra, e con un piccone ci arrivo.",
   },
   wormsOnWay: {
