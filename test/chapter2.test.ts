@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
 import type { Chapter2 } from '../src/chapters/chapter2/memory.ts';
+import { CHAPTER2 as LINES } from '../src/content/chapter2.ts';
+import { hasSaid } from '../src/framework/interface/text-boxes.ts';
 import type { Player } from './player.ts';
 import { testWalk } from './walk.ts';
 
@@ -179,6 +181,9 @@ function beatBombPlant(me: Me): void {
     } else me.steer(goal);
     if (Math.abs(me.scene.avatar.middle[0] - goal) < 12) goal = 3340 - goal;
   }
+  expect(hasSaid(me.scene, LINES.bombTooSoon), 'each blow came in time, and nobody says otherwise').toBe(
+    false,
+  );
 }
 
 testWalk<Chapter2>(

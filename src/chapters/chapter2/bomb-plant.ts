@@ -135,9 +135,9 @@ export class BombPlant {
   /** Leaves, stem and heart are as tough as the feeler that has curled up. */
   private feelNothing(): void {
     const { play } = this;
+    const inVain = () => sayOnce(play, LINES.bombTooSoon);
     for (const part of [...play.things.CARNVAG, ...play.things.CARNVAGPEN]) {
-      strikes(play, part, { within: 0, isOpen: false });
-      if (play.struck.has(part)) sayOnce(play, LINES.bombTooSoon);
+      strikes(play, part, { within: 0, isOpen: false, inVain });
     }
   }
 

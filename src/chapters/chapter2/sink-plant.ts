@@ -107,8 +107,7 @@ export class SinkPlant {
       say(play, LINES.fight0);
     }
     if (phase.name !== 'lashes') {
-      strikes(play, plant, { within: 0, isOpen: false });
-      if (play.struck.has(plant)) sayOnce(play, LINES.fightTooSoon);
+      strikes(play, plant, { within: 0, isOpen: false, inVain: () => sayOnce(play, LINES.fightTooSoon) });
     }
     if (phase.name === 'sways') {
       plant.animation = SWAYS;
