@@ -659,12 +659,12 @@ export const CHAPTER4 = {
     it: 'Uno scatto, là fuori nel corridoio. La porta con la corona: adesso accetta la tessera!',
   },
   kingParries: {
-    en: 'He sees me coming. Only while he lifts his sword are his ribs open.',
-    it: 'Mi vede arrivare. Solo quando alza la spada lascia scoperte le costole.',
+    en: "He sees me coming. I'll jump while he lifts his sword, or while it's stuck.",
+    it: 'Mi vede arrivare. Meglio saltare quando alza la spada, o quando gli si pianta.',
   },
   kingLeaps: {
-    en: "He's going to leap! Out from under him. His sword will stick, and then it's my turn.",
-    it: 'Sta per saltare! Via da lì sotto. La spada resterà piantata, e allora tocca a me.',
+    en: "He's going to leap! Out from under him. His sword will stick, and then I jump at him.",
+    it: 'Sta per saltare! Via da lì sotto. La spada resterà piantata, e allora gli salto addosso.',
   },
   knightDown: {
     en: 'The shield was the better half of him.',
