@@ -13,7 +13,7 @@ import { drawGuardHead, drawReceptionistHead, drawZirevuHead } from '../figure/p
 import { pose, STANDING } from '../figure/pose.ts';
 import { typing } from '../figure/staff.ts';
 import { drawZuroHead } from '../figure/zuro.ts';
-import { drawBush, drawLeaf } from '../nature/foliage.ts';
+import { drawBush } from '../nature/foliage.ts';
 import { HALL_SPRITES } from '../rooms/chapter1/entrance-hall.ts';
 import { drawReception, drawTicketMachine } from '../rooms/chapter1/hall-things.ts';
 import { HOUSE_SPRITES } from '../rooms/town/town-houses.ts';
@@ -145,7 +145,7 @@ export function drawMorningHall(): string {
     ) +
     filled('M576 262L596 262L556 548L512 548Z', '#c99a70', 0.45) +
     placed(66, 38, graded(withOwnIds(flattened(drawTicketMachine())), off), { scale: 0.93 }) +
-    box(97, 68, 57, 30, '#20262e', { radius: 4 }) +
+    box(95, 53, 59, 30, '#20262e', { radius: 4 }) +
     // Its plug lies beside it.
     stroked('M150 300C190 330 226 286 250 312', LINE, 7) +
     stroked('M150 300C190 330 226 286 250 312', '#5d6a74', 3.4) +
@@ -276,8 +276,6 @@ export function drawArchive(): string {
     placed(642, 330, blank, { turn: -2, scale: 1.2 }) +
     inked('M-10 334L1290 334L1290 540L-10 540Z', steel, 5) +
     filled('M-10 334H1290V350H-10Z', lightOf(steel, 0.5)) +
-    linedBox(540, 384, 204, 48, '#f6ebc8', 5) +
-    placed(642, 412, drawLeaf(30, 9, -62, '#5fa348') + drawLeaf(30, 9, 62, '#5fa348')) +
     dust(11, 60, [440, 30], [960, 330], '#fffbe0') +
     vignette(WIDTH, HEIGHT, '#060a1c', 0.6)
   );

@@ -63,7 +63,9 @@ export abstract class Chapter extends Play {
     startScreen(this);
     const avatar = this.things[this.avatarName].create({ z: AVATAR_DEPTH });
     avatar.body = new Body(avatar, BODY);
-    if (!restoreCheckpoint(this)) {
+    // No card hides anything: names show at once.
+    if (restoreCheckpoint(this)) this.SFUMACAPITELLO = 1;
+    else {
       this.begin();
       if (this.opensWithTitle) showTitleCard(this);
     }

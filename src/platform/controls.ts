@@ -24,7 +24,12 @@ export function listen(input: Input, screen: Screen, onPress: () => void): void 
   window.addEventListener('pointermove', (event) => {
     const place = screen.toView(event.clientX, event.clientY);
     if (isTouch(event)) input.touchMove(event.pointerId, ...place);
-    else input.mouseMove(...place);
+    else {
+      input.mouseMove(...place);
+      // While another button is down, the browser tells of a button let go as of a move.
+      if (event.button === 0 && !(event.buttons & 1)) input.mouseUp('left', ...place);
+      if (event.button === 2 && !(event.buttons & 2)) input.mouseUp('right', ...place);
+    }
   });
   window.addEventListener('pointerup', (event) => {
     const place = screen.toView(event.clientX, event.clientY);

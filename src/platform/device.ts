@@ -8,6 +8,9 @@ export async function fillScreen(): Promise<void> {
   try {
     if (!document.fullscreenElement)
       await document.documentElement.requestFullscreen({ navigationUI: 'hide' });
+    // Escape opens the menu; held down it still leaves the full screen.
+    const { keyboard } = navigator as { keyboard?: { lock(keys: string[]): Promise<void> } };
+    void keyboard?.lock(['Escape']).catch(() => {});
     const orientation = screen.orientation as { lock?: (wanted: string) => Promise<void> };
     await orientation.lock?.('landscape');
   } catch {

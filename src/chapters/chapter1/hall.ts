@@ -46,7 +46,7 @@ function takeTicket(play: Chapter1): void {
 /** She murmurs along while a conversation runs. */
 function chat(play: Chapter1, lines: readonly SpokenLine[]): void {
   play.sound.playIfSilent('0MISS.mp3', VOICE, { loop: true });
-  converse(play, lines, { end: () => play.sound.stop(VOICE) });
+  converse(play, lines);
 }
 
 function talkToReceptionist(play: Chapter1): void {
@@ -87,6 +87,7 @@ const TURNED_RIGHT = 2;
 /** She looks at him while they talk; her mouth only moves when it is her turn. */
 function showReceptionist(play: Chapter1): void {
   const talks = play.VARDIALOGO === 1;
+  if (!talks) play.sound.loopWhile(false, '0MISS.mp3', VOICE);
   for (const duv of play.things.MISS) {
     const turned = play.avatar.middle[0] < duv.middle[0] ? TURNED_LEFT : TURNED_RIGHT;
     duv.animation = talks ? turned : TYPES;
@@ -95,6 +96,7 @@ function showReceptionist(play: Chapter1): void {
 }
 
 function handOverTicket(play: Chapter1): void {
+  strikePose(play, 'acts');
   loseItem(play, 'ITEMTICKET');
   play.ACCETTAZIONEFATTA = 1;
   talk(play, 'duv', LINES.registered);
@@ -117,6 +119,8 @@ function acceptErrand(play: Chapter1): void {
   play.AGGIUSTATO = 3;
   play.things.CHIAVETTA.delete();
   takeItem(play, 'ITEMCHIAVETTA');
+  strikePose(play, 'acts');
+  play.sound.stop(VOICE);
   checkpoint(play, 25);
 }
 

@@ -211,6 +211,7 @@ function knockAtCubicle(play: Chapter1): void {
     play.sound.play('12740__mirelk__locked-door2.wav', 5);
     say(play, LINES.doorLocked);
   } else if (play.ANGELALCES === 0) {
+    play.sound.play('12740__mirelk__locked-door2.wav', 5);
     play.sound.playIfSilent('0DONNAPIANGE.mp3', 6);
     talk(play, 'lockedDoor', LINES.crying);
   } else {

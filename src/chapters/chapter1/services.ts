@@ -64,6 +64,8 @@ function enterRestroom(play: Chapter1, room: RoomName, door: ThingName, stop: Li
   }
   play.sound.playIfSilent('0STOPANGEL.mp3', 3);
   talk(play, 'vuzer', stop);
+  // She only calls: the next press is still for the door.
+  play.speaker = undefined;
 }
 
 function enterBreakRoom(play: Chapter1): void {
@@ -89,6 +91,7 @@ function unlockStoreroom(play: Chapter1): void {
 function enterLaundry(play: Chapter1): void {
   if (play.LAVAGGIOAPERTO === 1) travel(play, 'LAVAGGIO', 'PORTASERVIZI5', { sound: DOOR_SOUND });
   else {
+    play.sound.play(LOCKED_SOUND, 2);
     play.sound.play('0ACCESSDENIED.mp3', 6);
     say(play, LINES.doorLocked);
   }

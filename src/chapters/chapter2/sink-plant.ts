@@ -88,6 +88,10 @@ export class SinkPlant {
     return x > DOOR || play.timers.read('fendente') < PATIENCE;
   }
 
+  get standsAt(): number | undefined {
+    return this.play.things.NEMICO1.first?.middle[0];
+  }
+
   rules(): void {
     if (sinkPlantIsAlive(this.play)) this.fight();
     else if (isInAgony(this.play)) this.die();

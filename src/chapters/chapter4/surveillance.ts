@@ -206,7 +206,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
       act: trySteelDoor(serverDoorLook, intoServerRoom),
       use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: intoServerRoom },
     },
-    { on: 'EMERGENCY', within: 100, inFight: true, name: LINES.nameKit, act: searchKit },
+    { on: 'EMERGENCY', within: 100, name: LINES.nameKit, act: searchKit },
     computer('WALLPC', LINES.nameComputer1),
     { on: 'POLTRONA', within: 90, name: LINES.nameChair, act: spinChair },
     computer('WALLPC2', LINES.nameComputer2),

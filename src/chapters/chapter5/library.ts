@@ -71,7 +71,7 @@ function forgetIcons(play: Chapter5): void {
   after(play, 1.5, () => {
     for (const name of icons) play.things[name].set({ animation: 0 });
   });
-  after(play, HINT, () => say(play, play.LIBROPRESO === 0 ? LINES.iconOrder : LINES.bookWaits));
+  after(play, HINT, () => (play.nextThought = play.LIBROPRESO === 0 ? LINES.iconOrder : LINES.bookWaits));
 }
 
 const icon = (on: (typeof PROPHECY)[number] | 'ICONAS', name: Line): Hotspot<Chapter5> => ({

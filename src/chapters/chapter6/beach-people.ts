@@ -46,6 +46,7 @@ function returnSunscreen(play: Chapter6, before: readonly SpokenLine[] = []): vo
 
 const apologise = (play: Chapter6): void => {
   play.sound.playIfSilent('0SORRY.mp3', 4);
+  play.sound.playIfSilent('0GLISSANDO.mp3', 2);
 };
 
 function talkToLifeguard(play: Chapter6): void {

@@ -37,7 +37,10 @@ function toggle(play: Chapter6, thing: Thing, sound: SoundName, channel: number)
   play.sound.playIfSilent(sound, channel);
 }
 
-const openDoor = (play: Chapter6, thing: Thing): void => toggle(play, thing, '0PORTETOILET.mp3', 4);
+function openDoor(play: Chapter6, thing: Thing): void {
+  strikePose(play, 'acts');
+  toggle(play, thing, '0PORTETOILET.mp3', 4);
+}
 
 const restroom = (on: ThingName): Hotspot<Chapter6> => ({
   on,
@@ -88,6 +91,7 @@ function takeShower(play: Chapter6): void {
     strikePose(play, 'looksUp');
     return;
   }
+  strikePose(play, 'acts');
   // The water runs down before him.
   play.things.DOCCETTE.create({ x: 1080, y: 320, z: 6 });
   play.sound.playIfSilent('0SHOWER.mp3', 6);
@@ -97,28 +101,30 @@ function takeShower(play: Chapter6): void {
 
 /** The lifeguard kneels there beside the kid. */
 function askForKid(play: Chapter6): void {
-  play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
+  const hum = () => play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
   if (play.SAIDEGLISCOGLI === 1) {
     converse(play, [
-      ['lifeguard', LINES.hurtKid2],
-      ['kid', LINES.hurtKid3],
+      ['tolvan', LINES.hurtKid1, hum],
+      ['lifeguard', LINES.hurtKid2, hum],
+      ['kid', LINES.hurtKid3, hum],
     ]);
     return;
   }
   const learn = (): void => {
+    hum();
     play.SAIDEGLISCOGLI = 1;
     checkpoint(play, 40);
     play.sound.playIfSilent('0PROBLEMCHILD.mp3', 3);
   };
   const end = (): void => {
-    if (play.WATERGUNPRESO === 1) after(play, 3, () => say(play, LINES.waterGunHope));
+    if (play.WATERGUNPRESO === 1) play.nextThought = LINES.waterGunHope;
   };
   converse(
     play,
     [
-      ['tolvan', LINES.hurtKid1],
+      ['tolvan', LINES.hurtKid1, hum],
       ['lifeguard', LINES.hurtKid2, learn],
-      ['kid', LINES.hurtKid3],
+      ['kid', LINES.hurtKid3, hum],
     ],
     { end },
   );
@@ -129,6 +135,7 @@ function askForKid(play: Chapter6): void {
 const isSearching = (play: Chapter6): boolean => play.CERCACREMA === 1 && play.RASTRELLOPRESO === 0;
 
 function lookAtTower(play: Chapter6): void {
+  strikePose(play, 'looksUp');
   if (play.RASTRELLOPRESO === 1) say(play, LINES.towerFlag);
   else if (play.BINCONSOKPRENDIRAST === 0) {
     // The rake hangs there for all to see.
@@ -152,9 +159,6 @@ function whistleAtJumpers(play: Chapter6): void {
 
 // Gates
 
-/** Seconds until the turnstile has swallowed his coins. */
-const TURNS = 2;
-
 function ontoBoardwalk(play: Chapter6): void {
   const enter = () => travel(play, 'LUNGOMARE', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
   if (play.hasPaidTurnstile) enter();
@@ -163,8 +167,8 @@ function ontoBoardwalk(play: Chapter6): void {
     play.hasPaidTurnstile = true;
     loseItem(play, 'ITEMSOLDI');
     play.sound.play('0SOLDI.mp3', 5);
-    say(play, LINES.turnstile);
-    busyFor(play, TURNS, enter);
+    play.nextThought = LINES.turnstile;
+    enter();
   }
 }
 
@@ -188,7 +192,7 @@ function throughReeds(play: Chapter6): void {
 /** Seconds in the dark: the ship's bell, and waves. */
 const VOYAGE = 2.8;
 /** The sailor is heard to the end. */
-const BOARDS = 3.5;
+const BOARDS = 4.5;
 
 const setSail = (play: Chapter6): void =>
   travel(play, 'MEDUSACITY', 400, { facing: RIGHT, sound: '0SALPA.mp3', lasts: VOYAGE });
@@ -216,8 +220,9 @@ function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): vo
 }
 
 /** Until both are done, the sun does not move. */
-const thinkOfTown = (play: Chapter6): void =>
-  after(play, 1, () => say(play, play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst));
+function thinkOfTown(play: Chapter6): void {
+  play.nextThought = play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst;
+}
 
 const isDusk = (play: Chapter6): boolean => play.beachStage === DUSK;
 const onceDark = (play: Chapter6) => ({ animation: play.beachStage === DAY ? 0 : 1 });
@@ -305,7 +310,7 @@ export const BEACH: Room<Chapter6> = {
       within: 90,
       name: LINES.nameSailor,
       act: talkToSailor,
-      use: { ITEMBUSSOLA: (play) => handOverCompass(play) },
+      use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
     },
     cabin('CHANGINGROOM1'),
     cabin('CHANGINGROOM2'),

@@ -6,7 +6,8 @@ import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts, showSpark } from '../../framework/foes/signs.ts';
 import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
-import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
+import { hurtPlayer } from '../../framework/player/energy.ts';
+import { fileOf } from '../../framework/progress.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
 import { DolphinHelp } from './dolphin-help.ts';
@@ -297,7 +298,8 @@ export class Octopus extends Foe<Chapter6, Does> {
 
   private lose(): void {
     const { play } = this;
-    surviveInTime(play);
+    // Whoever closes the page now has won all the same.
+    play.game.store.write(fileOf(play.NUMCAPITOLO), 'CAPITOLI');
     this.body.startAnimation(2);
     this.ink.clear();
     play.things.SEASTAR.delete();

@@ -47,7 +47,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     const gap = distance(body.middle, play.avatar.middle);
     const now = play.roomClock.seconds;
     if (play.avatar.middle[1] > body.middle[1]) this.snapsFrom = now + STARTLES;
-    if (isHitByBall(play, body)) this.stun();
+    if (isHitByBall(play, body) && name !== 'is stunned') this.stun();
     else if (name === 'is stunned') {
       if (time >= STUN) this.begin('waits');
     } else if (name === 'bites') this.bite(gap, time);

@@ -102,8 +102,6 @@ function rake(play: Chapter6, { name, hides }: Dune): void {
   strikePose(play, 'rakes');
   play.sound.play('0RASTRELLASABBIA.mp3', 2);
   busyFor(play, 1.5, () => {
-    // He rakes on until he has found something.
-    play.selected = 'ITEMRASTRELLO';
     play.things[name].delete();
     if (!hides || isTaken(play, hides)) {
       say(play, inTurn(play, LINES.onlySand1, LINES.onlySand2));

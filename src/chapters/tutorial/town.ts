@@ -2,7 +2,7 @@ import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { swingWeapon } from '../../framework/foes/swing.ts';
-import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { loseItem, putBack, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { at, type Items, type Room } from '../../framework/story/facts.ts';
@@ -51,7 +51,10 @@ function throwGarbageInBin(town: Tutorial): void {
 function swingUmbrella(town: Tutorial): void {
   if (!town.avatar.body?.onFloor) swingWeapon(town, 'ITEMOMBRELLO');
   else if (town.NUMMISSIONE === KNOCKING && !town.isComplete) lookUpAt(town, TUTORIAL.jumpFirst);
-  else writeWrongItemLine(town);
+  else {
+    writeWrongItemLine(town);
+    putBack(town);
+  }
 }
 
 function lookUpAt(town: Tutorial, line: Line): void {

@@ -6,7 +6,7 @@ import { DESKTOP } from '../../engine/input.ts';
 import type { Setting, Words } from '../../engine/thing.ts';
 import type { Play } from '../play.ts';
 import { buttonRules } from './buttons.ts';
-import { RESTARTS, restartRules } from './restart.ts';
+import { hasSaved, RESTARTS, restartRules } from './restart.ts';
 
 /** The page of the game that tells how it is done, the same for every scene and language. */
 const WALKTHROUGH_ADDRESS = 'walkthrough.html';
@@ -47,7 +47,7 @@ const answerWord = (play: Play, line: Line, width: number): Words[] => [
 function mainPage(play: Play): Laid[] {
   const { number, title } = CHAPTER_TITLES[play.NUMCAPITOLO];
   const heading = `${play.read(number)}: ${play.read(title)}`;
-  const leaving = play.isTraining ? '' : play.read(INTERFACE.leaving);
+  const leaving = hasSaved(play) ? play.read(INTERFACE.leaving) : '';
   const buttons: [ThingName, Line][] = [
     ['NO', INTERFACE.backToGame],
     ['COMANDI', INTERFACE.controls],

@@ -15,10 +15,12 @@ const FADE = 5;
 /** More than full: the question stays for 5 s before it begins to fade. */
 const OPACITY = 255 + FADE * 300;
 
+/** There is a saved place to which he can come back. */
+export const hasSaved = ({ checkpoints, game, NUMCAPITOLO }: Play): boolean =>
+  checkpoints.some(({ progress }) => hasCheckpoint(game.store, NUMCAPITOLO, progress));
+
 function ask(play: Play): void {
-  const { store } = play.game;
-  const hasSaved = play.checkpoints.some(({ progress }) => hasCheckpoint(store, play.NUMCAPITOLO, progress));
-  const text = play.read(hasSaved ? INTERFACE.askBackToSaved : INTERFACE.askFromStart);
+  const text = play.read(hasSaved(play) ? INTERFACE.askBackToSaved : INTERFACE.askFromStart);
   const width = 40 + Math.max(...text.split('\n').map((line) => widthOf(line, LETTERS, 600)));
   const words = {
     text,

@@ -30,13 +30,18 @@ export const withPose = (pose: PoseName) => (play: Play) => strikePose(play, pos
  * tells whether he bends, reaches out or looks up, unless the story wants another pose. An item that is nearly the
  * right one gets a line of its own in the same way: `use: { ITEMPDPORCO: examine(LINES.tooHard) }`
  */
-export const examine =
-  <P extends Play>(line: Line | readonly Turn<P>[], { pose, sound, channel = 5 }: Manner = {}) =>
-  (play: P): void => {
-    if (pose) strikePose(play, pose);
-    if (sound) play.sound.playIfSilent(sound, channel);
-    say(play, 'en' in line ? line : inTurn(play, ...line));
-  };
+export const examine = <P extends Play>(
+  line: Line | readonly Turn<P>[],
+  { pose, sound, channel = 5 }: Manner = {},
+) =>
+  Object.assign(
+    (play: P): void => {
+      if (pose) strikePose(play, pose);
+      if (sound) play.sound.playIfSilent(sound, channel);
+      say(play, 'en' in line ? line : inTurn(play, ...line));
+    },
+    { isRemark: true },
+  );
 
 /** A camera of ZIDAVEZ. */
 export const examineCamera = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));

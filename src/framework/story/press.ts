@@ -20,13 +20,13 @@ function lookAt(play: Play, { hotspot, thing }: InReach, { withItem = false } = 
 
 function useItem(play: Play, item: ThingName, found: InReach | undefined): void {
   const use = found?.hotspot.use?.[item];
-  const { useOnSelf } = play.itemFacts[item] ?? {};
+  const { useOnSelf, isWholePrompt } = play.itemFacts[item] ?? {};
   if (found && use) {
     lookAt(play, found, { withItem: true });
     use(play, found.thing);
     touch(play, found.thing);
   } else if (found?.hotspot.first) found.hotspot.act?.(play, found.thing);
-  else if (useOnSelf) useOnSelf(play);
+  else if (useOnSelf && (isWholePrompt || !found?.hotspot.isWay)) useOnSelf(play);
   else if (found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
   else if (!found || isWantedNearby(play, item)) {
     say(play, inTurn(play, ...TOO_FAR));

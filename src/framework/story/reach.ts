@@ -96,4 +96,6 @@ export function inReach(play: Play, item = play.selected): InReach | undefined {
 
 /** Something a step away wants the item: the idea is right, only his feet are wrong. */
 export const isWantedNearby = (play: Play, item: ThingName): boolean =>
-  !!play.room?.hotspots.some((hotspot) => hotspot.use?.[item] && measure(play, hotspot, A_STEP));
+  !!play.room?.hotspots.some(
+    (hotspot) => hotspot.use?.[item] && !('isRemark' in hotspot.use[item]!) && measure(play, hotspot, A_STEP),
+  );

@@ -10,7 +10,7 @@ const APART = 150;
 /** From the edge of a desk or the like. */
 const BEFORE_DESK = 40;
 /** Whoever calls from farther away, px, is heard, but not whom the next press is for. */
-const EARSHOT = 500;
+const EARSHOT = 300;
 /** His middle cannot come nearer to the ends of a room. */
 const MARGIN = 110;
 
