@@ -151,6 +151,8 @@ export abstract class Play extends GameScene {
   pose?: PoseName;
   /** What a finger or key already held in the last step: only a fresh press jumps and acts. */
   readonly heldBefore = new Set<ThingName>();
+  /** What the story says of the looks of this room's things. */
+  readonly looks = new Map<Thing, () => Setting>();
   /** The foes of this room. They go with it. */
   foes: Fighter[] = [];
   /** Whose hearts show, and where it was in the last step. */

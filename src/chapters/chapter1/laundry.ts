@@ -18,7 +18,6 @@ const EMPTY = 3;
 
 function setDryer(play: Chapter1, look: number): void {
   play.ANIMASCIUGATRICE = look;
-  play.things.ASCIUGATRICE.set({ animation: look });
   if (look !== RUNS) play.things.OBLO5.delete();
 }
 

@@ -34,7 +34,6 @@ function useSoapDispenser(play: Chapter1): void {
 
 function fillBottle(play: Chapter1): void {
   play.SAPP = 2;
-  play.things.SAPONEM.set({ animation: 1 });
   play.things.BOTTIGLIETTA.create({ x: 850, y: 309, z: 2, animation: 1 });
   takeItem(play, 'ITEMSAPONE');
   say(play, LINES.soapBottled);
@@ -57,7 +56,6 @@ function listenToSinkPlant(play: Chapter1): void {
 function takeSprig(play: Chapter1): void {
   say(play, LINES.clownNoseIdea);
   play.ANIMLAVCLOWN = 1;
-  play.things.LAVCLOWN.set({ animation: 1 });
   strikePose(play, 'acts');
   takeItem(play, 'ITEMCLOWN');
 }

@@ -99,7 +99,6 @@ function enterLaundry(play: Chapter1): void {
 
 function unlockLaundry(play: Chapter1): void {
   play.LAVAGGIOAPERTO = 1;
-  play.things.PORTALAVAGGIO.set({ animation: 1 });
   enterLaundry(play);
 }
 

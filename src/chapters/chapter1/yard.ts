@@ -130,7 +130,7 @@ export const YARD: Room<Chapter1> = {
     at('SCOLO', 440, 350, { z: 1, height: 280, animation: 1 }),
     at('GATTO', 640, 520, { z: 4 }),
     at('RUDO', 800, 410, { z: 4 }),
-    at('WALKER', 880, 450, { z: 5, look: (play) => ({ animation: play.RUDOD === CARD_TAKEN ? LIES : 0 }) }),
+    at('WALKER', 880, 450, { z: 5, starts: (play) => ({ animation: play.RUDOD === CARD_TAKEN ? LIES : 0 }) }),
     at('MUCCHIOTERRA', 1050, 510, { z: 3 }),
     at('MUCCHIOTERRA2', 1050, 560, { z: 4 }),
     at('GRADINO', 1260, 540, { z: 2, solid: 'ledge' }),

@@ -66,7 +66,6 @@ function lookAtExtinguisher(play: Chapter2): void {
 
 function takeExtinguisher(play: Chapter2): void {
   play.ESTINTOREPRESO = 1;
-  play.things.ESTINTORE.set({ animation: 1 });
   strikePose(play, 'acts');
   takeItem(play, 'ITEMESTINTORE');
 }
@@ -77,7 +76,6 @@ function readBoard(play: Chapter2): void {
   strikePose(play, play.FOGLIOPRESO === 0 ? 'acts' : 'looksUp');
   if (play.FOGLIOPRESO === 0) {
     play.FOGLIOPRESO = 1;
-    play.things.ANNUNCIO.set({ animation: 1 });
     takeItem(play, 'ITEMFOGLI');
     say(play, LINES.boardTakeAd);
   } else if (play.GATESPENTO === 0) {
@@ -112,7 +110,6 @@ function insertBlueCard(play: Chapter2): void {
   }
   play.GATESPENTO = 1;
   play.things.LETTORE.set({ animation: 2 });
-  play.things.SCOSSA.set({ animation: 0, solid: undefined });
   play.sound.play('BIBIN.wav', 4);
   say(play, LINES.readerGranted);
 }
@@ -197,14 +194,15 @@ export const CORRIDOR: Room<Chapter2> = {
     at('GUARDIA', 2135, 310, { z: 4, when: (play) => play.guardPost === 'emergency exit' }),
     at('PIANOEVACUAZIONE', 950, 230, { z: 1 }),
     at('ESTINTORE', 1120, 400, { z: 1, look: (play) => ({ animation: play.ESTINTOREPRESO }) }),
-    at('OCCHIO', 1380, 230, { z: 3, look: (play) => ({ animation: play.OCCHIORED === 1 ? 6 : 0 }) }),
+    at('OCCHIO', 1380, 230, { z: 3, starts: (play) => ({ animation: play.OCCHIORED === 1 ? 6 : 0 }) }),
     at('OSTACOLO', 1380, -500, { width: 200, height: 1130, when: eyeIsOpen }),
     at('BACHECA', 1580, 170, { z: 1 }),
     at('ANNUNCIO', 1640, 290, { z: 2, look: (play) => ({ animation: play.FOGLIOPRESO }) }),
-    at('LETTORE', 1770, 400, { z: 1, look: (play) => ({ animation: play.GATESPENTO === 1 ? 2 : 0 }) }),
+    at('LETTORE', 1770, 400, { z: 1, starts: (play) => ({ animation: play.GATESPENTO === 1 ? 2 : 0 }) }),
     at('SCOSSA', 2000, 310, {
       z: 4,
-      look: (play) => (gateIsLive(play) ? { animation: 1, solid: 'wall' } : { animation: 0 }),
+      look: (play) =>
+        gateIsLive(play) ? { animation: 1, solid: 'wall' } : { animation: 0, solid: undefined },
     }),
     at('PORTABAGNOV', 2040, 250, { z: 1 }),
     at('PORTAFUORI', 2280, 250, { z: 1 }),

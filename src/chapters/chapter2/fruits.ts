@@ -42,7 +42,7 @@ const FRUITS = [
 export const hangingFruits = FRUITS.map(({ name, x }) =>
   at<Chapter2>(name, x, 170, {
     z: 4,
-    look: (play) => ({ animation: play.fallen.has(name) ? TORN_OFF : HANGS }),
+    starts: (play) => ({ animation: play.fallen.has(name) ? TORN_OFF : HANGS }),
   }),
 );
 

@@ -100,7 +100,6 @@ function searchOwnLocker(play: Chapter2): void {
   strikePose(play, play.ARMADIETTO2 < 5 ? 'acts' : 'bends');
   if (play.ARMADIETTO2 === 2) {
     play.ARM2 = 1;
-    play.things.ARMADIETTO2.set({ animation: 1 });
     play.sound.play('0LUCCHETTO.mp3', 2);
   }
   if (play.ARMADIETTO2 === 6) takeItem(play, 'ITEMSVIZZERO');
@@ -184,7 +183,6 @@ function searchLastLocker(play: Chapter2): void {
   else if (play.MANUALETROVATO === 0) say(play, LINES.lastTornPaper);
   else {
     play.PEZZO1 = 1;
-    play.things.ARMADIETTO5.set({ animation: 2 });
     takeItem(play, 'ITEMPSW');
     say(play, LINES.lastTakeHalf);
   }
@@ -198,7 +196,6 @@ function lookAtBox(play: Chapter2): void {
     return;
   }
   play.SACCOBUTTATO = 1;
-  play.things.RUDOSINGOLO.set({ animation: 1 });
   strikePose(play, 'bends');
   takeItem(play, 'ITEMRUDO');
   say(play, LINES.boxTaken);

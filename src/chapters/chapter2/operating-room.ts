@@ -17,7 +17,6 @@ function searchCabinet(play: Chapter2): void {
   else if (play.MANUALETROVATO === 0) say(play, LINES.cabinetContents);
   else {
     play.PEZZO2X = 1;
-    play.things.ARMADIETTOOP.set({ animation: 2 });
     takeItem(play, 'ITEMPSW');
     say(play, LINES.cabinetTakeHalf);
   }
@@ -40,7 +39,6 @@ function openSafe(play: Chapter2): void {
     say(play, halves === 0 ? LINES.safeNeedsCode : LINES.tornCombination);
     return;
   } else if (play.CASSAFORTE === 1) {
-    play.things.CASSAFORTE.set({ animation: 1 });
     play.sound.play('0CASSAFORTE.mp3', 5);
     loseItem(play, 'ITEMPSW');
     say(play, LINES.safeOpens);
@@ -48,7 +46,6 @@ function openSafe(play: Chapter2): void {
     play.sound.playIfSilent('0SOLDI.mp3', 4);
     say(play, LINES.safeContents);
   } else if (play.CASSAFORTE === 3) {
-    play.things.CASSAFORTE.set({ animation: 2 });
     takeItem(play, 'ITEMBISTURI');
     say(play, LINES.safeTakeScalpel);
   } else {
@@ -72,7 +69,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     at('CASSAFORTE', 1310, 300, { z: 1, look: safeLook }),
     at('MONITOROP', MONITOR_BEFORE, 220, {
       z: 3,
-      look: (play) => ({ x: play.ANIMARMLOP === 1 ? MONITOR_ASIDE : MONITOR_BEFORE }),
+      starts: (play) => ({ x: play.ANIMARMLOP === 1 ? MONITOR_ASIDE : MONITOR_BEFORE }),
     }),
     at('PIANTAVASO', 1640, 400, { z: 2 }),
     at('PORTACORSIEOP', 1870, 250, { z: 1 }),

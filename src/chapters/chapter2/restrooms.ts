@@ -65,7 +65,6 @@ function lookAtSkeleton(play: Chapter2): void {
   }
   if (play.ANIMDOCCE === 4) return;
   play.ANIMDOCCE++;
-  play.things.DOCCE.set(cubicleLook(play));
   if (play.ANIMDOCCE === 4) takeRedCard(play);
 }
 
@@ -102,7 +101,7 @@ export const RESTROOMS: Room<Chapter2> = {
     at('FONDOBAGNOV', 0, 0),
     at('PORTAWORKING', 75, 250, { z: 1 }),
     at('ASCIUGAFOGLIE', 360, 330, { z: 1 }),
-    at('NEMICO1', 440, 250, { z: 3, look: plantLook }),
+    at('NEMICO1', 440, 250, { z: 3, starts: plantLook }),
     ...driedSap(SAP, (play) => play.FENDENTI),
     at('OSTACOLO', 500, -500, { width: 240, height: 1130, when: sinkPlantIsAlive }),
     at('MANOV', 475, 580, {
@@ -113,7 +112,7 @@ export const RESTROOMS: Room<Chapter2> = {
     at('COLPITACLORO', SPLASH.x, SPLASH.y, {
       z: SPLASH.z,
       when: (play) => play.ANIMNEMICO1 === CUT_OFF,
-      look: () => ({ animation: 1, frame: DRIED }),
+      starts: () => ({ animation: 1, frame: DRIED }),
     }),
     at('SAPONEVERDE', 860, 330, { z: 1 }),
     at('ORINATOI', 1010, 330, { z: 1 }),
@@ -122,9 +121,9 @@ export const RESTROOMS: Room<Chapter2> = {
     ...hangingFruits,
     at('FRUTTOBOMBA', 1610, 170, { z: 4 }),
     at('DOCCE', 1750, 250, { z: 2, look: cubicleLook }),
-    at('CARNVAG', 2080, 230, { z: 3, look: bulbLook }),
+    at('CARNVAG', 2080, 230, { z: 3, starts: bulbLook }),
     at('OSTACOLO', 2080, -500, { width: 360, height: 1130 }),
-    at('CARNVAGPEN', 1700, 470, { z: 4, look: feelerLook }),
+    at('CARNVAGPEN', 1700, 470, { z: 4, starts: feelerLook }),
     ...driedSap(FEELER_SAP, (play) => play.BOMBAHIT),
     at('LUCEBAGNOV0', 250, 100, { z: 6, opacity: 120 }),
     at('LUCEBAGNOV1', 1500, 100, { z: 6, opacity: 120 }),

@@ -118,8 +118,8 @@ export const WARDS: Room<Chapter2> = {
   things: [
     at('FONDOCORSIE', 0, 0),
     at('OSPEDALESXINT', 0, 0, { z: 1 }),
-    at('HEART', 40, 250, { z: 1, look: afterDeath }),
-    at('DOTTORESSA', 130, 310, { z: 2, mirrored: true, look: afterDeath }),
+    at('HEART', 40, 250, { z: 1, starts: afterDeath }),
+    at('DOTTORESSA', 130, 310, { z: 2, mirrored: true, starts: afterDeath }),
     at('LETTO2', 310, 400, { z: 2, look: afterDeath }),
     at('FLEBO', 490, 280, { z: 3, look: afterDeath }),
     at('LETTO4', 595, 400, { z: 2 }),

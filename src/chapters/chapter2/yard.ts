@@ -160,7 +160,6 @@ function fenceRules(play: Chapter2): void {
   const walksAgainstIt = gap > 0 && gap < 90 && play.DIREZIONE === LEFT && play.avatar.body?.onFloor;
   if (play.RECINTOAPERTO === 1 || !walksAgainstIt) return;
   play.RECINTOAPERTO = 1;
-  play.things.RECINTO.set({ animation: 1, solid: undefined });
   play.sound.play('0CANCELLO.mp3', 6);
 }
 
@@ -171,7 +170,6 @@ function digInHole(play: Chapter2): void {
   play.CBUCO++;
   strikePose(play, 'bends');
   if (play.CBUCO < 3) return;
-  play.things.PDPORCO.set({ animation: 1 });
   takeItem(play, 'ITEMPDPORCO', '');
   play.sound.play('PDPORCO.wav', 2);
   checkpoint(play, 85);
@@ -202,11 +200,11 @@ export const YARD: Room<Chapter2> = {
     at('SCALAUP', LADDER, 180),
     at('DKCOIN', 450, -30, { z: 2, when: (play) => !hasCoin(play.game.store, 2) }),
     at('DKCOINCOVER', 450, -30, { z: 2, when: (play) => hasCoin(play.game.store, 2) }),
-    at('CARN', 1130, 220, { z: 3, look: (play) => ({ animation: play.UCCISACARN === 1 ? WITHERED : 0 }) }),
+    at('CARN', 1130, 220, { z: 3, starts: (play) => ({ animation: play.UCCISACARN === 1 ? WITHERED : 0 }) }),
     at('OSTACOLO', 1230, 60, { width: 230, height: 570, when: (play) => play.UCCISACARN === 0 }),
     at('RECINTO', 1480, 210, {
       z: 4,
-      look: (play) => (play.RECINTOAPERTO === 1 ? { animation: 1 } : { solid: 'wall' }),
+      look: (play) => (play.RECINTOAPERTO === 1 ? { animation: 1, solid: undefined } : { solid: 'wall' }),
     }),
     at('CANTIERE', 1850, 540, { z: 2 }),
     at('PDPORCO', 1950, 500, { z: 3, look: (play) => ({ animation: play.CBUCO === 3 ? 1 : 0 }) }),

@@ -46,7 +46,6 @@ const readerTurnsDown = (line: Line) => (play: Chapter3) =>
 
 const showReader = (play: Chapter3, step: number): void => {
   play.FPSCANNER = step;
-  play.things.FPSCANNER.set({ animation: step });
 };
 
 function unscrewReader(play: Chapter3): void {
@@ -76,7 +75,6 @@ function shortCircuit(play: Chapter3): void {
   loseItem(play, 'ITEMOILFULL');
   strikePose(play, 'acts');
   play.things.SCINTILLE.create({ x: 1120, y: 370, z: 3 });
-  play.things.PORTAPC2.set({ animation: 1 });
   play.sound.play('0SBLOCCOPC2.mp3', 6);
   say(play, LINES.shortCircuit);
 }
@@ -115,7 +113,6 @@ function loosenGrate(play: Chapter3): void {
   }
   play.GRATAAPERTA = 1;
   strikePose(play, 'forcesLocker');
-  play.things.PORTAVASCHE.set({ animation: 1 });
   play.sound.play(GATE_SOUND, 8);
   say(play, LINES.grateCrowbar);
 }
@@ -141,7 +138,6 @@ function readCard(play: Chapter3): void {
   }
   play.PORTATORNAASC = 1;
   strikePose(play, 'acts');
-  play.things.PORTATORNAASC.set({ animation: 1 });
   play.sound.play('0ELEVATOR.mp3', 2);
   say(play, LINES.liftCardRead);
   if (play.TROVATOSSD === 1) beginArrest(play);
@@ -179,7 +175,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     at('BARILI', 1270, 470, { z: 2 }),
     at('LIPSPLANT', 1400, 230, {
       z: 2,
-      look: (play) => (play.PLANTMORTO === 1 ? { animation: 3, frame: 7 } : {}),
+      starts: (play) => (play.PLANTMORTO === 1 ? { animation: 3, frame: 7 } : {}),
     }),
     at('MOUTH', 1470, 420, { z: 3, when: (play) => play.PLANTMORTO === 0 }),
     at('GRADINI', 1750, 540, { z: 1, solid: 'ledge' }),

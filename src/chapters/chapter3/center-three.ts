@@ -40,7 +40,6 @@ function searchRightShelf(play: Chapter3): void {
   else {
     play.GANCIOPRESO = 1;
     play.things.GANCIOFISICO.delete();
-    play.things.PC3DX.set({ animation: 1 });
     takePartOfGrapple(play, 'ITEMGANCIO', LINES.hookTaken, LINES.grappleByHook);
   }
 }
@@ -59,7 +58,6 @@ function fishForSsd(play: Chapter3): void {
   strikePose(play, 'bends');
   loseItem(play, 'ITEMCALAMITA');
   takeItem(play, 'ITEMSSD');
-  play.things.GRIGLIAPC3.set({ animation: 1 });
   say(play, LINES.ssdHooked);
 }
 

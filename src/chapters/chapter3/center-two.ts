@@ -80,6 +80,5 @@ export const CENTER_TWO: Room<Chapter3> = {
     const isOver = hasBeatenSlugs(play);
     const hasBeatenOne = SLUG_PLACES.some(([, , , dead]) => play[dead] === 1);
     setFight(play, { isOn: !isOver, helps: hasBeatenOne && !isOver, keepsWeapon: true });
-    play.things.PORTAPC3.set({ animation: isOver ? 1 : 0 });
   },
 };

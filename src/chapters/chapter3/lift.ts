@@ -30,8 +30,6 @@ function pressPanel(play: Chapter3): void {
 function goDown(play: Chapter3): void {
   play.SCEGLIPIANO = TRAVELS;
   play.DISCESA = 1;
-  play.things.SCEGLIPIANO.set({ animation: TRAVELS });
-  play.things.FONDOASCENSORE.set({ animation: 1 });
   strikePose(play, 'acts');
   play.sound.play('0FIREBELL.mp3', 5);
   say(play, LINES.descent);
@@ -40,7 +38,6 @@ function goDown(play: Chapter3): void {
 
 function owlBurstsIn(play: Chapter3): void {
   play.FLYERCREATO = 1;
-  play.things.BOTOLA.set({ animation: 1 });
   play.things.OLIATORE.create({ x: 350, y: 560, z: 2 });
   play.things.PDPGHOST.create({ layer: 'GUI', z: 25 });
   play.foes = [new Owl(play)];

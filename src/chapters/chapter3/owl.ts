@@ -222,8 +222,6 @@ export class Owl {
     after(play, 1, () => {
       play.DISCESA = 0;
       play.SCEGLIPIANO = 4;
-      play.things.SCEGLIPIANO.set({ animation: 4 });
-      play.things.FONDOASCENSORE.set({ animation: 0 });
       play.sound.play('0FIREBELL.mp3', 5);
     });
   }

@@ -43,7 +43,6 @@ function fillCan(play: Chapter3): void {
 function reachForMagnet(play: Chapter3): void {
   if (play.CALAMITAFISICA === HOOKED) {
     play.CALAMITAFISICA = TAKEN;
-    play.things.CALAMITAFISICA.set({ animation: TAKEN });
     strikePose(play, 'acts');
     takeItem(play, 'ITEMCALAMITA');
     say(play, LINES.magnetTaken);
@@ -53,7 +52,6 @@ function reachForMagnet(play: Chapter3): void {
 
 function throwGrapple(play: Chapter3): void {
   play.CALAMITAFISICA = HOOKED;
-  play.things.CALAMITAFISICA.set({ animation: HOOKED });
   play.DIREZIONE = RIGHT;
   strikePose(play, 'looksUp');
   loseItem(play, 'ITEMRAMPINO');

@@ -368,7 +368,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
       when: (play) => play.PICCONA === WORMS_BARE,
       look: (play) => ({ animation: play.VERMIPRESI }),
     }),
-    at('ZURO', 1540, 330, { z: 4, when: (play) => !zuroComesAlong(play), look: zuroPlace }),
+    at('ZURO', 1540, 330, { z: 4, when: (play) => !zuroComesAlong(play), starts: zuroPlace }),
   ],
   hotspots: [...CELL_HOTSPOTS, ...BLOCK_HOTSPOTS],
   changes: (play) => isOut(play) && { bounds: [100, 2150], ...dungeon, scale: 1 },

@@ -44,7 +44,6 @@ function searchMattress(play: Chapter4): void {
   say(play, looks[play.TMAT2]);
   if (play.TMAT2 === MATTRESS_GLOVE) takeGlove(play, 300);
   play.TMAT2++;
-  play.things.MATERASSO2.set(mattressLook(play));
 }
 
 const mattressLook = ({ TMAT2 }: Chapter4) => ({
@@ -81,7 +80,6 @@ function feedOwl(play: Chapter4): void {
   play.FLYERMANGIATO = 1;
   loseItem(play, 'ITEMVERMI');
   strikePose(play, 'bends');
-  play.things.OWL.set({ animation: 1 });
   play.sound.playIfSilent('0OWLEAT.mp3', 41);
   converse(play, [
     ['tolvan', LINES.owlRecovers],
@@ -171,7 +169,6 @@ function placeLamp(play: Chapter4): void {
   play.LUCEPOSATA = 1;
   loseItem(play, 'ITEMSCUDO');
   strikePose(play, 'bends');
-  play.things.EXDETENUTO.set(bramblesLook(play));
   play.things.SCUDOFISICO.create({ x: 680, y: 500, z: 4, animation: 2 });
   play.sound.playIfSilent('0EXDETENUTOLUCE.mp3', 43);
   say(play, LINES.lightReveals);
@@ -185,7 +182,6 @@ function reachIntoBrambles(play: Chapter4): void {
   play.CESOIEPRESE = 1;
   strikePose(play, 'bends');
   takeItem(play, 'ITEMCESOIE');
-  play.things.EXDETENUTO.set(bramblesLook(play));
   say(play, LINES.shearsFound);
   checkpoint(play, 30);
 }

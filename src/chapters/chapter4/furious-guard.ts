@@ -114,7 +114,6 @@ export class FuriousGuard extends Foe<
     const { play, body } = this;
     play.SKELETONMORTO = 1;
     body.set({ animation: BREAKS, z: 6 });
-    play.things.TRAP.set({ animation: 2 });
     shedBones(play, body);
     play.sound.play('0SKEL1DEAD.mp3', 5);
     say(play, LINES.guardDead);

@@ -184,7 +184,6 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     }
     play.SKELBOSSMORTO = 1;
     this.body.startAnimation(COLLAPSES);
-    play.things.PORTASALATORTURE.set({ animation: 1 });
     play.sound.play('0BOSSMORTO.mp3', 16);
   }
 

@@ -62,7 +62,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
     at('PORTAESCISALASERVER', 1660, 240, { z: 1 }),
     at('SKELETON3', 90, 335, {
       z: 4,
-      look: (play) => (skeletonLives(play) ? {} : { animation: 2, frame: 7 }),
+      starts: (play) => (skeletonLives(play) ? {} : { animation: 2, frame: 7 }),
     }),
   ],
   hotspots: [

@@ -23,7 +23,6 @@ function searchKit(play: Chapter4): void {
   say(play, line ?? LINES.kitNothing);
   if (!line) return;
   play.EMERGENCY++;
-  play.things.EMERGENCY.set({ animation: play.EMERGENCY });
   if (play.EMERGENCY < 3) return;
   play.things.SCUDOFISICO.create({ x: play.things.EMERGENCY.first!.x - 40, y: 350, z: 7, animation: 1 });
   strikePose(play, 'bends');
@@ -159,7 +158,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
     at('SKELETON4', 900, 335, { z: 5, animation: 3, frame: 7 }),
     at('SKELETON6', 1800, 335, {
       z: 5,
-      look: (play) => (play.PICCONEPRESO === 1 ? { animation: 5 } : { animation: 3, frame: 7 }),
+      starts: (play) => (play.PICCONEPRESO === 1 ? { animation: 5 } : { animation: 3, frame: 7 }),
     }),
     at('ASCENS', 1990, 240, { z: 1 }),
     at('PORTASALAPRETRONO', 2240, 240, { z: 1, look: (play) => ({ animation: throneDoorLook(play) }) }),

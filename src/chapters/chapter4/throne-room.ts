@@ -21,8 +21,6 @@ const kingFights = (play: Chapter4): boolean => play.SPADAPRESA === 1 && play.SK
 /** The sword was his. He wants it back. */
 function takeSword(play: Chapter4): void {
   play.SPADAPRESA = 1;
-  play.things.SCUDOBELLEZZA.set({ animation: 1 });
-  play.things.TRONO.set({ animation: 1 });
   play.things.SPADAFISICA.create({ x: 340, y: 260, z: 7, animation: 1 });
   strikePose(play, 'acts');
   takeItem(play, 'ITEMSWORD');
@@ -69,7 +67,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
     at('PORTASALATORTURE', 1900, 240, { z: 2, look: (play) => ({ animation: play.SKELBOSSMORTO }) }),
     at('SKELETON5', 900, 335, {
       z: 4,
-      look: (play) => (play.SKELETON5MORTO === 1 ? { animation: 3, frame: 7 } : {}),
+      starts: (play) => (play.SKELETON5MORTO === 1 ? { animation: 3, frame: 7 } : {}),
     }),
     at('SKELBOSS', 980, 120, { z: 5, animation: 6, frame: 7, when: (play) => play.SKELBOSSMORTO === 1 }),
   ],

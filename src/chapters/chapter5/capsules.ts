@@ -136,7 +136,6 @@ function lookAtCarpet(play: Chapter5): void {
   }
   play.TAPPRESO = 1;
   strikePose(play, 'bends');
-  play.things.TAPPETO.set({ animation: 1 });
   takeItem(play, 'ITEMTAPPETO');
   say(play, LINES.carpetTaken);
   checkpoint(play, 80);
@@ -255,7 +254,6 @@ function openTile(play: Chapter5): void {
   }
   if (play.SOLEACCESO === 1) {
     play.SOLEACCESO = 2;
-    play.things.MATTONELLASOLE.set({ animation: 2 });
     strikePose(play, 'acts');
     play.sound.play('0MATTONELLA.mp3', 10);
     after(play, FEELS_FOR, () => layCoin(play));
@@ -297,7 +295,6 @@ export const CAPSULES_THREE: Room<Chapter5> = {
   ],
   enter(play) {
     if (isCoinTaken(play)) play.SOLEACCESO = 2;
-    play.things.MATTONELLASOLE.set({ animation: play.SOLEACCESO });
     if (play.SOLEACCESO === 2) layCoin(play);
     wake(play, PAIR);
     bringFreedom(play);

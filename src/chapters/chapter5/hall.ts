@@ -17,7 +17,6 @@ function tryLaboratoryDoor(play: Chapter5): void {
   play.sound.play(LOCKED_SOUND, 8);
   if (play.BLOBFATTO === 1) return;
   play.BLOBFATTO = 1;
-  play.things.GRATAC5.set({ animation: 1 });
   play.foes = [new Blob(play, 'first')];
   checkpoint(play, 20);
   say(play, LINES.stickyHandle);

@@ -40,7 +40,6 @@ function searchDisplay(play: Chapter5): void {
 
 function takeBurner(play: Chapter5): void {
   play.LIGHTERPRESO = 1;
-  play.things.VETRINALAB.set({ animation: 3 });
   strikePose(play, 'acts');
   takeItem(play, 'ITEMLIGHTER');
   layFlasks(play);
@@ -68,7 +67,6 @@ function searchFridge(play: Chapter5): void {
   else {
     say(play, [LINES.fridgeOpen, LINES.blueTaken, LINES.fridgeClose][play.fridge++]);
     strikePose(play, 'acts');
-    play.things.FRIGO.set(fridgeLook(play));
     if (play.fridge === 2) takeItem(play, 'ITEMPOZBLU');
   }
 }
@@ -78,7 +76,6 @@ function pourGlue(play: Chapter5): void {
   loseItem(play, 'ITEMPOZMAG');
   strikePose(play, 'bends');
   play.sound.play('0GLUED.mp3', 2);
-  play.things.DEVILSRIGHTHAND.set(GLUED);
   checkpoint(play, 50);
   say(play, LINES.handGlued);
 }
@@ -161,7 +158,7 @@ export const LABORATORY: Room<Chapter5> = {
     at('PCLAB', 1180, 430, { z: 1 }),
     at('MICROSCOPIO', 1275, 370, { z: 2 }),
     at('FRIGO', 1370, 310, { z: 2, look: fridgeLook }),
-    at('DEVILSHAND', 1500, 100, { z: 3, look: (play) => ({ animation: play.GIRAINLABADESSO }) }),
+    at('DEVILSHAND', 1500, 100, { z: 3, starts: (play) => ({ animation: play.GIRAINLABADESSO }) }),
     at('DEVILSRIGHTHAND', 1765, 320, { z: 3, look: (play) => (play.MANOINCOLLATA === 1 ? GLUED : {}) }),
     at('PORTALIBRERIA', 1985, 250, { z: 1 }),
     at('MADSCI', 1180, 220, { z: 4, when: (play) => play.GIRAINLABADESSO === 0 }),

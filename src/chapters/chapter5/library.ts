@@ -84,7 +84,7 @@ const icon = (on: (typeof PROPHECY)[number] | 'ICONAS', name: Line): Hotspot<Cha
 const layIcon = (name: ThingName, x: number) =>
   at<Chapter5>(name, x, 230, {
     z: 1,
-    look: (play) => ({ animation: play.SPOSTAMURO > 0 && name !== 'ICONAS' ? LIT : 0 }),
+    starts: (play) => ({ animation: play.SPOSTAMURO > 0 && name !== 'ICONAS' ? LIT : 0 }),
   });
 
 // Blackboard and book
@@ -98,7 +98,6 @@ function readBoard(play: Chapter5): void {
 
 function takeBook(play: Chapter5): void {
   play.LIBROPRESO = 1;
-  play.things.LIBROFISICO.set({ animation: 1 });
   strikePose(play, 'acts');
   takeItem(play, 'ITEMLIBRO');
   say(play, LINES.bookTaken);
@@ -130,7 +129,6 @@ function breakWindow(play: Chapter5): void {
   }
   play.FINESTRAROTTA = 1;
   strikePose(play, 'pickaxe');
-  play.things.FINESTRABOSS.set({ animation: 1 });
   play.things.VETRILIBR.create({ x: 1905, y: 350, z: 6 });
   play.sound.play('0FALLPOT.mp3', 78);
   say(play, LINES.shattered);
@@ -145,7 +143,6 @@ function coverWindow(play: Chapter5): void {
   play.FINESTRAROTTA = 2;
   loseItem(play, 'ITEMTAPPETO');
   strikePose(play, 'acts');
-  play.things.FINESTRABOSS.set({ animation: 2 });
   say(play, LINES.carpetLaid);
 }
 

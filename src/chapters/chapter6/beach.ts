@@ -142,7 +142,6 @@ function lookAtTower(play: Chapter6): void {
     say(play, inTurn(play, LINES.rakeNotMine, isSearching(play) ? LINES.towerEmpty : LINES.towerFlag));
   } else {
     play.RASTRELLOPRESO = 1;
-    play.things.RASTRELLO.set({ animation: 1 });
     strikePose(play, 'acts');
     takeItem(play, 'ITEMRASTRELLO');
     checkpoint(play, 10);
@@ -240,7 +239,7 @@ const FURTHER_UP = (
     ['TELIMARE', 4900, 496],
     ['OMBRELLONICHIUSI', 7440, 324],
   ] as const
-).map(([name, x, y]) => at<Chapter6>(name, x, y, { look: inDistance }));
+).map(([name, x, y]) => at<Chapter6>(name, x, y, { starts: inDistance }));
 
 export const BEACH: Room<Chapter6> = {
   things: [
@@ -256,7 +255,7 @@ export const BEACH: Room<Chapter6> = {
     at('RESTROOM1', 355, 250, { z: 1 }),
     at('RESTROOM2', 565, 250, { z: 1 }),
     at('RESTROOM3', 775, 250, { z: 1 }),
-    at('SHOWERS', 1000, 250, { z: 1, look: onceDark }),
+    at('SHOWERS', 1000, 250, { z: 1, starts: onceDark }),
     at('OMBRELLONE2', 1370, 230, { z: 1 }),
     at('BAGNANTE1', 1590, 540, { z: 2 }),
     at('OMBRELLONE3', 1850, 230, { z: 1 }),
@@ -271,10 +270,10 @@ export const BEACH: Room<Chapter6> = {
     at('CHANGINGROOM3', 5610, 250, { z: 1 }),
     at('CHANGINGROOM4', 5820, 250, { z: 1 }),
     at('RAGAZZA', 6100, 540, { z: 2 }),
-    at('COCONUTTREE', 6340, 150, { z: 1, look: onceDark }),
-    at('TORRETTACONTR', 6780, 130, { z: 1, look: litAtDusk }),
+    at('COCONUTTREE', 6340, 150, { z: 1, starts: onceDark }),
+    at('TORRETTACONTR', 6780, 130, { z: 1, starts: litAtDusk }),
     at('RASTRELLO', 6880, 380, { z: 2, look: (play) => ({ animation: play.RASTRELLOPRESO }) }),
-    at('CASTELLO', 7100, 450, { z: 2, look: onceDark }),
+    at('CASTELLO', 7100, 450, { z: 2, starts: onceDark }),
     at('CANNETTE', 7640, 230, { z: 2 }),
     ...DUNE_PLACES,
   ],

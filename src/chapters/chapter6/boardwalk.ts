@@ -65,7 +65,6 @@ function sellPearl(play: Chapter6): void {
 
 function buyWaterGun(play: Chapter6): void {
   play.WATERGUNPRESO = 1;
-  play.things.PISTOLA.set({ animation: 1 });
   loseItem(play, 'ITEMSOLDI2');
   takeItem(play, 'ITEMWATERGUN');
   talk(play, 'dealer', LINES.goodDeal);
@@ -123,7 +122,7 @@ export const BOARDWALK: Room<Chapter6> = {
     ...[2900, 5560, 7340].map((x) => at<Chapter6>('BARCHEORMEGGIATE', x, 196, { z: -1 })),
     ...ground(1),
     at('TORNASPIAGGIA', 100, 330, { z: 1 }),
-    at('BARPARADISO', 1040, 160, { z: 1, look: litAtDusk }),
+    at('BARPARADISO', 1040, 160, { z: 1, starts: litAtDusk }),
     at('BARISTA', 1070, 270, { z: 1 }),
     at('CROISSANT', 1330, 340, { z: 2, look: (play) => ({ animation: play.COMPRACROISSANT }) }),
     at('FISHCHIPS', 1550, 300, { z: 2, look: (play) => ({ animation: play.COMPRAFISHCHIPS }) }),
@@ -132,7 +131,7 @@ export const BOARDWALK: Room<Chapter6> = {
     at('AIUOLA', 3040, 440, { z: 1 }),
     at('AIUOLA', 7480, 440, { z: 1 }),
     at('SURFISTA', 2500, 290, { z: 2 }),
-    at('BANCARELLA', 3600, 160, { z: 1, look: litAtDusk }),
+    at('BANCARELLA', 3600, 160, { z: 1, starts: litAtDusk }),
     at('BUSSOLE', 3640, 350, { z: 2 }),
     at('NEGOZIANTE', 3800, 310, { z: 2 }),
     at('PISTOLA', 4020, 360, { z: 2, look: (play) => ({ animation: play.WATERGUNPRESO }) }),

@@ -45,7 +45,7 @@ const WATER = POOLS.flatMap(({ from, to }) => {
   const left = from + OVERHANG;
   const width = (to - OVERHANG - left) / 2;
   return [left, left + width].map((x) =>
-    at<Chapter6>('ACQUASCOGLI', x, WATER_LINE, { z: 8, width, look: inWater }),
+    at<Chapter6>('ACQUASCOGLI', x, WATER_LINE, { z: 8, width, starts: inWater }),
   );
 });
 
@@ -82,10 +82,10 @@ export const REEF: Room<Chapter6> = {
   things: [
     ...sky(),
     ...FAR_TOWN,
-    at('RELITTO', 2600, 226, { z: -1, look: inDistance }),
+    at('RELITTO', 2600, 226, { z: -1, starts: inDistance }),
     ...ground(2),
     ...SOLIDS,
-    at('SCOGLITILED', 0, 550, { z: 1, look: inDistance }),
+    at('SCOGLITILED', 0, 550, { z: 1, starts: inDistance }),
     ...WATER,
     ...FRONT,
     at('BACKFROMSCOGLI', 100, 230, { z: 1 }),

@@ -44,8 +44,8 @@ export const row = (
   Array.from({ length: count }, (_, i) => at<Chapter6>(name, x + i * every, y, rest));
 
 export const sky = (tiles = 6): Placement<Chapter6>[] => [
-  ...row('BEACHCX1', tiles, { x: SKY_FROM, y: 0, layer: 'SF', look: byHour }),
-  at('SOLE', 0, 130, { layer: 'SF', z: 1, look: byHour }),
+  ...row('BEACHCX1', tiles, { x: SKY_FROM, y: 0, layer: 'SF', starts: byHour }),
+  at('SOLE', 0, 130, { layer: 'SF', z: 1, starts: byHour }),
 ];
 
 export const SAILS: readonly Placement<Chapter6>[] = [
@@ -55,16 +55,16 @@ export const SAILS: readonly Placement<Chapter6>[] = [
 
 /** Where feet stand: sand 0, boards 1, wet stones 2. Each is drawn for each hour. */
 export const ground = (kind: 0 | 1 | 2) =>
-  row('BEACHCX2', 7, { y: 470, look: (play) => ({ animation: kind + 3 * play.beachStage }) });
+  row('BEACHCX2', 7, { y: 470, starts: (play) => ({ animation: kind + 3 * play.beachStage }) });
 
 /** Lies over everything. */
-export const HOUR_LIGHT = at<Chapter6>('LUCESERA', 0, 0, { layer: 'PP', z: 9, look: byHour });
+export const HOUR_LIGHT = at<Chapter6>('LUCESERA', 0, 0, { layer: 'PP', z: 9, starts: byHour });
 
 /** The town beyond the bay, and the light of the hour. */
 export const FAR_TOWN: readonly Placement<Chapter6>[] = [
-  at('TIDALVILLE', 500, 228, { layer: 'SF', z: 1, look: byHour }),
-  at('FARO', 2400, 178, { layer: 'SF', z: 1, look: byHour }),
-  at('TIDALVILLE', 3400, 228, { layer: 'SF', z: 1, look: byHour }),
+  at('TIDALVILLE', 500, 228, { layer: 'SF', z: 1, starts: byHour }),
+  at('FARO', 2400, 178, { layer: 'SF', z: 1, starts: byHour }),
+  at('TIDALVILLE', 3400, 228, { layer: 'SF', z: 1, starts: byHour }),
   HOUR_LIGHT,
 ];
 

@@ -93,14 +93,14 @@ const SHOALS = [
     width,
     height: width / 6,
     mirrored: i % 2 > 0,
-    look: inWater,
+    starts: inWater,
   }),
 );
 
 export const SHALLOW_SEA: Room<Chapter6> = {
   things: [
     ...sky(),
-    ...row('FONDOMARE', 6, { x: -130, y: WATER_LINE, layer: 'SF', z: 2, look: inWater }),
+    ...row('FONDOMARE', 6, { x: -130, y: WATER_LINE, layer: 'SF', z: 2, starts: inWater }),
     ...SHOALS,
     ...row('PELODACQUA', 13, { y: WATER_LINE - 10, every: 640, z: 3 }),
     ...row('SABBIAMARE', 7, { y: 590, z: 1 }),

@@ -27,14 +27,12 @@ const inGreyLight = (town: Tutorial) => ({
 
 function pickUpGarbage(town: Tutorial): void {
   town.RIFIUTOPRESO = 1;
-  town.things.BIRRA.set({ animation: 1 });
   takeItem(town, 'ITEMRIFIUTO');
   strikePose(town, 'bends');
 }
 
 function pickUmbrellaFromBranch(town: Tutorial): void {
   town.RAMOPRESO = 1;
-  town.things.RAMO.set({ animation: 1 });
   takeItem(town, 'ITEMOMBRELLO');
   strikePose(town, 'bends');
 }

@@ -92,6 +92,12 @@ function clearRoom(play: Play): void {
   play.named = undefined;
   play.moments = [];
   play.foes = [];
+  play.looks.clear();
+}
+
+/** What stands in the room always looks as the story has it. */
+export function lookRules(play: Play): void {
+  for (const [thing, look] of play.looks) thing.set(look());
 }
 
 /** Puts him into a room that is built from its data and the story's variables alone. */
@@ -102,9 +108,12 @@ export function enterRoom(play: Play, name: RoomName, at: ThingName | number, fa
   play.STANZA = name;
   play.tracks = {};
   for (const wall of ['MUROSX', 'MURODX', 'MUROCX', 'MUROAX'] as const) play.things[wall].create();
-  for (const { name: thing, x, y, setting, when, look } of room.things) {
-    if (when?.(play) ?? true) play.things[thing].create({ x, y, ...setting, ...look?.(play) });
+  for (const { name: thing, x, y, setting, when, look, starts } of room.things) {
+    if (when?.(play) === false) continue;
+    const laid = play.things[thing].create({ x, y, ...setting, ...starts?.(play) });
+    if (look) play.looks.set(laid, () => look(play));
   }
+  lookRules(play);
   wallRules(play);
   placePlayer(play, at, facing);
   takeSnapshot(play, { x: play.avatar.middle[0], facing: play.DIREZIONE });

@@ -18,16 +18,18 @@ export interface Placement<P> {
   setting?: Setting;
   /** Only while the story wants it there; always, if this is missing. */
   when?(play: P): boolean;
-  /** What follows from the story, such as an open door. */
+  /** What follows from the story, such as an open door. It is true on every step. */
   look?(play: P): Setting;
+  /** How somebody stands there as he comes in, who moves by himself from then on. */
+  starts?(play: P): Setting;
 }
 
-type Rest<P> = Setting & Pick<Placement<P>, 'when' | 'look'>;
+type Rest<P> = Setting & Pick<Placement<P>, 'when' | 'look' | 'starts'>;
 
 /** `at('TICKET', 480, 330, { z: 2 })` */
 export function at<P>(name: ThingName, x: number, y: number, rest: Rest<P> = {}): Placement<P> {
-  const { when, look, ...setting } = rest;
-  return { name, x, y, setting, when, look };
+  const { when, look, starts, ...setting } = rest;
+  return { name, x, y, setting, when, look, starts };
 }
 
 /** What can be examined, used or entered. The nearest one in reach answers a press and shows its name. */
