@@ -20,7 +20,6 @@ import { snapshotRules } from './rooms/snapshot.ts';
 import { lookRules, travelRules, wallRules } from './rooms/travel.ts';
 import { restoreCheckpoint } from './story/checkpoints.ts';
 import { coinRules } from './story/coin.ts';
-import { conversationRules } from './story/conversation.ts';
 import { endingRules } from './story/ending.ts';
 import { gameOverRules } from './story/game-over.ts';
 import { momentRules } from './story/moments.ts';
@@ -83,7 +82,6 @@ export abstract class Chapter extends Play {
     energyRules(this);
     coinRules(this);
     itemBarRules(this);
-    conversationRules(this);
     stanceRules(this);
     momentRules(this);
     pressRules(this);

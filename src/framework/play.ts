@@ -190,8 +190,26 @@ export abstract class Play extends GameScene {
     return this.game.sound;
   }
 
+  /** The story leads him just now. */
+  protected get isLed(): boolean {
+    return false;
+  }
+
+  /** Nothing has taken the controls from the player. */
+  get hasControl(): boolean {
+    const isOver = this.MORTO === 1 || this.FINE === 1 || this.gameOverAt !== undefined;
+    const isDark = this.things.CAPITOLO1.exists || !!this.change?.isDark;
+    const isBusy = this.isLed || this.moments.some((moment) => moment.isBusy);
+    return !isOver && !isDark && !isBusy && !this.conversation;
+  }
+
+  /** A press brings the next line. Nobody reads on before he has seen that there is a conversation. */
+  get canReadOn(): boolean {
+    return !!this.conversation && this.timers.read('dialogo') >= this.conversation.pause;
+  }
+
   /** The player acts for himself: no conversation, no change of rooms, no scripted moment. */
   get isFree(): boolean {
-    return this.things.PULSANTESX.exists && !this.change && !this.conversation;
+    return this.hasControl && !this.change;
   }
 }

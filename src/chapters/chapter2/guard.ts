@@ -3,7 +3,6 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
-import { hideButtons } from '../../framework/interface/buttons.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
@@ -12,7 +11,7 @@ import { DOOR_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { SpokenLine } from '../../framework/story/facts.ts';
-import { after, busyFor } from '../../framework/story/moments.ts';
+import { busyFor } from '../../framework/story/moments.ts';
 import type { Chapter2 } from './memory.ts';
 
 /** Looks of the guard. */
@@ -79,11 +78,9 @@ export function refuseAtHospitalDoor(play: Chapter2): void {
 
 /** He shouts; Tolvan's hands go up, and a talk follows. */
 function shoutAndAsk(play: Chapter2, shout: Line, lines: readonly SpokenLine[], end?: () => void): void {
-  hideButtons(play);
   talk(play, 'guard', shout);
   startTheme(play);
-  play.avatar.body?.stop();
-  after(play, SHOCK, () => {
+  busyFor(play, SHOCK, () => {
     strikePose(play, 'handsUp');
     converseWithGuard(play, lines, () => {
       endPose(play);

@@ -112,6 +112,10 @@ export abstract class Chapter2 extends Chapter {
   /** 1 once the site fence is open. */
   RECINTOAPERTO = 0;
 
+  protected override get isLed(): boolean {
+    return this.seeksLocker;
+  }
+
   /** The guard keeps his posts in the corridor, or is away. */
   get guardPost(): 'hospital door' | 'emergency exit' | 'away' {
     if (this.ESCIGUARDIA === 1) return 'emergency exit';

@@ -3,7 +3,6 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { approach } from '../../engine/geometry.ts';
-import { hideButtons, restoreButtons } from '../../framework/interface/buttons.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -108,7 +107,6 @@ function searchOwnLocker(play: Chapter2): void {
 /** Whichever of the row he has tried with his key: it leads him to his own. */
 function seekOwnLocker(play: Chapter2): void {
   say(play, LINES.keyAlongRow);
-  hideButtons(play);
   play.seeksLocker = true;
 }
 
@@ -122,7 +120,6 @@ function walkToOwnLocker(play: Chapter2): void {
   }
   play.seeksLocker = false;
   play.avatar.body?.stop();
-  restoreButtons(play);
   searchOwnLocker(play);
 }
 

@@ -3,7 +3,6 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
-import { hideButtons, restoreButtons } from '../../framework/interface/buttons.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -11,7 +10,7 @@ import { catchPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
-import { after } from '../../framework/story/moments.ts';
+import { after, busyFor } from '../../framework/story/moments.ts';
 import type { Chapter3 } from './memory.ts';
 
 /** Looks of the guard. */
@@ -55,8 +54,6 @@ const shout = (play: Chapter3, line = orderInForce(play)): void => talk(play, 'g
 /** The lift door opens, and somebody stands in it. */
 export function beginArrest(play: Chapter3): void {
   play.ARRESTO = 1;
-  hideButtons(play);
-  play.avatar.body?.stop();
   play.timers.restart('arresto');
   after(play, 1.5, () => {
     play.things.GUARDIA.create({ x: 110, y: 310, z: 4, animation: AIMS });
@@ -65,10 +62,9 @@ export function beginArrest(play: Chapter3): void {
     play.sound.play('0AGITATO.mp3', 87);
     shout(play);
   });
-  after(play, 4.5, () => {
+  busyFor(play, 4.5, () => {
     play.things.LASERGUN.delete();
     play.sound.stop(GUN);
-    restoreButtons(play);
   });
 }
 
@@ -155,7 +151,7 @@ export function arrestRules(play: Chapter3): void {
   const { avatar } = play;
   const [x] = avatar.middle;
   const isNear = (place: number, within: number) => Math.abs(x - place) < within;
-  if (!play.things.PULSANTESX.exists && play.ARRESTO === 1 && play.MORTO === 0) backOff(play);
+  if (!play.hasControl && play.ARRESTO === 1 && play.MORTO === 0) backOff(play);
   guardWalk(play);
   holdHandsUp(play);
   if (avatar.body?.isMoving) play.timers.restart('fermo');

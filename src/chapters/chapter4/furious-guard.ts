@@ -46,7 +46,7 @@ export class FuriousGuard extends Foe<
     if (phase.name === 'stares') {
       body.set({ animation: WALKS, frame: 0, mirrored: this.gap < 0 });
       // Nobody is attacked before he can move.
-      if (phase.time >= 1 && play.things.PULSANTESX.exists) this.begin('walks');
+      if (phase.time >= 1 && play.hasControl) this.begin('walks');
     } else if (phase.name === 'walks') this.walk();
     else if (phase.name === 'crouches') {
       if (phase.time >= 0.6) this.takeOff();

@@ -293,7 +293,7 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
     const { play, phase, body } = this;
     if (play.SKELETON5MORTO === 1) return;
     const { name, time } = phase;
-    if (!play.things.PULSANTESX.exists && name === 'walks') {
+    if (!play.hasControl && name === 'walks') {
       // Nobody is attacked before he can move.
       body.frame = 0;
       return;

@@ -5,7 +5,6 @@ import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { restoreButtons } from '../../framework/interface/buttons.ts';
 import { showTitleCard } from '../../framework/interface/screen.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
@@ -60,6 +59,11 @@ export class TutorialScene extends Tutorial {
     if (this.isComplete && this.timers.read('missionenuova') >= STROLL) endChapter(this);
   }
 
+  /** The training gives the buttons when its instructions have been read. */
+  protected override get isLed(): boolean {
+    return this.TUTFIN === 0;
+  }
+
   private instructionRules(): void {
     if (this.TUTFIN === 0 && this.timers.read('tutorial') >= PANEL_DELAY && this.once('instructions')) {
       openInstructions(this);
@@ -67,7 +71,6 @@ export class TutorialScene extends Tutorial {
     if (this.FINE === 0 && this.pressed('COMMANDTUT') && !isPanelOpen(this)) openInstructions(this);
     if (turnInstructions(this) && this.TUTFIN === 0) {
       this.TUTFIN = 1;
-      restoreButtons(this);
       showTitleCard(this);
       beginMission(this, 1);
     }

@@ -20,39 +20,22 @@ const DEPTH = 4;
 const ACT = 0;
 const NEXT_LINE = 2;
 
-function makeButton(play: Play, name: keyof typeof BUTTONS, animation = ACT): void {
-  const button = play.things[name].first ?? play.things[name].create({ layer: 'GUI', z: DEPTH });
-  button.set({ x: BUTTONS[name], y: TOP, animation, opacity: buttonOpacity(play) });
-}
-
 const buttonOpacity = (play: Play): number =>
   play.MODOINPUT === DESKTOP || play.game.globals.MODOIMMERSIVO === 1 ? 0 : 255;
 
-/** Takes control from the player, on every device: a control works only while its button exists. */
-export function hideButtons(play: Play): void {
-  for (const name of NAMES) play.things[name].delete();
-}
-
-/** Gives all five buttons, unless he has been caught or the chapter is over. */
-export function restoreButtons(play: Play): void {
-  if (play.MORTO === 1 || play.FINE === 1 || play.gameOverAt !== undefined) return;
-  for (const name of NAMES) makeButton(play, name);
-}
-
-/** During a conversation the action button alone, as the next-line button. */
-export function showNextLineButton(play: Play): void {
-  hideButtons(play);
-  makeButton(play, 'PULSANTEAZIONE', NEXT_LINE);
-}
-
-/** How the buttons look: pressed, or not drawn at all. */
+/** There is a button for all that he can do, pressed or not. During a conversation it is the next-line button alone. */
 export function buttonRules(play: Play): void {
   const opacity = buttonOpacity(play);
   for (const name of NAMES) {
-    for (const button of play.things[name]) {
-      const resting = button.animation - (button.animation % 2);
-      button.set({ opacity, animation: resting + (play.heldBefore.has(name) ? 1 : 0) });
+    const readsOn = name === 'PULSANTEAZIONE' && play.canReadOn;
+    if (!play.hasControl && !readsOn) {
+      play.things[name].delete();
+      continue;
     }
+    const place = { layer: 'GUI', x: BUTTONS[name], y: TOP, z: DEPTH } as const;
+    const button = play.things[name].first ?? play.things[name].create(place);
+    const look = readsOn ? NEXT_LINE : ACT;
+    button.set({ opacity, animation: look + (play.heldBefore.has(name) ? 1 : 0) });
   }
   const menuOpacity = play.game.globals.MODOIMMERSIVO === 1 ? DIMMED : 255;
   for (const name of MENU_BUTTONS) play.things[name].set({ opacity: menuOpacity });

@@ -4,7 +4,6 @@ import { VIEW } from '../../engine/geometry.ts';
 import { widthOf } from '../../engine/letters.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
-import { restoreButtons } from './buttons.ts';
 
 const BARS = 3;
 const COVER = 20;
@@ -84,13 +83,11 @@ function liftCover(play: Play): void {
   if (!CAPITOLO1.exists) return;
   const isQuick = play.game.isRestart || play.isTraining;
   fadeAway(play, 'CAPITOLO1', isQuick ? COVER_STEP_QUICK : COVER_STEP);
-  // The training gives its buttons when its instructions have been read.
-  if (!CAPITOLO1.exists && !play.isTraining) restoreButtons(play);
 }
 
 function showEnergy(play: Play): void {
-  const { ENERGYA, PULSANTEAZIONE } = play.things;
-  if (PULSANTEAZIONE.exists) ENERGYA.set({ visible: true });
+  const { ENERGYA } = play.things;
+  if (play.hasControl) ENERGYA.set({ visible: true });
   ENERGYA.set({ animation: Math.min(play.ENERGYATOLVAN, NO_ENERGY) });
 }
 

@@ -32,9 +32,8 @@ function isDown(play: Play, { x, width, key }: Control): boolean {
   return input.touches({ x, y: TOUCH_TOP, width, height: VIEW.height - TOUCH_TOP });
 }
 
-/** A control works only while its button exists. It does not matter whether the button is drawn. */
-const isHeld = (play: Play, control: Control): boolean =>
-  play.things[control.button].exists && isDown(play, control);
+/** A control works whenever nothing has taken it from the player. It does not matter whether its button is drawn. */
+const isHeld = (play: Play, control: Control): boolean => play.hasControl && isDown(play, control);
 
 /** Holds in the step in which the finger or key comes down. */
 function isPressed(play: Play, control: Control): boolean {
@@ -42,15 +41,13 @@ function isPressed(play: Play, control: Control): boolean {
   const wasBefore = play.heldBefore.has(control.button);
   if (isNow) play.heldBefore.add(control.button);
   else play.heldBefore.delete(control.button);
-  return isNow && !wasBefore && play.things[control.button].exists;
+  return isNow && !wasBefore;
 }
 
 function readActionPress(play: Play): void {
-  const isPressedNow =
-    play.MODOINPUT === DESKTOP
-      ? play.game.input.isReleased(ACT.key) && play.things.PULSANTEAZIONE.exists
-      : isPressed(play, ACT);
-  if (isPressedNow) play.PREMUTOAZIONE = 1;
+  const isDesktop = play.MODOINPUT === DESKTOP;
+  const isPressedNow = isDesktop ? play.game.input.isReleased(ACT.key) : isPressed(play, ACT);
+  if (isPressedNow && (play.hasControl || play.canReadOn)) play.PREMUTOAZIONE = 1;
 }
 
 function walk(play: Play): void {
@@ -73,19 +70,14 @@ const swimsOn = (play: Play): boolean =>
   isInWater(play) && isHeld(play, JUMP) && (play.avatar.body?.speedY ?? 0) > 0;
 
 function jump(play: Play): void {
-  if (
-    !(isPressed(play, JUMP) || swimsOn(play)) ||
-    play.TRAPANIM === 1 ||
-    play.TOLSOFFOCA === 1 ||
-    play.MORTO === 1
-  )
-    return;
-  play.avatar.body?.press('jump');
+  const wantsTo = isPressed(play, JUMP) || swimsOn(play);
+  const isHeldDown = play.TRAPANIM === 1 || play.TOLSOFFOCA === 1;
+  if (wantsTo && play.hasControl && !isHeldDown) play.avatar.body?.press('jump');
 }
 
 function chooseSpeed(play: Play): void {
   const { body } = play.avatar;
-  if (!body || !play.things.PULSANTECORRI.exists) return;
+  if (!body || !play.hasControl) return;
   play.CORRI = isHeld(play, RUN) && play.TRAPANIM !== 1 ? 1 : 0;
   if (play.CORRI === 1) body.maxSpeed = RUN_SPEED;
   else body.maxSpeed = body.isJumping && !isInWater(play) ? JUMP_SPEED_ALONG : WALK_SPEED;

@@ -1,5 +1,4 @@
 import { approach, clamp, distance } from '../../engine/geometry.ts';
-import { hideButtons, restoreButtons } from '../interface/buttons.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { strikePose } from './poses.ts';
@@ -20,7 +19,6 @@ const POWER_UP_HEIGHT = 120;
 /** Play ends here: the game-over card comes after `delay` seconds. */
 export function loseGame(play: Play, delay = CARD_DELAY): void {
   if (play.gameOverAt !== undefined) return;
-  hideButtons(play);
   play.gameOverAt = play.clock.seconds + delay;
 }
 
@@ -29,7 +27,6 @@ export function surviveInTime(play: Play): void {
   if (play.gameOverAt === undefined) return;
   play.gameOverAt = undefined;
   play.ENERGYATOLVAN = NO_ENERGY - 1;
-  restoreButtons(play);
 }
 
 /** A guard has caught him. */

@@ -4,7 +4,6 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { clamp, VIEW } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { hideButtons, restoreButtons } from '../interface/buttons.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
@@ -44,9 +43,8 @@ export function travel(
   { facing, sound, channel = 6, isDark = false, lasts = 0 }: Arrival = {},
 ): void {
   if (play.change) return;
-  play.change = { room, at, facing, step: isDark ? FALL - 1 : 0, waits: lasts / STEP };
+  play.change = { room, at, facing, step: isDark ? FALL - 1 : 0, waits: lasts / STEP, isDark: true };
   expectMusic(play, [room]);
-  hideButtons(play);
   closeBox(play);
   putBack(play);
   if (sound) play.sound.play(sound, channel);
@@ -67,7 +65,7 @@ export function travelRules(play: Play): void {
   if (change.step <= FALL) NEROX.set({ opacity: (change.step / FALL) * 255 });
   if (change.step === FALL) enterRoom(play, change.room, change.at, change.facing);
   const lifted = change.step - FALL - STAY;
-  if (lifted === 0) restoreButtons(play);
+  if (lifted === 0) change.isDark = false;
   if (lifted > 0) NEROX.set({ opacity: 255 - (lifted / LIFT) * 255 });
   if (lifted < LIFT) return;
   NEROX.delete();

@@ -1,4 +1,3 @@
-import { hideButtons, restoreButtons, showNextLineButton } from '../interface/buttons.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
@@ -26,7 +25,6 @@ export function converse(
   putBack(play);
   faceWhoAnswers(play, lines);
   if (lines.length > 1) {
-    hideButtons(play);
     play.avatar.body?.stop();
     play.timers.restart('dialogo');
   }
@@ -44,13 +42,5 @@ export function goOnTalking(play: Play): void {
   happens?.();
   if (!isLast || play.conversation !== conversation) return;
   play.conversation = undefined;
-  if (conversation.lines.length > 1) restoreButtons(play);
   conversation.end?.();
-}
-
-/** Brings the next-line button after the pause. */
-export function conversationRules(play: Play): void {
-  const { conversation } = play;
-  if (!conversation || play.things.PULSANTEAZIONE.exists) return;
-  if (play.timers.read('dialogo') >= conversation.pause) showNextLineButton(play);
 }

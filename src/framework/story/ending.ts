@@ -1,4 +1,3 @@
-import { hideButtons } from '../interface/buttons.ts';
 import { closeBox } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { CHECKPOINTS, checkpointElement, fileOf, hasCheckpoint } from '../progress.ts';
@@ -35,7 +34,6 @@ export function endChapter(play: Play): void {
   play.FINE = 1;
   play.SFUMAMUSICA = 1;
   play.timers.restart('fine');
-  hideButtons(play);
   closeBox(play);
 }
 

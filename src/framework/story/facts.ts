@@ -156,11 +156,15 @@ export interface RoomChange {
   step: number;
   /** Steps that the way still takes, in the dark. */
   waits: number;
+  /** Until the black begins to lift he can do nothing. */
+  isDark: boolean;
 }
 
 /** Something that happens by itself a little later, if he is still in this room. */
 export interface Moment {
   /** The second of the room's clock. */
   at: number;
+  /** Until then he can do nothing. */
+  isBusy?: boolean;
   happens(): void;
 }

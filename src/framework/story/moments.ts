@@ -1,4 +1,3 @@
-import { hideButtons, restoreButtons } from '../interface/buttons.ts';
 import type { Play } from '../play.ts';
 
 /** Lets something happen a little later, if he is still in this room then. */
@@ -8,12 +7,8 @@ export function after(play: Play, seconds: number, happens: () => void): void {
 
 /** He is busy: the buttons are gone, presses are dropped, and all comes back at the end. */
 export function busyFor(play: Play, seconds: number, end: () => void): void {
-  hideButtons(play);
   play.avatar.body?.stop();
-  after(play, seconds, () => {
-    restoreButtons(play);
-    end();
-  });
+  play.moments.push({ at: play.roomClock.seconds + seconds, happens: end, isBusy: true });
 }
 
 export function momentRules(play: Play): void {
