@@ -228,7 +228,6 @@ export const CORRIDOR: Room<Chapter2> = {
     },
     {
       on: 'RADICI',
-      within: 65,
       name: LINES.nameRoots,
       act: examine(LINES.roots),
       use: { ITEMVELENO: keepPoison },
@@ -246,7 +245,6 @@ export const CORRIDOR: Room<Chapter2> = {
     { on: 'PORTAOSPEDALE', within: 75, name: LINES.nameHospital, act: enterHospital, isWay: true },
     {
       on: 'GUARDIA',
-      within: 60,
       name: LINES.nameGuard,
       act: talkToGuard,
       use: {
@@ -257,15 +255,13 @@ export const CORRIDOR: Room<Chapter2> = {
     },
     {
       on: 'PIANOEVACUAZIONE',
-      within: 70,
       name: LINES.nameEvacuationMap,
       act: examine(LINES.evacuationPlan),
     },
-    { on: 'ESTINTORE', within: 70, name: LINES.nameExtinguisher, act: lookAtExtinguisher },
+    { on: 'ESTINTORE', name: LINES.nameExtinguisher, act: lookAtExtinguisher },
     {
       on: 'OCCHIO',
       at: [1290, MIDDLE],
-      within: 60,
       when: eyeIsOpen,
       name: LINES.nameEyePlant,
       act: faceEyePlant,
@@ -274,7 +270,6 @@ export const CORRIDOR: Room<Chapter2> = {
     {
       on: 'OCCHIO',
       at: [1480, MIDDLE],
-      within: 85,
       when: (play) => !eyeIsOpen(play),
       name: LINES.nameEyePlant,
       act: faceEyePlant,
@@ -282,14 +277,12 @@ export const CORRIDOR: Room<Chapter2> = {
     },
     {
       on: 'BACHECA',
-      within: 75,
       name: LINES.nameBoard,
       act: readBoard,
       use: { ITEMFOGLI: examine(LINES.adBackOnBoard) },
     },
     {
       on: 'LETTORE',
-      within: 60,
       name: LINES.nameCardReader,
       act: lookAtReader,
       use: { ITEMTESSERABLU: insertBlueCard, ITEMTESSERAROSSA: examine(LINES.readerRedCard) },
@@ -297,7 +290,6 @@ export const CORRIDOR: Room<Chapter2> = {
     {
       on: 'SCOSSA',
       at: [1905, MIDDLE],
-      within: 35,
       when: gateIsLive,
       name: LINES.nameLaserGate,
       act: (play) => say(play, play.ESCIGUARDIA === 1 ? LINES.blueCardNeeded : LINES.zirevuGate),
@@ -323,7 +315,6 @@ export const CORRIDOR: Room<Chapter2> = {
     },
     {
       on: 'PORTALAB',
-      within: 90,
       name: LINES.nameElevator,
       act: lookAtElevator,
       use: {

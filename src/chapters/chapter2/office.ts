@@ -227,7 +227,6 @@ export const OFFICE: Room<Chapter2> = {
     innerDoor('SALAOPERATORIA', 'SALAOPERATORIA', 'PORTASERVIZIOP', LINES.stopOperatingRoom),
     {
       on: 'ARMADIETTO2',
-      within: 60,
       name: LINES.nameLocker,
       act: searchOwnLocker,
       use: { ITEMPDPORCO: searchOwnLocker },
@@ -240,19 +239,17 @@ export const OFFICE: Room<Chapter2> = {
     lockedLocker('ARMADIETTO5', 70, LINES.lastShut, searchLastLocker),
     {
       on: 'LIBRERIA',
-      within: 65,
       name: LINES.nameLibrary,
       act: shelf(LINES.smallLibrary1),
       use: { ITEMRUDO: examine(LINES.foldersBack) },
     },
     {
       on: 'RUDOSINGOLO',
-      within: 60,
       when: (play) => play.SACCOBUTTATO === 0,
       name: LINES.nameOldFolders,
       act: lookAtBox,
     },
-    { on: 'BANCONE', within: 65, name: LINES.nameDesk, act: examine(LINES.desk) },
+    { on: 'BANCONE', name: LINES.nameDesk, act: examine(LINES.desk) },
     {
       on: 'DOTTORESSA',
       when: doctorIsHere,

@@ -79,7 +79,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
   ],
   hotspots: [
     door('PORTASERVIZIOP', LINES.nameExit, ['OSPEDALE', 'SALAOPERATORIA'], { within: 120, sound: undefined }),
-    { on: 'RADIOGRAFIA', within: 100, name: LINES.nameXray, act: examine([LINES.xray1, LINES.xray2]) },
+    { on: 'RADIOGRAFIA', name: LINES.nameXray, act: examine([LINES.xray1, LINES.xray2]) },
     lockedLocker('ARMADIETTOOP', 80, LINES.cabinetShut, searchCabinet),
     {
       on: 'LETTINOOP',
@@ -90,7 +90,6 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     },
     {
       on: 'CASSAFORTE',
-      within: 110,
       when: (play) => play.ANIMARMLOP === 1,
       name: LINES.nameSafe,
       act: openSafe,

@@ -156,7 +156,6 @@ export const RESTROOMS: Room<Chapter2> = {
     },
     {
       on: 'NEMICO1',
-      within: 100,
       when: (play) => !sinkPlantIsAlive(play),
       name: (play) => (play.ANIMNEMICO1 === CUT_OFF ? LINES.nameSink : LINES.nameSinkPlant),
       act: lookAtSink,
@@ -169,10 +168,9 @@ export const RESTROOMS: Room<Chapter2> = {
       use: { ITEMPDPORCO: examine(LINES.crowbarFruit) },
     },
     { on: 'ORINATOI', name: LINES.nameUrinals, act: examine(LINES.strangeUrinals) },
-    { on: 'DOCCE2', within: 75, name: LINES.nameToiletDoor, act: usePlungerCubicle },
+    { on: 'DOCCE2', name: LINES.nameToiletDoor, act: usePlungerCubicle },
     {
       on: 'DOCCE',
-      within: 75,
       when: bombIsDead,
       name: LINES.nameToiletDoor,
       act: lookAtSkeleton,
@@ -180,7 +178,6 @@ export const RESTROOMS: Room<Chapter2> = {
     {
       on: 'CARNVAG',
       at: [1980, 470],
-      within: 60,
       when: bombIsDead,
       name: LINES.nameCarnivorousPlant,
       act: examine(LINES.tropicalPlant),

@@ -135,19 +135,17 @@ export const WARDS: Room<Chapter2> = {
   hotspots: [
     {
       on: 'DOTTORESSA',
-      within: 75,
       name: LINES.nameWardDoctor,
       act: talkToDoctor,
       use: { ITEMMANOV: talkToDoctor, ITEMRUDO: talkToDoctor, ITEMSIRINGA: examine(LINES.syringeForDoctor) },
     },
     {
       on: 'LETTO2',
-      within: 75,
       name: LINES.nameCreepyPlant,
       act: lookAtPatient,
       use: { ITEMSIRINGA: examine(LINES.syringeForPatient), ITEMVELENO: examine(LINES.poisonForPatient) },
     },
-    { on: 'FLEBO', within: 60, name: LINES.nameDrip, act: lookAtDrip, use: { ITEMSIRINGA: drawPoison } },
+    { on: 'FLEBO', name: LINES.nameDrip, act: lookAtDrip, use: { ITEMSIRINGA: drawPoison } },
     bed('LETTO4', LINES.bed4Look, LINES.bed4Second),
     bed('LETTO3', LINES.bed3Look, LINES.drawersClosed),
     bed('LETTO1', LINES.bed1Look, LINES.bed1Clock),

@@ -214,7 +214,6 @@ export const YARD: Room<Chapter2> = {
     door('PORTAWORKING2', LINES.nameCorridor, ['WORKING', 'PORTAFUORI']),
     {
       on: 'SPAZZATURA',
-      within: 70,
       name: LINES.nameGarbage,
       act: examine([LINES.yardRubbish1, [LINES.yardRubbish2, startleCat]]),
       use: { ITEMRUDO: examine(LINES.foldersForHeap) },
@@ -254,7 +253,6 @@ export const YARD: Room<Chapter2> = {
     {
       on: 'CARN',
       at: [1080, GROUND],
-      within: 100,
       when: (play) => play.UCCISACARN === 0,
       name: LINES.namePitcherPlant,
       act: lookAtPitcherPlant,
@@ -267,7 +265,6 @@ export const YARD: Room<Chapter2> = {
     {
       on: 'CARN',
       at: [1290, GROUND],
-      within: 65,
       when: (play) => play.UCCISACARN === 1,
       name: LINES.namePitcherPlant,
       act: lookAtPitcherPlant,
@@ -275,7 +272,6 @@ export const YARD: Room<Chapter2> = {
     {
       on: 'SCALADOWN',
       at: [LADDER, GROUND],
-      within: 70,
       when: canClimb,
       name: LINES.nameLadder,
       act: climb('up'),
@@ -283,7 +279,6 @@ export const YARD: Room<Chapter2> = {
     {
       on: 'SCALAUP',
       at: [LADDER, 180],
-      within: 50,
       when: canClimb,
       name: LINES.nameLadder,
       act: climb('down'),
@@ -291,12 +286,11 @@ export const YARD: Room<Chapter2> = {
     {
       on: 'RECINTO',
       at: [1440, GROUND],
-      within: 75,
       when: (play) => play.RECINTOAPERTO === 0,
       name: LINES.nameFence,
       act: examine(LINES.siteFence),
     },
-    { on: 'CANTIERE', within: 100, name: LINES.nameGroundHole, act: digInHole },
+    { on: 'CANTIERE', name: LINES.nameGroundHole, act: digInHole },
   ],
   hurts: (play) => play.UCCISACARN === 0,
   rules(play) {

@@ -229,7 +229,6 @@ export const CENTER_ONE: Room<Chapter3> = {
     },
     {
       on: 'BARILI',
-      within: 50,
       name: LINES.nameBarrels,
       act: examine(LINES.barrelsEcho),
       use: { ITEMOIL: examine(LINES.barrelsEcho) },
@@ -250,7 +249,6 @@ export const CENTER_ONE: Room<Chapter3> = {
     },
     {
       on: 'SADMAN',
-      within: 90,
       when: (play) => play.TROVATOSSD === 0,
       name: LINES.nameSadMan,
       act: talkToZuro,

@@ -125,7 +125,6 @@ export const CENTER_THREE: Room<Chapter3> = {
     },
     {
       on: 'PC3DX',
-      within: 100,
       name: LINES.nameShelf,
       act: searchRightShelf,
       use: { ITEMPDPORCO: searchRightShelf, ITEMCORDA: searchRightShelf },

@@ -58,7 +58,7 @@ export const CENTER_TWO: Room<Chapter3> = {
       act: examine(LINES.ironGrate),
       use: { ITEMPDPORCO: examine(LINES.ironGrateCrowbar) },
     },
-    { on: 'BANCALEDX', within: 65, name: LINES.namePallet, act: examine(LINES.palletBottles) },
+    { on: 'BANCALEDX', name: LINES.namePallet, act: examine(LINES.palletBottles) },
     {
       on: 'PORTAPC3',
       within: 100,

@@ -173,7 +173,6 @@ const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
   },
   {
     on: 'BANANAFISICA',
-    within: 100,
     anyHeight: true,
     when: isLockedIn,
     name: LINES.nameBanana,
@@ -181,7 +180,6 @@ const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
   },
   {
     on: 'OWL',
-    within: 70,
     anyHeight: true,
     when: isLockedIn,
     name: LINES.nameOwl,
@@ -197,7 +195,6 @@ const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
   },
   {
     on: 'PORTACELLA',
-    within: 90,
     anyHeight: true,
     when: isLockedIn,
     name: LINES.nameCellDoor,
@@ -209,7 +206,6 @@ const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
 const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   {
     on: 'TRAP',
-    within: 100,
     anyHeight: true,
     first: true,
     when: (play) => guardLives(play) && play.TRAPANIM !== 5,
@@ -234,7 +230,6 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   },
   {
     on: 'PALAFISICA',
-    within: 100,
     first: true,
     when: (play) => play.PALAINVISTA > 0 && play.PALAPRESA === 0,
     name: (play) => (play.PALAINVISTA === 2 ? LINES.nameShovel : LINES.nameSearchShovel),

@@ -115,21 +115,18 @@ export const OWN_CELL: Room<Chapter4> = {
   hotspots: [
     {
       on: 'OWL',
-      within: 100,
       name: LINES.nameOwl,
       act: comfortOwl,
       use: { ITEMVERMI: feedOwl },
     },
     {
       on: 'MATERASSO2',
-      within: 100,
       when: (play) => !hasBeatenGuards(play) || play.FLYERMANGIATO === 1,
       name: LINES.nameMattress,
       act: searchMattress,
     },
     {
       on: 'POZZAPRIG',
-      within: 100,
       name: (play) => (play.STOPCEILING === 0 ? LINES.nameExcavation : undefined),
       act: searchHole,
       use: {
@@ -214,20 +211,17 @@ export const ZUROS_CELL: Room<Chapter4> = {
   hotspots: [
     {
       on: 'ZURO',
-      within: 100,
       when: (play) => play.FREDLIBERATO === 0,
       name: LINES.nameZuro,
       act: makePlan,
     },
     {
       on: 'MATERASSO',
-      within: 100,
       name: LINES.nameMattress,
       act: examine(LINES.zuroMattress, { sound: MATTRESS_SOUND, channel: 4 }),
     },
     {
       on: 'EXDETENUTO',
-      within: 100,
       name: LINES.nameBramble,
       act: lookAtBrambles,
       use: { ITEMSCUDO: placeLamp, ITEMGUANTI: reachIntoBrambles, ITEMCESOIE: examine(LINES.gardening) },

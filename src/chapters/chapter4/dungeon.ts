@@ -135,7 +135,7 @@ export const DUNGEON: Room<Chapter4> = {
   ],
   hotspots: [
     door('PORTAESCITORTURE', LINES.nameDoor, ['SALAPRETRONO', 'PORTASALATORTURE'], { sound: '0STEPS.mp3' }),
-    { on: 'ALBERO', within: 100, name: LINES.nameOrangeTree, act: examine(LINES.orangeTree) },
+    { on: 'ALBERO', name: LINES.nameOrangeTree, act: examine(LINES.orangeTree) },
     {
       on: 'ALBERO',
       at: [3940, 250],
@@ -145,11 +145,10 @@ export const DUNGEON: Room<Chapter4> = {
       act: examine(LINES.daylight, { pose: 'looksUp' }),
     },
     { on: 'TRAPBOTOLA', name: LINES.nameDoormat, act: examine(LINES.doormat) },
-    { on: 'RAMO', within: 100, when: (play) => play.SALUTATO === 0, name: LINES.nameGoUp, act: takeLeave },
+    { on: 'RAMO', when: (play) => play.SALUTATO === 0, name: LINES.nameGoUp, act: takeLeave },
     // After the farewell nobody holds him back, not even Zuro.
     {
       on: 'RAMO',
-      within: 100,
       first: true,
       when: (play) => play.SALUTATO === 1,
       name: LINES.nameGoUp,

@@ -120,7 +120,6 @@ function intoThroneRoom(play: Chapter4): void {
 
 export const computer = (on: ThingName, name: Line): Hotspot<Chapter4> => ({
   on,
-  within: 100,
   name,
   act(play) {
     const line = play.STOPCEILING === 1 ? inTurn(play, LINES.gunMissing, LINES.password) : LINES.password;
@@ -167,7 +166,6 @@ export const SURVEILLANCE: Room<Chapter4> = {
   hotspots: [
     {
       on: 'SKELETON6',
-      within: 80,
       first: true,
       when: (play) => hasBeatenGuards(play) && play.PICCONEPRESO === 0,
       name: LINES.namePickaxe,
@@ -205,13 +203,12 @@ export const SURVEILLANCE: Room<Chapter4> = {
       act: trySteelDoor(serverDoorLook, intoServerRoom),
       use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: intoServerRoom },
     },
-    { on: 'EMERGENCY', within: 100, name: LINES.nameKit, act: searchKit },
+    { on: 'EMERGENCY', name: LINES.nameKit, act: searchKit },
     computer('WALLPC', LINES.nameComputer1),
-    { on: 'POLTRONA', within: 90, name: LINES.nameChair, act: spinChair },
+    { on: 'POLTRONA', name: LINES.nameChair, act: spinChair },
     computer('WALLPC2', LINES.nameComputer2),
     {
       on: 'VASOPRIG',
-      within: 100,
       name: LINES.namePot,
       act: examine([
         [LINES.pot1, withPose('bends')],
@@ -229,7 +226,6 @@ export const SURVEILLANCE: Room<Chapter4> = {
     },
     {
       on: 'ASCENS',
-      within: 100,
       name: LINES.nameLift,
       act: examine(LINES.liftBroken),
       use: {

@@ -40,7 +40,6 @@ const OPENERS: readonly ThingName[] = [
 /** Rows of sleepers behind bars. */
 const gate = (on: ThingName): Hotspot<Chapter4> => ({
   on,
-  within: 90,
   name: LINES.nameGate,
   act: examine(LINES.reinforcements),
   use: Object.fromEntries(OPENERS.map((item) => [item, examine(LINES.gateSleeps)])),

@@ -100,7 +100,6 @@ const capsule = (x: number, facts: MonsterFacts): Placement<Chapter5>[] => [
 
 const lookAtCapsule = (on: ThingName): Hotspot<Chapter5> => ({
   on,
-  within: 90,
   name: LINES.nameCapsule,
   act: (play, { animation }) =>
     say(play, animation === 0 ? LINES.capsule : inTurn(play, LINES.capsuleGlass, LINES.brokenCapsule)),
@@ -165,7 +164,6 @@ export const CAPSULES_ONE: Room<Chapter5> = {
     },
     {
       on: 'TAPPETO',
-      within: 90,
       when: (play) => play.TAPPRESO === 0,
       name: LINES.nameCarpet,
       act: lookAtCarpet,
@@ -280,7 +278,6 @@ export const CAPSULES_THREE: Room<Chapter5> = {
     ...PAIR.map(lookAtFallen),
     {
       on: 'MATTONELLASOLE',
-      within: 100,
       name: LINES.nameSunTile,
       act: openTile,
     },

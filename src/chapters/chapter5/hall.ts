@@ -37,8 +37,8 @@ export const HALL: Room<Chapter5> = {
   ],
   hotspots: [
     door('PORTALABEX', LINES.nameCapsules3, ['TECHE3', 'TECHE3SX'], { sound: '0STEPS.mp3' }),
-    { on: 'PORTAASCC5', within: 100, name: LINES.nameElevator, act: examine(LINES.elevatorShaft) },
-    { on: 'SIGNELOUT', within: 100, name: LINES.nameSign, act: examine(LINES.elevatorNote) },
+    { on: 'PORTAASCC5', name: LINES.nameElevator, act: examine(LINES.elevatorShaft) },
+    { on: 'SIGNELOUT', name: LINES.nameSign, act: examine(LINES.elevatorNote) },
     {
       on: 'ARMADIETTIC5',
       name: LINES.nameLockers,

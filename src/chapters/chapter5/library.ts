@@ -169,7 +169,6 @@ export const LIBRARY: Room<Chapter5> = {
     { on: 'LAVAGNA', name: LINES.nameBlackboard, act: readBoard },
     {
       on: 'LIBROFISICO',
-      within: 100,
       when: (play) => play.LIBROPRESO === 0,
       name: LINES.nameBook,
       act: takeBook,

@@ -91,7 +91,6 @@ const bather = (
   { before, notSeen, atPearl }: Record<'before' | 'notSeen' | 'atPearl', Line>,
 ): Hotspot<Chapter6> => ({
   on,
-  within: 90,
   name: LINES.nameBeachGoer,
   act(play) {
     if (play.CREMASOLAREPRESA === 1) talk(play, speaker, LINES.silent);
@@ -124,7 +123,6 @@ function talkToKid(play: Chapter6): void {
 export const PEOPLE: readonly Hotspot<Chapter6>[] = [
   {
     on: 'RAGAZZA',
-    within: 110,
     name: LINES.nameGirl,
     act: talkToGirl,
     use: { ITEMCREMA: (play) => returnSunscreen(play) },
@@ -141,7 +139,6 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
   }),
   {
     on: 'BAGNANTE4',
-    within: 90,
     name: LINES.nameBeachGoer,
     act: (play) =>
       converse(play, [

@@ -44,7 +44,6 @@ function openDoor(play: Chapter6, thing: Thing): void {
 
 const restroom = (on: ThingName): Hotspot<Chapter6> => ({
   on,
-  within: 100,
   name: LINES.nameRestroom,
   act: (play, thing) => (play.CERCACREMA === 1 ? openDoor(play, thing) : say(play, LINES.restroomLatch)),
 });
@@ -54,7 +53,6 @@ const lookAtCabin = (play: Chapter6): void =>
 
 const cabin = (on: ThingName): Hotspot<Chapter6> => ({
   on,
-  within: 100,
   name: LINES.nameCabin,
   act: (play, thing) => (play.CERCACREMA === 1 ? openDoor(play, thing) : lookAtCabin(play)),
 });
@@ -77,7 +75,6 @@ function searchThirdCabin(play: Chapter6, door: Thing): void {
 
 const umbrella = (on: ThingName): Hotspot<Chapter6> => ({
   on,
-  within: 110,
   name: LINES.nameUmbrella,
   act: (play, thing) => toggle(play, thing, '0OMBRELLONE.mp3', 2),
 });
@@ -306,7 +303,6 @@ export const BEACH: Room<Chapter6> = {
     },
     {
       on: 'MARINAIO',
-      within: 90,
       name: LINES.nameSailor,
       act: talkToSailor,
       use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
@@ -315,7 +311,6 @@ export const BEACH: Room<Chapter6> = {
     cabin('CHANGINGROOM2'),
     {
       on: 'CHANGINGROOM3',
-      within: 100,
       name: (play): Line => (play.things.BINOCOLO.exists ? LINES.nameBinoculars : LINES.nameCabin),
       act: searchThirdCabin,
     },

@@ -149,7 +149,6 @@ export const BOARDWALK: Room<Chapter6> = {
     },
     {
       on: 'BARISTA',
-      within: 90,
       name: LINES.nameBarmaid,
       act: (play) => talk(play, 'barmaid', play.beachStage === DUSK ? LINES.barAtDusk : LINES.barWelcome),
       use: { ITEMOSTRICA: offerPearlAtBar },
@@ -158,7 +157,6 @@ export const BOARDWALK: Room<Chapter6> = {
     snack('FISHCHIPS', LINES.nameFishChips, ['ITEMFISHCHIPS', 'COMPRAFISHCHIPS']),
     {
       on: 'SURFISTA',
-      within: 90,
       name: LINES.nameSurfer,
       act: (play) =>
         converse(play, [
@@ -174,7 +172,6 @@ export const BOARDWALK: Room<Chapter6> = {
     },
     {
       on: 'NEGOZIANTE',
-      within: 100,
       name: LINES.nameDealer,
       act: (play) => (carries(play, 'ITEMOSTRICA') ? sellPearl(play) : greet(play)),
       use: {
@@ -202,7 +199,6 @@ export const BOARDWALK: Room<Chapter6> = {
     },
     {
       on: 'DISTRMARE',
-      within: 90,
       name: LINES.nameVendingMachine,
       act(play) {
         strikePose(play, 'looksUp');
@@ -213,7 +209,6 @@ export const BOARDWALK: Room<Chapter6> = {
     { on: 'MANIFESTI', name: LINES.namePosters, act: examine(LINES.posters) },
     {
       on: 'MARINAIO',
-      within: 110,
       name: LINES.nameSailor,
       act: talkToSailor,
       use: { ITEMBOTTIGLIA: talkToSailor },
