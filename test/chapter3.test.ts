@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Chapter3 } from '../src/chapters/chapter3/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
+import { enterRoom } from '../src/framework/rooms/travel.ts';
 import { type Player, resume } from './player.ts';
 import { testWalk } from './walk.ts';
 
@@ -306,4 +307,20 @@ test('whoever keeps anything in his pocket is warned before the guard comes for 
   expect(me.line).toContain('pocket');
   me.wait(12);
   expect(me.scene.MORTO).toBe(1);
+});
+
+test('with the SSD in hand the next press is for Zuro, and he does not arrive a second time', () => {
+  const me: Me = resume('CHAPTER3', 65);
+  Object.assign(me.scene, { TROVATOSSD: 1 });
+  enterRoom(me.scene, 'PC2', 'PORTATORNAPC1');
+  me.goThrough('PORTATORNAPC1', 'PISCINE');
+  const farness = () => Math.abs(me.scene.things.SADMAN.first!.middle[0] - me.scene.avatar.middle[0]);
+  expect(farness()).toBeGreaterThan(600);
+  me.until(() => farness() < 200, 10, 'he has come');
+  me.act();
+  expect([me.room, me.line]).toEqual(['PISCINE', expect.stringContaining('You really found it?')]);
+  me.walkTo(700);
+  me.goThrough('PORTAPC2', 'PC2');
+  me.goThrough('PORTATORNAPC1', 'PISCINE');
+  expect(farness()).toBeLessThan(200);
 });

@@ -15,24 +15,13 @@ import {
 const facingLeft = (slug: string): string => placed(100, 148, slug, { mirror: true, scale: 1.04 });
 const show = (state: SlugState): string => facingLeft(drawSlug(state));
 
-const STARS = [0, 1, 2];
-
-/** Three stars that circle over whoever has been hit. */
-const drawStars = (phase: number): string =>
-  STARS.map((i) => {
-    const turn = phase + i / 3;
-    const star = 'M0 -9L2.600 -3L9 -2.600L4 1.600L5.600 8L0 4.400L-5.600 8L-4 1.600L-9 -2.600L-2.600 -3Z';
-    return placed(42 + 34 * sine(turn), 14 + 8 * sine(turn + 0.25), inked(star, '#ffe27a', 2));
-  }).join('');
-
 /** What all three have in common. */
 const animationsOf = (look: SlugLook): Record<number, Animation> => ({
   0: cycle(2, 2, (_, i) => facingLeft(drawCurledSlug(look, i))),
   1: cycle(6, 0.6, (phase) => show({ look, phase })),
-  2: cycle(
-    2,
-    0.5,
-    (phase, i) => show({ look, phase: 0.1 + i * 0.12, flat: 0.3, eyes: 'dizzy' }) + drawStars(phase),
+  // Struck: it presses itself to the floor like a limpet, and nothing can hurt it.
+  2: cycle(3, 0.36, (phase, i) =>
+    show({ look, phase: 0.1 + i * 0.08, flat: 0.7 + 0.1 * sine(phase), eyes: 'shut' }),
   ),
   3: motion(2, 0.5, (_, i) => show({ look, phase: 0.2, rear: i ? 1 : 0.55, bite: i ? 0.7 : 0.2 })),
   4: motion(2, 0.3, (_, i) => show({ look, phase: 0.5, rear: i ? 0 : 0.35, bite: i ? 0.5 : 1 })),

@@ -108,8 +108,8 @@ export const CHAPTER3 = {
     it: 'Una luce blu, a forma di rombo, incassata nella parete di metallo.',
   },
   bentPlate: {
-    en: 'Below the light, somebody has bent the wall open. From behind. With green fingers.',
-    it: 'Sotto la luce, qualcuno ha piegato la parete. Da dietro. Con dita verdi.',
+    en: 'Somebody has bent the wall open. From behind. With green fingers.',
+    it: 'Qualcuno ha piegato la parete. Da dietro. Con dita verdi.',
   },
   blueLightTwo: {
     en: 'Another blue diamond of light. This one hums. Very softly, and out of tune.',
@@ -654,6 +654,7 @@ export const CHAPTER3 = {
   nameGate: { en: 'GATE VALVE', it: 'PORTONE' },
   nameGrate: { en: 'IRON GRATE', it: 'GRATA DI FERRO' },
   nameLight: { en: 'LIGHT', it: 'LUCE' },
+  nameBentPlate: { en: 'BENT PLATE', it: 'LAMIERA PIEGATA' },
   nameMannequin: { en: 'MANNEQUIN', it: 'MANICHINO' },
   nameReader: { en: 'ID READER', it: 'LETTORE ID' },
   nameCircuit: { en: 'CIRCUIT BOARD', it: 'CIRCUITO' },

@@ -1,20 +1,20 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
-import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { AT_GUNPOINT, arrestRules, beginArrest } from './arrest.ts';
 import { needsOilCan } from './lift.ts';
 import type { Chapter3 } from './memory.ts';
 import { MouthPlant, PLANT_ANGRY_FROM } from './mouth-plant.ts';
-import { CALM, talkToZuro, zuroInCenterRules } from './zuro.ts';
+import { CALM, meetWithSsd, talkToZuro, zuroHasNews, zuroInCenterRules } from './zuro.ts';
 
 export const GATE_SOUND = '0APRIPORTONE.mp3';
 
@@ -147,6 +147,8 @@ const zuroIsHere = (play: Chapter3): boolean =>
   play.TROVATOSSD === 1 || (play.HEROPRESA === 1 && play.RAMPINOPRESO === 0);
 
 const WALL: ThingName = 'FONDOPISCINE';
+/** Its right end: the light hangs over the left one. */
+const BENT_PLATE: Point = [590, 470];
 const greenTank = (x: number, line: Line): Hotspot<Chapter3> => ({
   on: WALL,
   at: [x, 470],
@@ -202,8 +204,9 @@ export const CENTER_ONE: Room<Chapter3> = {
     {
       on: 'NEONPISCINE',
       name: LINES.nameLight,
-      act: examine([blueLightOne, LINES.bentPlate, [blueLightCold, withPose('acts')], blueLightSnacks]),
+      act: examine([blueLightOne, [blueLightCold, withPose('acts')], blueLightSnacks]),
     },
+    { on: WALL, at: BENT_PLATE, name: LINES.nameBentPlate, act: examine(LINES.bentPlate) },
     {
       on: 'PORTAPC2',
       within: 100,
@@ -253,9 +256,12 @@ export const CENTER_ONE: Room<Chapter3> = {
       name: LINES.nameSadMan,
       act: talkToZuro,
     },
+    // He has come to meet Tolvan: the gate behind them can wait.
+    { on: 'SADMAN', when: zuroHasNews, first: true, name: LINES.nameSadMan, act: talkToZuro },
     {
       on: 'SADMAN',
       when: (play) => play.TROVATOSSD === 1,
+      within: 200,
       last: true,
       name: LINES.nameSadMan,
       act: talkToZuro,
@@ -270,7 +276,7 @@ export const CENTER_ONE: Room<Chapter3> = {
   ],
   enter(play) {
     play.foes = [new MouthPlant(play)];
-    if (play.TROVATOSSD === 1) checkpoint(play, 75);
+    if (play.TROVATOSSD === 1) meetWithSsd(play);
   },
   rules(play) {
     const plantLives = play.PLANTMORTO === 0;

@@ -5,7 +5,7 @@ import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -72,12 +72,13 @@ function pressDoor(play: Chapter3): void {
 }
 
 function pressHatch(play: Chapter3): void {
-  const { skylightShut, noHiding, hatchSprung, hatchTooHigh, emptyCan, noGreasyCan } = LINES;
+  const { skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
+  const canAtHisFeet = [LINES.emptyCan, LINES.noGreasyCan].map((line) => [line, withPose('bends')] as const);
   if (play.PRENDIOLIO === 1) takeOilCan(play);
   else if (play.FLYERCREATO === 0) say(play, LINES.hatchHalfOpen);
   else if (play.OLIOPRESO === 1) say(play, inTurn(play, LINES.greasyHands, skylightShut, noHiding));
-  else if (play.HEROPRESA === 1) say(play, inTurn(play, skylightShut, noHiding, emptyCan, noGreasyCan));
-  else say(play, inTurn(play, hatchSprung, hatchTooHigh, emptyCan, noGreasyCan));
+  else if (play.HEROPRESA === 1) say(play, inTurn(play, skylightShut, noHiding, ...canAtHisFeet));
+  else say(play, inTurn(play, hatchSprung, hatchTooHigh, ...canAtHisFeet));
 }
 
 function takeOilCan(play: Chapter3): void {

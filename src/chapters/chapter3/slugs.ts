@@ -205,7 +205,11 @@ class FireSlug extends Biter {
     if (isDue) {
       phase.begin('glows');
       this.body.animation = GLOWS;
-    } else if (phase.name === 'glows' && phase.time >= GLOW_TIME) this.spit();
+    } else if (phase.name === 'glows') {
+      // It never loses sight of him.
+      this.body.mirrored = this.gap > 0;
+      if (phase.time >= GLOW_TIME) this.spit();
+    }
   }
 
   /** Whoever swings is busy winning. */
@@ -223,14 +227,10 @@ class FireSlug extends Biter {
     const { play, body, phase } = this;
     phase.begin('hides');
     body.animation = HIDES;
-    this.direction = Math.sign(this.gap) || 1;
-    const [x] = body.middle;
-    play.things.FUOCOSLUG2.create({
-      x: x + this.direction * 80 - 45,
-      y: 475,
-      z: 7,
-      mirrored: this.direction > 0,
-    });
+    this.direction = body.mirrored ? 1 : -1;
+    const fire = play.things.FUOCOSLUG2.create({ z: 7, mirrored: body.mirrored });
+    const [x, y] = body.point('mouth');
+    fire.set({ x: x - fire.width / 2, y: y - fire.height / 2 });
     play.sound.play('0SLUGFUOCO.mp3', 15);
   }
 

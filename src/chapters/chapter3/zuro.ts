@@ -3,9 +3,10 @@ import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, talk } from '../../framework/interface/text-boxes.ts';
+import { hasCheckpoint } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { followPlayer } from '../../framework/story/companion.ts';
+import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Chapter3 } from './memory.ts';
 
@@ -62,6 +63,17 @@ export function talkToZuro(play: Chapter3): void {
       { end: () => (play.CSAD2 = 1) },
     );
   }
+}
+
+/** He has heard of the SSD, and Tolvan has not heard him yet. */
+export const zuroHasNews = (play: Chapter3): boolean =>
+  play.TROVATOSSD === 1 && play.ARRESTO === 0 && !play.selected && !hasSaid(play, LINES.sadReady);
+
+/** The first time he comes from the grate to meet Tolvan; from then on he is at his side. */
+export function meetWithSsd(play: Chapter3): void {
+  const zuro = play.things.SADMAN.first;
+  if (zuro && hasCheckpoint(play.game.store, play.NUMCAPITOLO, 75)) zuro.x = placeBehind(play, zuro);
+  checkpoint(play, 75);
 }
 
 /** In the tunnels he stays until he has told everything, then walks out. */
