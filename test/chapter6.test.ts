@@ -216,6 +216,9 @@ function beatOctopus(me: Me): void {
 }
 
 function watchEnd(me: Me): void {
+  for (const line of [LINES.octopusBeaten, LINES.buttons, LINES.shares]) {
+    me.until(() => me.line === line.en, 8, line.en);
+  }
   me.until(() => me.game.sceneName !== 'CHAPTER6', 12, 'the chapter ends');
 }
 

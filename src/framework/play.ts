@@ -110,6 +110,8 @@ export abstract class Play extends GameScene {
   SFUMACAPITELLO = 0;
   /** 1 once the chapter has ended. */
   FINE = 0;
+  /** What he still has to say then. */
+  lastWords?: readonly Line[];
 
   /** Who has just spoken. */
   speaker?: Speaker;

@@ -7,9 +7,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts, showSpark } from '../../framework/foes/signs.ts';
 import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import { fileOf } from '../../framework/progress.ts';
 import { endChapter } from '../../framework/story/ending.ts';
-import { after } from '../../framework/story/moments.ts';
 import { DolphinHelp } from './dolphin-help.ts';
 import { ARENA, Ink } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
@@ -298,16 +296,12 @@ export class Octopus extends Foe<Chapter6, Does> {
 
   private lose(): void {
     const { play } = this;
-    // Whoever closes the page now has won all the same.
-    play.game.store.write(fileOf(play.NUMCAPITOLO), 'CAPITOLI');
     this.body.startAnimation(2);
     this.ink.clear();
     play.things.SEASTAR.delete();
-    say(play, LINES.octopusBeaten);
     this.spillButtons();
-    after(play, 4, () => say(play, LINES.buttons));
-    after(play, 8, () => say(play, LINES.shares));
-    after(play, 12, () => endChapter(play));
+    play.lastWords = [LINES.octopusBeaten, LINES.buttons, LINES.shares];
+    endChapter(play);
   }
 
   /** What it has kept beneath it all these years. */

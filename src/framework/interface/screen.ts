@@ -126,19 +126,10 @@ function showFightBanner(play: Play): void {
   }
 }
 
-/** The end picture darkens the view once the chapter is over. */
-function darkenEnd(play: Play): void {
-  if (play.FINE !== 1) return;
-  const { FINECAPITOLO } = play.things;
-  const picture = FINECAPITOLO.first ?? FINECAPITOLO.create({ layer: 'GUI', ...VIEW, z: COVER, opacity: 0 });
-  picture.opacity = Math.min(255, picture.opacity + 1);
-}
-
 export function screenRules(play: Play): void {
   liftCover(play);
   fadeTitleCard(play);
   showEnergy(play);
   showSaveNotice(play);
   showFightBanner(play);
-  darkenEnd(play);
 }

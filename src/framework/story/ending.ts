@@ -1,8 +1,12 @@
-import { closeBox } from '../interface/text-boxes.ts';
+import { VIEW } from '../../engine/geometry.ts';
+import { closeBox, say } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { CHECKPOINTS, checkpointElement, fileOf, hasCheckpoint } from '../progress.ts';
 
+/** From the last word to the next scene. */
 const SECONDS = 5;
+/** Over everything. */
+const COVER = 20;
 
 /** Where each chapter leads; the menu instead, if the next chapter has been entered already. */
 const NEXT: Record<number, { scene: string; entered?: [chapter: number, progress: number] }> = {
@@ -20,7 +24,10 @@ function followingScene(play: Play): string {
   return entered && hasCheckpoint(play.game.store, ...entered) ? 'MENU' : scene;
 }
 
-/** The chapter is done: its saved places go, the picture darkens, the next scene follows. */
+/**
+ * The chapter is done and saved: its saved places go. Then come his `lastWords`, if there are any, the picture darkens,
+ * and the next scene follows.
+ */
 export function endChapter(play: Play): void {
   if (play.FINE === 1) return;
   const { store } = play.game;
@@ -32,13 +39,30 @@ export function endChapter(play: Play): void {
   }
   play.game.expected = followingScene(play);
   play.FINE = 1;
-  play.SFUMAMUSICA = 1;
   play.timers.restart('fine');
   closeBox(play);
 }
 
-/** Changes the scene once the end picture has had its time. */
+/** Each of his last words stands as long as it takes to read. Tells whether he still speaks. */
+function speaksOn(play: Play): boolean {
+  if (!play.lastWords) return false;
+  if (play.VARCOMMENTO === 1) return true;
+  const [line, ...rest] = play.lastWords;
+  play.lastWords = line && rest;
+  if (line) say(play, line);
+  return !!line;
+}
+
+/** The end picture darkens the view, the music fades, and after its time the scene changes. */
 export function endingRules(play: Play): void {
-  if (play.FINE !== 1 || play.timers.read('fine') < SECONDS || !play.once('next scene')) return;
-  play.game.goTo(followingScene(play));
+  if (play.FINE !== 1) return;
+  if (speaksOn(play)) {
+    play.timers.restart('fine');
+    return;
+  }
+  play.SFUMAMUSICA = 1;
+  const { FINECAPITOLO } = play.things;
+  const picture = FINECAPITOLO.first ?? FINECAPITOLO.create({ layer: 'GUI', ...VIEW, z: COVER, opacity: 0 });
+  picture.opacity = Math.min(255, picture.opacity + 1);
+  if (play.timers.read('fine') >= SECONDS && play.once('next scene')) play.game.goTo(followingScene(play));
 }
