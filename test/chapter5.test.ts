@@ -9,7 +9,7 @@ type Me = Player<Chapter5>;
 
 /** Looks of a monster, and the frame from which on a blob gapes. */
 const SPRINGS = 0;
-const REELS = 3;
+const HARDENS = 4;
 const GAPES = 4;
 
 type Death =
@@ -265,7 +265,7 @@ test('a monster with red eyes feels no blow; out of breath it stands two in a ro
     me.wait(0.5);
     return [...me.scene.things.CUORE].filter(({ animation }) => animation === 0).length;
   });
-  expect([monster.animation, ...hearts]).toEqual([REELS, 3, 2, 2]);
+  expect([monster.animation, ...hearts]).toEqual([HARDENS, 3, 2, 2]);
 });
 
 test('who has broken out of a capsule is still out when he comes back', () => {
@@ -277,6 +277,15 @@ test('who has broken out of a capsule is still out when he comes back', () => {
   const { TECA3, TECA5, TECAMONSTER } = me.scene.things;
   expect([TECA3.first?.animation, TECA5.first?.animation]).toEqual([1, 0]);
   expect([TECAMONSTER.exists, me.scene.FIGHTMODE]).toEqual([true, 1]);
+});
+
+test('a dead monster lies where it fell', () => {
+  const me = meetMonster();
+  beatMonsters(me, [['TECAMONSTER', 'TECAMONST1MORTO']]);
+  const { x, mirrored } = me.scene.things.TECAMONSTER.first!;
+  me.goThrough('TECHE2DX', 'TECHE1');
+  me.goThrough('TECHE1SX', 'TECHE2');
+  expect(me.scene.things.TECAMONSTER.first).toMatchObject({ x, mirrored });
 });
 
 test('blobs spit towards him, from their mouths', () => {
@@ -307,6 +316,34 @@ test('a mix that fails is heard, and gives everything back', () => {
   me.use('MISCELATORE');
   expect(me.sounds).toContain('0WRONGPOT.mp3');
   expect(me.scene.items).toEqual(expect.arrayContaining(['ITEMPOZROSSA', 'ITEMPOZBLU']));
+});
+
+test('the right blends on the wrong sides: he finds out what is wrong', () => {
+  const me = from(40);
+  me.scene.items.push('ITEMPOZARA', 'ITEMPOZVERDE');
+  me.useItem('ITEMPOZVERDE', 'POZIONEA');
+  me.useItem('ITEMPOZARA', 'POZIONEB');
+  me.use('MISCELATORE');
+  expect(me.line).toContain("it didn't result in anything useful");
+  me.until(() => me.line.includes('on the wrong sides'), 8, 'he thinks about it');
+});
+
+test.each([1610, 1700, 1800, 1900, 2000])('the glue holds the hand, used at x %i', (x) => {
+  const me = from(40);
+  me.scene.items.push('ITEMPOZMAG');
+  me.useItem('ITEMPOZMAG', x);
+  expect(me.scene.MANOINCOLLATA).toBe(1);
+});
+
+test('nothing that he thinks by himself comes between him and the prophecy', () => {
+  const me = from(60);
+  me.use('LIBROFISICO');
+  for (const icon of ['ICONAS', 'ICONAP', 'ICONAL'] as const) me.use(icon);
+  me.tap('ITEMLIBRO');
+  me.wait(7);
+  expect(me.line).toContain('In the time of the end');
+  me.wait(5);
+  expect(me.line).toBe('');
 });
 
 test('the hand that holds the door wakes when he pulls at it', () => {

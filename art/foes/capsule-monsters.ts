@@ -95,6 +95,15 @@ const REEL: Step[] = [
   ['reel0', { x: 2, tall: 0.98 }],
   ['reel1', { x: -3, tall: 1.01 }],
 ];
+/** Struck twice, it gathers its strength: its eyes glow, and it is hard again. */
+const HARDENS: Step[] = [
+  ['reel0'],
+  ['growl0'],
+  ['growl1'],
+  ['growl1', { tall: 0.98 }],
+  ['growl1'],
+  ['growl1', { tall: 0.98 }],
+];
 /** Its roots pull it along, whatever the rest of it feels. */
 const DRAGGED: Step[] = [
   ['reel0', { x: 6 }],
@@ -118,6 +127,7 @@ function picturesOf(name: string, kind: MonsterKind): { alive: Picture; bursting
         1: cycle(STEPS, 0.9, (_, i) => walkingFrame(name, kind, i)),
         2: run(DEATH, 0.6),
         3: run(kind.rootHands ? DRAGGED : REEL, 0.6, false),
+        4: run(HARDENS, 2),
       },
     },
     bursting: {

@@ -20,20 +20,26 @@ const hangingHand = (state: HandState, more = ''): Drawing => ({
   content: placed(HAND.x, HAND.y, drawDevilHand({ ring: true, ...state }) + more, { scale: 0.84 }),
 });
 
-/** All that is left of the scientist: the fingers of a glove. */
-const GLOVE =
-  inked(
-    'M-16 150C-20 132 -8 128 -4 140L-4 126C-4 114 10 114 11 126L12 138C16 128 28 130 26 144L20 172L-10 172Z',
-    '#e0743c',
-    2.6,
-  ) + filled('M-16 150C-20 132 -8 128 -4 140L-2 172L-10 172Z', '#9a4a34');
+/** All that is left of the scientist: his goggles, by their strap. */
+const GOGGLES =
+  stroked('M-2 150C-26 172 -34 186 -30 200M6 150C34 166 40 184 34 204', '#1a1026', 9) +
+  stroked('M-2 150C-26 172 -34 186 -30 200M6 150C34 166 40 184 34 204', '#7a4a3a', 5) +
+  [-16, 20]
+    .map(
+      (x) =>
+        ellipse(x, 210, 20, 20, '#1a1026') +
+        ellipse(x, 210, 17, 17, '#4a6b62') +
+        ellipse(x, 210, 12, 12, '#8fe6d2') +
+        stroked(`M${x - 5} 212L${x + 4} 203`, '#ffffff', 3, 0.8),
+    )
+    .join('');
 
 export const HAND_SPRITES: Record<string, Drawing> = {
   handOpen0: hangingHand({ sway: 0, grip: -0.1, mouth: 0.4 }),
   handOpen1: hangingHand({ sway: 0.25, grip: -0.24, mouth: 0.5 }),
   handOpen2: hangingHand({ sway: 0.75, grip: 0.04, mouth: 0.3 }),
-  handShut0: hangingHand({ sway: 0, grip: 0.94, mouth: 0 }, GLOVE),
-  handShut1: hangingHand({ sway: 0.25, grip: 1, mouth: 0 }, GLOVE),
+  handShut0: hangingHand({ sway: 0, grip: 0.94, mouth: 0 }, GOGGLES),
+  handShut1: hangingHand({ sway: 0.25, grip: 1, mouth: 0 }, GOGGLES),
   handWide: hangingHand({ sway: 0.2, grip: -1, mouth: 1 }),
   handClosing: hangingHand({ sway: 0.5, grip: 0.45, mouth: 0.7 }),
   handStem: {

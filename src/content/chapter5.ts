@@ -13,9 +13,9 @@ export const CHAPTER5 = {
     en: "Cold, curved glass. Half an inch thick, I'd say. I'd need a foot of it to sleep again.",
     it: 'Vetro freddo e curvo. Un centimetro di spessore, direi. Due, se voglio ancora dormire.',
   },
-  pickaxeOnGlass: {
-    en: "A pickaxe on glass, with somebody asleep behind it? I'd rather let them both be.",
-    it: 'Un piccone sul vetro, con qualcuno che dorme dietro? Lascio in pace tutti e due.',
+  weaponOnGlass: {
+    en: "Break the glass, with somebody asleep behind it? I'd rather let them both be.",
+    it: 'Rompere il vetro, con qualcuno che dorme dietro? Lascio in pace tutti e due.',
   },
   fallen1: {
     en: 'It has stopped growing. I recommend not watering it.',
@@ -225,7 +225,7 @@ export const CHAPTER5 = {
     en: 'I put the potion on the right base.',
     it: 'Metto la pozione arancione sulla base destra.',
   },
-  rightGreen: { en: 'I put the potion on the right base.', it: 'Metto la pozione sulla base destra.' },
+  rightPlaced: { en: 'I put the potion on the right base.', it: 'Metto la pozione sulla base destra.' },
   rightEmpty: {
     en: 'The base is empty. I have to lean on a potion',
     it: 'La base è vuota. Devo scegliere una pozione e appoggiarla qui per creare una miscela.',
@@ -285,6 +285,10 @@ export const CHAPTER5 = {
   burnerOnMixer: {
     en: "The mixer stirs, it doesn't cook. The flame belongs under a potion.",
     it: 'Il miscelatore mescola, non cuoce. La fiamma va sotto una pozione.',
+  },
+  mixOtherWay: {
+    en: 'The right two, on the wrong sides. On the screen the orange one stands on the left, over the flame.',
+    it: 'Le due giuste, ma scambiate. Sullo schermo quella arancione sta a sinistra, sopra la fiamma.',
   },
   mixGlue: {
     en: 'Yup! Yup! I have created a very powerful vegetable glue ... Now all that remains is to pour it on the plant.',

@@ -33,6 +33,7 @@ const SPRINGS = 0;
 const WALKS = 1;
 const DEAD = 2;
 const REELS = 3;
+const HARDENS = 4;
 
 export interface MonsterFacts {
   monster: ThingName;
@@ -45,7 +46,6 @@ export interface MonsterFacts {
   mark?: number;
   wakes?(play: Chapter5): boolean;
   dead: 'TECAMONST1MORTO' | 'TECAMONST2MORTO' | 'TECAMONST3MORTO' | 'TECAMONST4MORTO' | 'TECAMONST5MORTO';
-  fell: 'TECADEADDIR' | 'TECADEADDIR2' | 'TECADEADDIR3' | 'TECADEADDIR4' | 'TECADEADDIR5';
   /** Channels of its growl and of its cry. */
   growls: number;
   cries: number;
@@ -56,13 +56,6 @@ export interface MonsterFacts {
 
 /** Pictures of these monsters face left. */
 const facing = (isRight: boolean): Setting => ({ mirrored: isRight });
-
-/** How a dead one lies in its room. */
-export const remains = (play: Chapter5, { fell }: MonsterFacts): Setting => ({
-  animation: DEAD,
-  frame: 4,
-  ...facing(play[fell] === 1),
-});
 
 /** With each blow it withers a little. */
 const WITHERED = ['#ffffff', '#f7ebcb', '#ecd7a0', '#dcc07c'];
@@ -77,7 +70,6 @@ export class CapsuleMonster extends Foe<
 > {
   private blows = 0;
   private parries = 0;
-  private leapsRight = false;
 
   constructor(
     play: Chapter5,
@@ -89,9 +81,14 @@ export class CapsuleMonster extends Foe<
       leaps: SPRINGS,
       pants: WALKS,
       reels: REELS,
-      tumbles: REELS,
+      tumbles: HARDENS,
     });
-    if (play.brokenCapsules.includes(facts.capsule)) this.standOutside();
+    if (play[facts.dead] === 1)
+      this.place({ z: 3, animation: DEAD, frame: 4, ...play.fallen[facts.monster] });
+    else if (play.brokenCapsules.includes(facts.capsule)) {
+      this.place({ z: 4 });
+      this.begin('walks');
+    }
   }
 
   get isAwake(): boolean {
@@ -134,7 +131,6 @@ export class CapsuleMonster extends Foe<
     const [capsule] = play.things[facts.capsule];
     const distance = Math.abs((facts.mark ?? capsule.middle[0]) - play.avatar.middle[0]);
     if (distance > facts.within || facts.wakes?.(play) === false) return;
-    capsule.animation = 1;
     play.brokenCapsules.push(facts.capsule);
     const side = facing(gapTo(capsule, play.avatar.middle[0]) > 0);
     play.things[facts.burst].create({ x: capsule.x, y: 300, z: 4, ...side });
@@ -144,12 +140,11 @@ export class CapsuleMonster extends Foe<
     this.begin('bursts');
   }
 
-  /** It was out before he left. */
-  private standOutside(): void {
+  /** It was out before he came: before its capsule, or where it fell. */
+  private place(setting: Setting): void {
     const { play, facts } = this;
     const [capsule] = play.things[facts.capsule];
-    play.things[facts.monster].create({ x: capsule.x - 20, y: 300, z: 4 });
-    this.begin('walks');
+    play.things[facts.monster].create({ x: capsule.x - 20, y: 300, ...setting });
   }
 
   private burst(): void {
@@ -169,14 +164,15 @@ export class CapsuleMonster extends Foe<
     // It pants with its whole body, as fast as it is heard.
     body.scale = name === 'pants' ? 1 + 0.05 * Math.sin(time * 4 * Math.PI) : 1;
     body.angle = 0;
-    if (name !== 'leaps') body.set(facing(this.gap > 0));
+    // What it has aimed at, it leaps at.
+    if (!this.isHard) body.set(facing(this.gap > 0));
     if (name === 'walks') this.walk();
     else if (name === 'crouches') {
       body.frame = time < 0.25 ? 0 : time < 0.5 ? 1 : 2;
       if (time >= WARNING) this.begin('leaps');
     } else if (name === 'leaps') {
       body.frame = 3 + Math.floor((time / LEAP) * 3);
-      slide(play, body, this.leapsRight ? LEAP_SPEED : -LEAP_SPEED);
+      slide(play, body, body.mirrored ? LEAP_SPEED : -LEAP_SPEED);
       if (time >= LEAP) this.pant();
     } else if (name === 'pants') {
       body.frame = 0;
@@ -203,16 +199,16 @@ export class CapsuleMonster extends Foe<
   }
 
   private crouch(): void {
-    const { play, facts } = this;
-    this.leapsRight = this.gap > 0;
+    const { play, facts, body } = this;
+    body.set(facing(this.gap > 0));
     play.sound.playIfSilent('0MONSTER2.mp3', facts.growls);
     this.begin('crouches');
   }
 
   /** The blow glances off its thorns, and it crouches anew. */
   private parry(): void {
-    if (!this.isHard) return;
     sayOnce(this.play, LINES.monsterIsHard);
+    if (!this.isHard) return;
     if (++this.parries > PARRIES) this.pant();
     else this.crouch();
   }
@@ -247,8 +243,8 @@ export class CapsuleMonster extends Foe<
       return;
     }
     play[facts.dead] = 1;
-    play[facts.fell] = this.gap > 0 ? 1 : 0;
     body.startAnimation(DEAD);
     body.set({ ...facing(this.gap > 0), angle: 0 });
+    play.fallen[facts.monster] = { x: body.x, mirrored: body.mirrored };
   }
 }

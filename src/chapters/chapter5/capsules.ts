@@ -5,12 +5,20 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCheckpoint, hasCoin } from '../../framework/progress.ts';
-import { door, examine, examineCamera } from '../../framework/story/answers.ts';
+import { examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Placement, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
-import { CapsuleMonster, type MonsterFacts, remains } from './capsule-monster.ts';
-import { bringFreedom, commonRules, FREEDOM, followWalker, lookAtOwl, sayOnArrival } from './common.ts';
+import { CapsuleMonster, type MonsterFacts } from './capsule-monster.ts';
+import {
+  bringFreedom,
+  commonRules,
+  FREEDOM,
+  followWalker,
+  lookAtOwl,
+  passage,
+  sayOnArrival,
+} from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 const MONSTERS: readonly MonsterFacts[] = [
@@ -21,7 +29,6 @@ const MONSTERS: readonly MonsterFacts[] = [
     shards: 'VETRI',
     within: 300,
     dead: 'TECAMONST1MORTO',
-    fell: 'TECADEADDIR',
     growls: 7,
     cries: 8,
     reels: 2.5,
@@ -33,7 +40,6 @@ const MONSTERS: readonly MonsterFacts[] = [
     shards: 'VETRI2',
     within: 300,
     dead: 'TECAMONST2MORTO',
-    fell: 'TECADEADDIR2',
     growls: 7,
     cries: 8,
     reels: 2.5,
@@ -46,7 +52,6 @@ const MONSTERS: readonly MonsterFacts[] = [
     within: 200,
     wakes: (play) => play.FINESTRAROTTA === 1,
     dead: 'TECAMONST5MORTO',
-    fell: 'TECADEADDIR5',
     growls: 7,
     cries: 8,
     reels: 2.5,
@@ -62,7 +67,6 @@ const PAIR: readonly MonsterFacts[] = [
     within: 100,
     mark: 1450,
     dead: 'TECAMONST3MORTO',
-    fell: 'TECADEADDIR3',
     growls: 8,
     cries: 9,
     reels: 2.5,
@@ -75,7 +79,6 @@ const PAIR: readonly MonsterFacts[] = [
     within: 100,
     mark: 1450,
     dead: 'TECAMONST4MORTO',
-    fell: 'TECADEADDIR4',
     growls: 10,
     cries: 11,
     reels: 3,
@@ -87,23 +90,28 @@ const PAIR: readonly MonsterFacts[] = [
 const isBroken = (play: Chapter5, { capsule, dead }: MonsterFacts): boolean =>
   play[dead] === 1 || play.brokenCapsules.includes(capsule);
 
-/** A capsule, its glow, and what lies before it once its monster is dead. */
+/** A capsule and its glow. */
 const capsule = (x: number, facts: MonsterFacts): Placement<Chapter5>[] => [
   at(facts.capsule, x, 230, { z: 2, look: (play) => ({ animation: isBroken(play, facts) ? 1 : 0 }) }),
   at('LUCICAP5', x - 20, 210, { z: 10, opacity: 90 }),
-  at(facts.monster, x - 20, 300, {
-    z: 3,
-    when: (play) => play[facts.dead] === 1,
-    look: (play) => remains(play, facts),
-  }),
 ];
 
-const lookAtCapsule = (on: ThingName): Hotspot<Chapter5> => ({
+const isWhole = ({ animation }: Thing): boolean => animation === 0;
+
+function lookAtCapsule(play: Chapter5, capsule: Thing): void {
+  say(play, isWhole(capsule) ? LINES.capsule : inTurn(play, LINES.capsuleGlass, LINES.brokenCapsule));
+}
+
+function threatenCapsule(play: Chapter5, capsule: Thing): void {
+  if (isWhole(capsule)) say(play, LINES.weaponOnGlass);
+  else lookAtCapsule(play, capsule);
+}
+
+const capsuleOf = (on: ThingName): Hotspot<Chapter5> => ({
   on,
   name: LINES.nameCapsule,
-  act: (play, { animation }) =>
-    say(play, animation === 0 ? LINES.capsule : inTurn(play, LINES.capsuleGlass, LINES.brokenCapsule)),
-  use: { ITEMPICCONE: examine(LINES.pickaxeOnGlass), ITEMSPADA: examine(LINES.pickaxeOnGlass) },
+  act: lookAtCapsule,
+  use: { ITEMPICCONE: threatenCapsule, ITEMSPADA: threatenCapsule },
 });
 
 /** What lies before a broken capsule. */
@@ -116,7 +124,7 @@ const lookAtFallen = ({ monster, dead }: MonsterFacts): Hotspot<Chapter5> => ({
 });
 
 const wake = (play: Chapter5, facts: readonly MonsterFacts[]): void => {
-  play.foes = facts.filter(({ dead }) => play[dead] === 0).map((row) => new CapsuleMonster(play, row));
+  play.foes = facts.map((row) => new CapsuleMonster(play, row));
 };
 
 // The first room: the carpet, and Freedom
@@ -155,7 +163,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
     at('OWLC5', 1950, 520, { z: 3, when: (play) => !play.owlWalks }),
   ],
   hotspots: [
-    door('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX'], { within: 170, sound: '0STEPS.mp3' }),
+    passage('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX'], { within: 170 }),
     {
       on: 'LCS1',
       within: 200,
@@ -168,7 +176,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
       name: LINES.nameCarpet,
       act: lookAtCarpet,
     },
-    lookAtCapsule('TECA'),
+    capsuleOf('TECA'),
     { on: 'TELECAMERAC5', within: 220, name: LINES.nameCamera, act: examineCamera },
     {
       on: 'BUCO',
@@ -210,10 +218,10 @@ export const CAPSULES_TWO: Room<Chapter5> = {
     at('BOLLE', 580, 260, { z: 3, when: (play) => !isBroken(play, MONSTERS[2]) }),
   ],
   hotspots: [
-    door('TECHE2SX', LINES.nameCapsules3, ['TECHE3', 'TECHE3DX'], { sound: '0STEPS.mp3' }),
-    lookAtCapsule('TECAF'),
-    lookAtCapsule('TECA5'),
-    lookAtCapsule('TECA3'),
+    passage('TECHE2SX', LINES.nameCapsules3, ['TECHE3', 'TECHE3DX']),
+    capsuleOf('TECAF'),
+    capsuleOf('TECA5'),
+    capsuleOf('TECA3'),
     ...MONSTERS.map(lookAtFallen),
     {
       on: 'LCS2',
@@ -221,7 +229,7 @@ export const CAPSULES_TWO: Room<Chapter5> = {
       name: LINES.nameSign,
       act: examine(LINES.sign2),
     },
-    door('TECHE2DX', LINES.nameCapsules1, ['TECHE1', 'TECHE1SX'], { sound: '0STEPS.mp3' }),
+    passage('TECHE2DX', LINES.nameCapsules1, ['TECHE1', 'TECHE1SX']),
     FREEDOM,
   ],
   enter(play) {
@@ -271,10 +279,10 @@ export const CAPSULES_THREE: Room<Chapter5> = {
     at('TECHE3DX', 1960, 250, { z: 1 }),
   ],
   hotspots: [
-    door('TECHE3SX', LINES.nameHall, ['LABHALL', 'PORTALABEX'], { sound: '0STEPS.mp3' }),
+    passage('TECHE3SX', LINES.nameHall, ['LABHALL', 'PORTALABEX']),
     { on: 'TELECAMERAC5B', within: 220, name: LINES.nameCamera, act: examineCamera },
-    lookAtCapsule('TECA7'),
-    lookAtCapsule('TECA8'),
+    capsuleOf('TECA7'),
+    capsuleOf('TECA8'),
     ...PAIR.map(lookAtFallen),
     {
       on: 'MATTONELLASOLE',
@@ -287,7 +295,7 @@ export const CAPSULES_THREE: Room<Chapter5> = {
       name: LINES.nameSign,
       act: examine(LINES.sign3),
     },
-    door('TECHE3DX', LINES.nameCapsules2, ['TECHE2', 'TECHE2SX'], { sound: '0STEPS.mp3' }),
+    passage('TECHE3DX', LINES.nameCapsules2, ['TECHE2', 'TECHE2SX']),
     FREEDOM,
   ],
   enter(play) {

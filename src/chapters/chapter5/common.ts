@@ -3,6 +3,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import { type Fight, setFight } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
+import { door } from '../../framework/story/answers.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -15,6 +16,10 @@ const STANDS = 2;
 const GAIT = { walks: WALKS, stands: STANDS, speed: 300, near: 110, far: 180 };
 
 export const sayOnArrival = (play: Chapter5, line: Line): void => after(play, ARRIVAL, () => say(play, line));
+
+/** A door that has its wall to itself answers as soon as he touches it. */
+export const passage = (...[on, name, way, arrival]: Parameters<typeof door<Chapter5>>): Hotspot<Chapter5> =>
+  door(on, name, way, { within: 130, sound: '0STEPS.mp3', ...arrival });
 
 /** Freedom answers wherever nothing else is in reach. */
 export const FREEDOM: Hotspot<Chapter5> = {

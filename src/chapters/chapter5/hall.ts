@@ -1,11 +1,11 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { Blob, slimeRules, wipeSlime } from './blob.ts';
-import { bringFreedom, commonRules, FREEDOM } from './common.ts';
+import { bringFreedom, commonRules, FREEDOM, passage } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 /** The first press shakes something off the ceiling. */
@@ -36,7 +36,7 @@ export const HALL: Room<Chapter5> = {
     at('PORTALABSIN', 1650, 250, { z: 1 }),
   ],
   hotspots: [
-    door('PORTALABEX', LINES.nameCapsules3, ['TECHE3', 'TECHE3SX'], { sound: '0STEPS.mp3' }),
+    passage('PORTALABEX', LINES.nameCapsules3, ['TECHE3', 'TECHE3SX']),
     { on: 'PORTAASCC5', name: LINES.nameElevator, act: examine(LINES.elevatorShaft) },
     { on: 'SIGNELOUT', name: LINES.nameSign, act: examine(LINES.elevatorNote) },
     {
@@ -55,7 +55,7 @@ export const HALL: Room<Chapter5> = {
       name: LINES.nameSign,
       act: (play) => say(play, play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign),
     },
-    { on: 'PORTALABSIN', name: LINES.nameLab, isWay: true, act: tryLaboratoryDoor },
+    { on: 'PORTALABSIN', within: 130, name: LINES.nameLab, isWay: true, act: tryLaboratoryDoor },
     FREEDOM,
   ],
   enter(play) {

@@ -3,10 +3,10 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { bringFreedom, commonRules, FREEDOM } from './common.ts';
+import { bringFreedom, commonRules, FREEDOM, passage } from './common.ts';
 import { GraspingHand } from './grasping-hand.ts';
 import type { Chapter5 } from './memory.ts';
 import {
@@ -98,8 +98,15 @@ function intoLibrary(play: Chapter5): void {
   say(play, LINES.handOnDoor);
 }
 
+const HAND: Hotspot<Chapter5> = {
+  on: 'DEVILSRIGHTHAND',
+  name: LINES.namePlant,
+  act: (play) => say(play, play.MANOINCOLLATA === 1 ? LINES.handGlued : LINES.handLook),
+  use: { ITEMPOZMAG: pourGlue },
+};
+
 const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
-  door('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN'], { within: 150, sound: '0STEPS.mp3' }),
+  passage('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN'], { within: 150 }),
   { on: 'ESPOSLAB', name: LINES.nameDisplay, act: searchDisplay },
   { on: 'POZIONEA', name: LINES.nameLeftHolder, act: pressLeftHolder, use: holderUses('left') },
   {
@@ -117,14 +124,9 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
     act: searchFridge,
     use: { ITEMPOZMAG: pourGlue },
   },
-  {
-    on: 'DEVILSRIGHTHAND',
-    // Looked at from outside its grasp.
-    at: [1610, 470],
-    name: LINES.namePlant,
-    act: (play) => say(play, play.MANOINCOLLATA === 1 ? LINES.handGlued : LINES.handLook),
-    use: { ITEMPOZMAG: pourGlue },
-  },
+  HAND,
+  // Its stem can be reached from outside its grasp.
+  { ...HAND, at: [1610, 470] },
   {
     on: 'PORTALIBRERIA',
     name: LINES.nameLibrary,

@@ -20,7 +20,7 @@ const PROPHECY = ['ICONAP', 'ICONAL', 'ICONAF'] as const;
 const LIT = 1;
 const RED = 2;
 const WALL_MOVES = 3;
-/** Until he thinks of what might help. */
+/** Seconds until he thinks of what might help. */
 const HINT = 6;
 /** The wall is this high, and goes up out of the picture. */
 const WALL_WAY = 640;
@@ -42,6 +42,15 @@ function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
   if (play.SPOSTAMURO > 0 || play.litIcons.length < PROPHECY.length) say(play, LINES.iconPressed);
   else if (PROPHECY.every((part, place) => play.litIcons[place] === part)) openWall(play);
   else forgetIcons(play);
+}
+
+/** What might help comes to his mind by itself in a quiet moment, as long as he has not read the answer. */
+function wonder(play: Chapter5): void {
+  after(play, HINT, () => {
+    if (play.SPOSTAMURO > 0 || hasSaid(play, LINES.prophecy)) return;
+    if (play.VARCOMMENTO === 1) wonder(play);
+    else say(play, play.LIBROPRESO === 0 ? LINES.iconOrder : LINES.bookWaits);
+  });
 }
 
 function openWall(play: Chapter5): void {
@@ -71,7 +80,7 @@ function forgetIcons(play: Chapter5): void {
   after(play, 1.5, () => {
     for (const name of icons) play.things[name].set({ animation: 0 });
   });
-  after(play, HINT, () => (play.nextThought = play.LIBROPRESO === 0 ? LINES.iconOrder : LINES.bookWaits));
+  wonder(play);
 }
 
 const icon = (on: (typeof PROPHECY)[number] | 'ICONAS', name: Line): Hotspot<Chapter5> => ({
@@ -101,7 +110,7 @@ function takeBook(play: Chapter5): void {
   strikePose(play, 'acts');
   takeItem(play, 'ITEMLIBRO');
   say(play, LINES.bookTaken);
-  after(play, HINT, () => !hasSaid(play, LINES.prophecy) && say(play, LINES.bookWaits));
+  wonder(play);
 }
 
 /** Two lines in turn; at the second he leafs through a book. */

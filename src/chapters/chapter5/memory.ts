@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import type { Setting } from '../../engine/thing.ts';
 import { Chapter } from '../../framework/chapter.ts';
 
 export type Side = 'left' | 'right';
@@ -17,12 +18,8 @@ export abstract class Chapter5 extends Chapter {
   TECAMONST3MORTO = 0;
   TECAMONST4MORTO = 0;
   TECAMONST5MORTO = 0;
-  /** To which side it lies: where Tolvan stood, 0 left, 1 right. */
-  TECADEADDIR = 0;
-  TECADEADDIR2 = 0;
-  TECADEADDIR3 = 0;
-  TECADEADDIR4 = 0;
-  TECADEADDIR5 = 0;
+  /** Where the dead ones lie, and to which side. */
+  fallen: Partial<Record<ThingName, Pick<Setting, 'x' | 'mirrored'>>> = {};
   /** Capsules whose creature has got out. */
   brokenCapsules: ThingName[] = [];
   /** The tile with the sun: 1 it shines, 2 it stands open. */

@@ -37,7 +37,6 @@ const RIGHT_LINES: Partial<Record<Flask, Line>> = {
   ITEMPOZGIALLA: LINES.rightYellow,
   ITEMPOZBLU: LINES.rightBlue,
   ITEMPOZARA: LINES.rightOrange,
-  ITEMPOZVERDE: LINES.rightGreen,
 };
 
 export const hasBothBlends = (play: Chapter5): boolean => play.POZARACREATA + play.POZVERDECREATA === 2;
@@ -83,7 +82,7 @@ function put(play: Chapter5, side: Side, flask: Flask): void {
   loseItem(play, flask);
   strikePose(play, 'acts');
   layFlasks(play);
-  say(play, (side === 'right' && RIGHT_LINES[flask]) || LINES.leftPlaced);
+  say(play, side === 'left' ? LINES.leftPlaced : (RIGHT_LINES[flask] ?? LINES.rightPlaced));
   noticeSolution(play);
 }
 
@@ -101,7 +100,7 @@ function heat(play: Chapter5, side: Side): void {
 }
 
 const isGlue = ({ holders }: Chapter5): boolean =>
-  holders.left === 'ITEMPOZARA' && holders.right === 'ITEMPOZVERDE';
+  holders.left === RED_AND_YELLOW && holders.right === YELLOW_AND_BLUE;
 
 function noticeSolution(play: Chapter5): void {
   if (isGlue(play) && play.burnerUnder === 'left') play.sound.playIfSilent('0REVELATION.mp3', 62);
@@ -172,6 +171,8 @@ function blendOf({ left, right }: Chapter5['holders']): Flask | undefined {
 }
 
 function fail(play: Chapter5): void {
+  const { left, right } = play.holders;
+  if (left === YELLOW_AND_BLUE && right === RED_AND_YELLOW) play.nextThought = LINES.mixOtherWay;
   for (const side of ['left', 'right'] as const) clearHolder(play, side);
   // In the place of the sound with which the flasks come back.
   play.sound.play('0WRONGPOT.mp3', 5);
@@ -181,6 +182,7 @@ function fail(play: Chapter5): void {
 function succeed(play: Chapter5, blend: Flask, line: Line): void {
   play.holders = {};
   play.products.push(blend);
+  play.sound.play('0ITEMPICK.mp3', 6);
   play.sound.playIfSilent('0RIGHTPOT.mp3', 5);
   say(play, line);
 }
