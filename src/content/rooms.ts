@@ -13,8 +13,11 @@ export interface RoomFacts {
   stops: { base: number; PP: number; SF?: number };
   /** The view does not follow along x; what lies far behind still does. */
   isFixed?: boolean;
-  /** Middle of the view's height: fixed, or `above` the avatar's y and between two bounds. */
-  viewY?: number | { above: number; lowest?: number; highest?: number; staysInJumps?: boolean };
+  /**
+   * Middle of the view's height: fixed, or so far below the top of his picture and between two bounds. With
+   * `headroom` it stays in jumps, as long as his top is no farther above it.
+   */
+  viewY?: number | { above: number; lowest?: number; highest?: number; headroom?: number };
   /** His body stays between them. */
   bounds: [left: number, right: number];
   floor: number;
@@ -62,8 +65,8 @@ const CHAPTER1 = {
   LAVAGGIO: room(1920, track('0LAUDRY.mp3')),
   RETRO: room(1920, track('0RETRO.mp3'), {
     stops: { base: 1280, PP: 1920, SF: 1020 },
-    // Up to where the bar hides the end of the picture.
-    viewY: { above: 50, lowest: 60, staysInJumps: true },
+    // From a block one sees its edges; up to where the bar hides the end of the picture.
+    viewY: { above: 110, headroom: 256, lowest: 60, highest: 360 },
     jump: { ...GROUND_JUMP, gravity: 800 },
   }),
 };
@@ -79,7 +82,7 @@ const CHAPTER2 = {
   FUORI: room(2200, track('0RETRO.mp3', 1), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
     // From the ledge one sees the ground below.
-    viewY: { above: 110, highest: 360, staysInJumps: true },
+    viewY: { above: 110, headroom: 296, highest: 360 },
   }),
 };
 

@@ -14,17 +14,15 @@ const LAYERS: { layer: Layer; follows: 'base' | 'PP' | 'SF'; rate: number; left:
 const MIDDLE = { x: 640, y: 360 };
 /** Within a room no view moves more than this in a step, px. */
 const GLIDE = 20;
-/** From the top of his picture down to the middle of a view that still shows his head. */
-const HEADROOM = 296;
 
 function viewY(play: Play, { viewY: rule = MIDDLE.y, floor }: RoomFacts): number {
   if (typeof rule === 'number') return rule;
-  const { above, lowest = Number.NEGATIVE_INFINITY, highest = floor, staysInJumps } = rule;
+  const { above, lowest = Number.NEGATIVE_INFINITY, highest = floor, headroom } = rule;
   const { y, body } = play.avatar;
-  const isHeld = staysInJumps && !body?.onFloor && !body?.onLadder;
+  const isInJump = !body?.onFloor && !body?.onLadder;
   // Whoever leaves the view takes it along, up or down.
-  const held = clamp(play.cameras.base.y, y + above, y + HEADROOM);
-  return clamp(isHeld ? held : y + above, lowest, highest);
+  const held = headroom && isInJump ? clamp(play.cameras.base.y, y + above, y + headroom) : y + above;
+  return clamp(held, lowest, highest);
 }
 
 /** Beyond the stops of the room itself his place no longer counts, so that all layers halt together. */
