@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Play } from '../src/framework/play.ts';
 import { loseGame } from '../src/framework/player/energy.ts';
-import { play } from './player.ts';
+import { play, standIn } from './player.ts';
 
 const start = (scene = 'CHAPTER1', saved: string[] = []) => {
   const me = play<Play>(scene, { saved });
@@ -55,4 +55,29 @@ test('in immersive mode the way to the menu can still be seen', () => {
   me.wait(1);
   const opacity = (name: 'OPZIONI' | 'RETRY' | 'PULSANTESX') => me.scene.things[name].first?.opacity;
   expect([opacity('OPZIONI'), opacity('RETRY'), opacity('PULSANTESX')]).toEqual([100, 100, 0]);
+});
+
+test('with a mouse a sign tells how a conversation goes on', () => {
+  const me = standIn('CHAPTER1', 'HALL', 'MISS');
+  const sign = () => me.scene.things.PULSANTEAZIONE.first?.opacity;
+  const rightClick = () => {
+    me.game.input.mouseUp('right', 640, 300);
+    me.wait(1);
+  };
+  me.game.input.mouseUp('left', 640, 300);
+  me.wait(1);
+  expect(sign()).toBe(0);
+  rightClick();
+  expect(sign()).toBe(255);
+  for (let line = 0; me.scene.conversation && line < 20; line++) rightClick();
+  expect(sign()).toBe(0);
+});
+
+test('who leaves the full screen finds the game waiting, and who has paused it stays in the menu', () => {
+  const me = start();
+  for (const _ of [1, 2]) {
+    me.game.input.stepOut();
+    me.wait(1);
+    expect([me.scene.DOVESEI, me.scene.isHalted]).toEqual([1, true]);
+  }
 });

@@ -87,14 +87,16 @@ const VANISHING: [x: number, sign: string, colour: string, left: number][] = [
 
 const trays = Array.from({ length: 8 }, (_, i): Placement => ({ sprite: 'faintTray', x: i * 125, y: 0 }));
 
-/** The playing screen, with its buttons fading out one after the other. */
-const optionsPage: Frame = [
+/** The playing screen, and on it the play buttons, which fade out one after the other. */
+const emptyScreen: Placement[] = [
   { sprite: 'backdrop', x: 0, y: 0, width: 1280 },
   ...trays,
   { sprite: 'floor', x: 0, y: 600, width: 1280, height: 120 },
   { sprite: 'watcher', x: 1050, y: 310, mirror: true },
-  ...VANISHING.map(([x], i): Placement => ({ sprite: `vanishing${i}`, x: x - 50, y: 620 })),
 ];
+const vanishingButtons = VANISHING.map(
+  ([x], i): Placement => ({ sprite: `vanishing${i}`, x: x - 50, y: 620 }),
+);
 
 export const MENU_SPRITES: Record<string, Drawing> = {
   black: BLACK,
@@ -153,7 +155,8 @@ export const MENU: Record<string, Picture> = {
   OPTIONS: pageButton(SIGNS.sliders),
   WALKTHROUGH: pageButton(SIGNS.map),
   YES: pageButton(SIGNS.leave),
-  IMMERSIVEMODE: states(1280, 720, [optionsPage, optionsPage]),
+  /** By touch; with a mouse there are no play buttons. */
+  IMMERSIVEMODE: states(1280, 720, [[...emptyScreen, ...vanishingButtons], emptyScreen]),
   FLAG: states(70, 70, [drawCheckBox(false), drawCheckBox(true)]),
   OK: still(200, 100, drawAnswer(200, 100, YES)),
   WALKTHROUGHSTRIPE: plate(840, 80, ['stripe', 'stripe'], { corner: 20 }),

@@ -15,6 +15,10 @@ export const INTERFACE = {
     'If you leave now, you can continue from your last save.',
     "Se esci adesso, potrai riprendere dall'ultimo salvataggio.",
   ),
+  leavingUnsaved: line(
+    'Nothing is saved yet. If you leave now, the chapter begins anew.',
+    'Non è ancora salvato nulla. Se esci adesso, il capitolo ricomincia da capo.',
+  ),
   backToGame: line('BACK TO GAME', 'TORNA AL GIOCO'),
   controls: line('CONTROLS', 'COMANDI'),
   options: line('OPTIONS', 'OPZIONI'),
@@ -29,8 +33,8 @@ export const INTERFACE = {
   ),
   immersive: line('IMMERSIVE MODE', 'MODALITÀ IMMERSIVA'),
   immersiveExplained: line(
-    'The play buttons are hidden, but they still work.',
-    'I pulsanti di gioco non si vedono più, ma funzionano come prima.',
+    'The buttons fade from the screen, but they work as before.',
+    'I pulsanti svaniscono dallo schermo, ma funzionano come prima.',
   ),
   askBackToSaved: line(
     'Press again to go back\nto your last save.',

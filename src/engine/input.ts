@@ -88,6 +88,12 @@ export class Input {
     this.waitingKeys.push(key);
   }
 
+  /** The player has stepped out of the game, although the page is still there. */
+  stepOut(): void {
+    this.letGo();
+    this.waitingKeys.push('Pause');
+  }
+
   /** Forgets presses that nobody has answered yet. */
   forgetPresses(): void {
     this.waiting = [];

@@ -62,9 +62,7 @@ export abstract class Chapter extends Play {
     startScreen(this);
     const avatar = this.things[this.avatarName].create({ z: AVATAR_DEPTH });
     avatar.body = new Body(avatar, BODY);
-    // No card hides anything: names show at once.
-    if (restoreCheckpoint(this)) this.SFUMACAPITELLO = 1;
-    else {
+    if (!restoreCheckpoint(this)) {
       this.begin();
       if (this.opensWithTitle) showTitleCard(this);
     }

@@ -106,8 +106,8 @@ export abstract class Play extends GameScene {
   VARDIALOGO = 0;
   /** 1 from a save until its notice has gone. */
   SAVEMODE = 0;
-  /** 1 once the opening card has gone: from now on names show beside things. */
-  SFUMACAPITELLO = 0;
+  /** 0 while the opening card stands: no names show beside things. */
+  SFUMACAPITELLO = 1;
   /** 1 once the chapter has ended. */
   FINE = 0;
   /** What he still has to say then. */

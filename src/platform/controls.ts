@@ -53,4 +53,8 @@ export function listen(input: Input, screen: Screen, onPress: () => void): void 
   });
   window.addEventListener('contextmenu', (event) => event.preventDefault());
   window.addEventListener('blur', () => input.letGo());
+  // Where Escape leaves the full screen, the browser keeps the key to itself.
+  document.addEventListener('fullscreenchange', () => {
+    if (!document.fullscreenElement) input.stepOut();
+  });
 }

@@ -19,13 +19,13 @@ const DEPTH = 4;
 /** Looks of the action button; the next number is the same pressed. */
 const ACT = 0;
 const NEXT_LINE = 2;
-
-const buttonOpacity = (play: Play): number =>
-  play.MODOINPUT === DESKTOP || play.game.globals.MODOIMMERSIVO === 1 ? 0 : 255;
+/** With a mouse the right button brings the next line. */
+const RIGHT_CLICK = 4;
 
 /** There is a button for all that he can do, pressed or not. During a conversation it is the next-line button alone. */
 export function buttonRules(play: Play): void {
-  const opacity = buttonOpacity(play);
+  const isDesktop = play.MODOINPUT === DESKTOP;
+  const isImmersive = play.game.globals.MODOIMMERSIVO === 1;
   for (const name of NAMES) {
     const readsOn = name === 'PULSANTEAZIONE' && play.canReadOn;
     if (!play.hasControl && !readsOn) {
@@ -34,9 +34,10 @@ export function buttonRules(play: Play): void {
     }
     const place = { layer: 'GUI', x: BUTTONS[name], y: TOP, z: DEPTH } as const;
     const button = play.things[name].first ?? play.things[name].create(place);
-    const look = readsOn ? NEXT_LINE : ACT;
-    button.set({ opacity, animation: look + (play.heldBefore.has(name) ? 1 : 0) });
+    const look = (readsOn ? NEXT_LINE : ACT) + (play.heldBefore.has(name) ? 1 : 0);
+    const isDrawn = !isImmersive && (readsOn || !isDesktop);
+    button.set({ opacity: isDrawn ? 255 : 0, animation: readsOn && isDesktop ? RIGHT_CLICK : look });
   }
-  const menuOpacity = play.game.globals.MODOIMMERSIVO === 1 ? DIMMED : 255;
+  const menuOpacity = isImmersive ? DIMMED : 255;
   for (const name of MENU_BUTTONS) play.things[name].set({ opacity: menuOpacity });
 }

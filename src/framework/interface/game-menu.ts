@@ -47,7 +47,9 @@ const answerWord = (play: Play, line: Line, width: number): Words[] => [
 function mainPage(play: Play): Laid[] {
   const { number, title } = CHAPTER_TITLES[play.NUMCAPITOLO];
   const heading = `${play.read(number)}: ${play.read(title)}`;
-  const leaving = hasSaved(play) ? play.read(INTERFACE.leaving) : '';
+  const leaving = play.isTraining
+    ? ''
+    : play.read(hasSaved(play) ? INTERFACE.leaving : INTERFACE.leavingUnsaved);
   const buttons: [ThingName, Line][] = [
     ['NO', INTERFACE.backToGame],
     ['COMANDI', INTERFACE.controls],
@@ -76,7 +78,7 @@ function optionsPage(play: Play): Laid[] {
   ];
   return [
     ['SUBMENU', { ...VIEW, z: 22 }],
-    ['IMMERSIVEMODE', { x: 0, y: 0, z: 23, captions }],
+    ['IMMERSIVEMODE', { x: 0, y: 0, z: 23, animation: play.MODOINPUT === DESKTOP ? 1 : 0, captions }],
     ['FLAG', { x: 800, y: 335, z: 24, animation: play.game.globals.MODOIMMERSIVO }],
     ['OK', { x: 540, y: 530, z: 23, captions: answerWord(play, INTERFACE.ok, 200) }],
   ];
@@ -175,6 +177,9 @@ function answerInnerPage(play: Play): void {
 /** The menu and the restart cannot be pressed unseen, nor repeat a chapter that is over. */
 const isCovered = (play: Play): boolean => !!play.change || play.FINE === 1 || play.things.GAMEOVER.exists;
 
+const wantsMenu = (play: Play): boolean =>
+  play.pressed('OPZIONI') || play.game.input.isReleased('Escape') || play.game.input.isReleased('Pause');
+
 /** Runs the menu. While it is open the room stands still. */
 export function menuRules(play: Play): void {
   if (isCovered(play)) {
@@ -189,6 +194,5 @@ export function menuRules(play: Play): void {
   restartRules(play);
   if (play.DOVESEI === MAIN_PAGE) answerMainPage(play);
   else if (play.DOVESEI !== PLAYING) answerInnerPage(play);
-  else if (!play.isHalted && (play.pressed('OPZIONI') || play.game.input.isReleased('Escape')))
-    openMainPage(play);
+  else if (!play.isHalted && wantsMenu(play)) openMainPage(play);
 }

@@ -9,12 +9,12 @@ const BARS = 3;
 const COVER = 20;
 /** Between the arrows and his energy, where the sign hides no foe. */
 const FIGHT = { x: 358, y: 655 };
-/** Opacity that the start cover loses each step; after a restart, and before the training, nobody waits for it. */
+/** Opacity that the start cover loses each step. */
 const COVER_STEP = 1;
 const COVER_STEP_QUICK = 5;
 const CARD_SECONDS = 10;
 const CARD_SECONDS_AT_LEAST = 5;
-const CARD_SECONDS_IN_TRAINING = 2.5;
+const CARD_SECONDS_QUICK = 2.5;
 /** What is said about saving, with which look of the plate, and how long. */
 const SAVED = { line: INTERFACE.saved, look: 0, seconds: 2.5 };
 const NOT_SAVED = { line: INTERFACE.notSaved, look: 1, seconds: 8 };
@@ -42,6 +42,9 @@ const SCREEN: [ThingName, Setting][] = [
 /** Words in a plate that begins with a sign. */
 const signWidth = (text: string): number => widthOf(text, 28, 600) + 60;
 
+/** Who begins anew has read it all, and in the training he can already walk. */
+const isQuick = (play: Play): boolean => play.game.isRestart || play.isTraining;
+
 export function startScreen(play: Play): void {
   for (const [name, setting] of SCREEN) play.things[name].create({ layer: 'GUI', ...setting });
   play.things.CAPITOLO1.create({ layer: 'GUI', ...VIEW, z: COVER });
@@ -61,8 +64,7 @@ function fadeTitleCard(play: Play): void {
   const seconds = play.timers.read('capitello');
   // Whoever walks or looks around has read it, and wants to see the room.
   const isBusy = play.avatar.body?.isMoving || play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
-  // In the training he can already walk when it comes.
-  const atLeast = play.isTraining ? CARD_SECONDS_IN_TRAINING : CARD_SECONDS_AT_LEAST;
+  const atLeast = isQuick(play) ? CARD_SECONDS_QUICK : CARD_SECONDS_AT_LEAST;
   const hasSetOff = isBusy && seconds >= atLeast;
   if (seconds < CARD_SECONDS && !hasSetOff && play.SFUMACAPITELLO === 0) return;
   play.SFUMACAPITELLO = 1;
@@ -81,8 +83,7 @@ function fadeAway(play: Play, name: ThingName, step: number): void {
 function liftCover(play: Play): void {
   const { CAPITOLO1 } = play.things;
   if (!CAPITOLO1.exists) return;
-  const isQuick = play.game.isRestart || play.isTraining;
-  fadeAway(play, 'CAPITOLO1', isQuick ? COVER_STEP_QUICK : COVER_STEP);
+  fadeAway(play, 'CAPITOLO1', isQuick(play) ? COVER_STEP_QUICK : COVER_STEP);
 }
 
 function showEnergy(play: Play): void {

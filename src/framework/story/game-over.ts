@@ -17,7 +17,6 @@ function tryAgain(play: Play): void {
   play.things.GAMEOVERTESTO.delete();
   restoreSnapshot(play, snapshot);
   play.ENERGYATOLVAN = 0;
-  play.SFUMACAPITELLO = 1;
   // The last hit may have left him half faded.
   play.avatar.opacity = 255;
   play.sound.stopAll();
