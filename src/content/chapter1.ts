@@ -102,6 +102,18 @@ export const CHAPTER1 = {
     en: 'A free man! Only one stop before the long drive home: the restroom. Its floor must be dry by now.',
     it: 'Un uomo libero! Solo una sosta prima del viaggio: il bagno. Il pavimento ormai sarà asciutto.',
   },
+  drippingPipe: {
+    en: "Home? Somewhere down the corridor a pipe is dripping. I can't drive off while something drips.",
+    it: 'A casa? In fondo al corridoio un tubo gocciola. E finché qualcosa gocciola, io non riesco ad andarmene.',
+  },
+  stuckGrate: {
+    en: "Home? With a stuck grate in the ladies' room, and keys under it? I've never left anything stuck.",
+    it: 'A casa? Con una griglia bloccata nel bagno delle donne, e sotto delle chiavi? Non ho mai lasciato niente di bloccato.',
+  },
+  keysInPocket: {
+    en: "Home? With Vuzer's keys in my pocket? They say STOREROOM, and they say it very nicely.",
+    it: "A casa? Con le chiavi di Vuzer in tasca? C'è scritto RIPOSTIGLIO, e c'è scritto molto bene.",
+  },
   keysAtDesk: {
     en: "Lost keys belong at the desk. And they'll get there. Right after a little look around.",
     it: "Le chiavi smarrite vanno consegnate al banco. E ci arriveranno. Dopo un'occhiata in giro.",
@@ -129,16 +141,12 @@ export const CHAPTER1 = {
     it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale.",
   },
   keysOnDesk: {
-    en: "Vuzer's keys are on the desk, as promised. And Duv wants me gone: the red sign, then. Staff only.",
-    it: 'Le chiavi di Vuzer sono sul banco, come promesso. E Duv mi vuole fuori dai piedi: cartello rosso, allora.',
+    en: "Vuzer's keys are in Duv's drawer, as promised. And Duv wants me gone: the red sign, then. Staff only.",
+    it: 'Le chiavi di Vuzer sono nel cassetto di Duv, come promesso. E Duv mi vuole fuori dai piedi: cartello rosso, allora.',
   },
   streetDoor: {
     en: "The way out. Leave now? I've only just survived the traffic!",
     it: "L'uscita. Andarmene adesso? Sono appena sopravvissuto al traffico!",
-  },
-  notHomeYet: {
-    en: "Home! But it's a long drive to Davi Town, and the restrooms are down the corridor. First things first.",
-    it: 'A casa! Ma Davi Town è lontana, e i bagni sono in fondo al corridoio. Una cosa alla volta.',
   },
   noSleepAtHome: {
     en: "Home? With the future of mankind in my pocket? I wouldn't sleep a wink.",
@@ -271,13 +279,9 @@ export const CHAPTER1 = {
     en: "Pink, thick, sweet… Strawberry soap, I'd say. Or jam that took a wrong turn.",
     it: 'Rosa, denso, dolce... Direi sapone alla fragola. O marmellata che ha sbagliato strada.',
   },
-  soapBottled: {
-    en: 'A whole bottle of soap. That grate in the restroom is about to slip up.',
-    it: 'Una bottiglietta piena di sapone. La griglia del bagno sta per fare uno scivolone.',
-  },
   bottleIdea: {
-    en: 'With a little bottle of this soap I could free that stuck drain grate.',
-    it: "Con un po' di questo sapone in una bottiglietta potrei sbloccare la griglia dello scolo.",
+    en: "This soap would free that stuck drain grate. And there's an empty little bottle: I'll fill it right here.",
+    it: "Questo sapone sbloccherebbe la griglia dello scolo. E qui c'è una bottiglietta vuota: la riempio subito.",
   },
   enoughSoap: {
     en: "That's enough soap. I'm freeing a grate, not opening a laundry.",
@@ -322,10 +326,6 @@ export const CHAPTER1 = {
   plunger: {
     en: 'A plunger! As a boy I finished a whole video game armed with nothing else. Good times.',
     it: 'Uno sturalavandini! Da bambino ho finito un intero videogioco armato solo di quello. Bei tempi.',
-  },
-  plungerStays: {
-    en: 'The plunger stays. In a building where plants live in the pipes, somebody will need it more than I do.',
-    it: 'Lo sturalavandini resta qui. Dove le piante vivono nei tubi, a qualcuno servirà più che a me.',
   },
   toiletStink: {
     en: 'Ugh! Somebody gave up halfway. Best to flush, shut the door and never speak of it.',
@@ -420,6 +420,10 @@ export const CHAPTER1 = {
     en: "Out of order, and the reason I came. Its list of parts belongs on Duv's desk.",
     it: 'Fuori servizio: sono venuto per lui. Il posto della lista dei ricambi è il banco di Duv.',
   },
+  partsOrdered: {
+    en: "Out of order, and the reason I came. Its parts take a week. With this town's traffic, two.",
+    it: 'Fuori servizio: sono venuto per lui. I ricambi arrivano tra una settimana. Col traffico di qui, due.',
+  },
   doorKeysOnly: {
     en: 'These keys are for doors. The machines only listen to the one that Duv keeps.',
     it: 'Queste sono per le porte. Le macchine danno retta solo alla chiavetta di Duv.',
@@ -485,8 +489,8 @@ export const CHAPTER1 = {
     it: 'Le sedie sanno di menta e hanno macchie verdi. Grazie, resto in piedi.',
   },
   vuzerLeft: {
-    en: "Vuzer isn't here anymore. Green stains lead to the door, and on to the restrooms.",
-    it: "Vuzer non c'è più. Delle macchie verdi vanno verso la porta, e poi verso i bagni.",
+    en: "Vuzer isn't here anymore, only her green stains. Whoever felt as she did has run to the restroom.",
+    it: "Vuzer non c'è più, ci sono solo le sue macchie verdi. Chi stava male come lei è corso in bagno.",
   },
   tvInterference: {
     en: "Nothing but static. And it's still the most normal thing in this strange place.",
@@ -568,10 +572,6 @@ export const CHAPTER1 = {
   blueCardCall: { en: 'The blue card! Come back!', it: 'La tessera blu! Torna indietro!' },
   callZirevu: { en: 'Dr. Zirevu? …Dr. Zirevu!', it: 'Dottor Zirevu? ...Dottor Zirevu!', isGrave: true },
   zirevuSilent: { en: '...', it: '...' },
-  zirevuBreathes: {
-    en: 'He breathes, and even snores a little. After such a speech anybody would need a nap.',
-    it: "Respira, anzi russa un po'. Dopo un discorso così, chiunque avrebbe bisogno di un pisolino.",
-  },
   frog: {
     en: 'A frog, in the drain! Finally somebody here who looks pleased to see me.',
     it: 'Una rana, nello scolo! Finalmente qualcuno che sembra contento di vedermi.',

@@ -43,7 +43,7 @@ export const MENU = {
 /** What each page of the menu tells: the training in fair weather and in rain, then the chapters. */
 export const SYNOPSES: readonly Line[] = [
   {
-    en: 'A quiet morning in Davi Town, where Tolvan lives. Walk, run, jump, pick things up and use them: six small tasks, a bin, a ball stuck in a tree and all the time in the world. A few minutes here will spare you a good many bruises at ZIDAVEZ.',
+    en: 'A quiet morning in Davi Town, where Tolvan lives. Walk, run, jump, pick things up and use them: six small tasks, a bin, a ball stuck in a tree and all the time in the world. A few minutes here will spare you a good many bruises later on, at ZIDAVEZ.',
     it: 'Una mattina tranquilla a Davi Town, dove abita Tolvan. Camminare, correre, saltare, raccogliere oggetti e usarli: sei piccoli compiti, un cestino, una palla incastrata su un albero e tutto il tempo del mondo. Pochi minuti qui ti risparmieranno parecchi lividi alla ZIDAVEZ.',
   },
   {

@@ -21,7 +21,7 @@ const vuzerIsIll = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 2 && pla
 function lookAtBrokenMachine(play: Chapter1): void {
   if (play.DISTRX < 2) play.DISTRX++;
   else {
-    say(play, LINES.outOfOrder);
+    say(play, play.AGGIUSTATO === 0 ? LINES.outOfOrder : LINES.partsOrdered);
     return;
   }
   if (play.DISTRX === 1) say(play, LINES.brokenMachineLook);
@@ -134,7 +134,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
       on: 'DISTROTTO',
       name: LINES.nameVendingMachine,
       act: lookAtBrokenMachine,
-      use: { ITEMCHIAVETTA: examine(LINES.outOfOrder), ITEMCHIAVE: examine(LINES.doorKeysOnly) },
+      use: { ITEMCHIAVETTA: lookAtBrokenMachine, ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
     {
       on: 'TE',

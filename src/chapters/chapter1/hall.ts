@@ -160,27 +160,23 @@ function sayGoodbye(play: Chapter1): void {
     ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3', VOICE)],
     ['tolvan', LINES.goodbyeTolvan],
   ];
-  converse(play, lines, {
-    end() {
-      if (play.ULTIMAFASE === 0) play.nextThought = LINES.washHands;
-    },
-  });
+  converse(play, lines, { end: () => (play.nextThought = whyHeStays(play)) });
 }
 
 function talkAsClown(play: Chapter1): void {
-  if (play.DIALCLOWN > 0) {
-    talk(play, 'duv', LINES.clown5);
-    play.nextThought = LINES.redSign;
+  const laughs: SpokenLine = [
+    'tolvan',
+    LINES.clown4,
+    () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE),
+  ];
+  if (play.DIALCLOWN === 1) {
+    converse(play, [['duv', LINES.clown5], laughs]);
     return;
   }
-  const laugh = () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE);
-  const lines: readonly SpokenLine[] = [
-    ['duv', LINES.clown1, () => (play.DIALCLOWN = 1)],
-    ['tolvan', LINES.clown2, () => (play.DIALCLOWN = 2)],
-    ['duv', LINES.clown3, () => (play.DIALCLOWN = 3)],
-    ['tolvan', LINES.clown4, laugh],
-  ];
-  converse(play, lines, { end: () => leaveKeys(play) });
+  play.DIALCLOWN = 1;
+  converse(play, [['duv', LINES.clown1], ['tolvan', LINES.clown2], ['duv', LINES.clown3], laughs], {
+    end: () => leaveKeys(play),
+  });
 }
 
 /** What he has found in the drain ends where lost things belong. */
@@ -194,9 +190,17 @@ function leaveKeys(play: Chapter1): void {
 function lookAtStreet(play: Chapter1): void {
   play.DIREZIONE = LEFT;
   strikePose(play, 'acts');
-  if (play.INCOGNITO === 1) say(play, LINES.streetAsClown);
-  else if (play.ULTIMAFASE > 0) say(play, LINES.noSleepAtHome);
-  else say(play, play.BAGNISBLOCCATI === 2 ? LINES.notHomeYet : LINES.streetDoor);
+  say(play, whyHeStays(play));
+}
+
+/** What keeps him from going home is what he will do next. */
+function whyHeStays(play: Chapter1): Line {
+  if (play.INCOGNITO === 1) return LINES.streetAsClown;
+  if (play.ULTIMAFASE > 0) return LINES.noSleepAtHome;
+  if (play.BAGNISBLOCCATI === 0) return LINES.streetDoor;
+  if (play.ADDETTAVIA === 0) return LINES.washHands;
+  if (play.ANIMGRIGLIA === 4) return LINES.keysInPocket;
+  return play.GOCCIATOLTA === 1 ? LINES.stuckGrate : LINES.drippingPipe;
 }
 
 function callBack(play: Chapter1, line: Line): void {

@@ -56,7 +56,7 @@ export abstract class Chapter1 extends Chapter {
   ANIMASCIUGATRICE = 0;
   /** 1 once the sprig of the plant in the sink has been taken. */
   ANIMLAVCLOWN = 0;
-  /** Lines of Duv's talk with the clown; from the first on the staff's passage is open. */
+  /** 1 once Duv has talked with the clown: the staff's passage is open. */
   DIALCLOWN = 0;
   /** The cubicles of the men's room: 1 open. */
   ANIMWATER = 0;

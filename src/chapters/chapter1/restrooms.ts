@@ -9,6 +9,7 @@ import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace } from '../../framework/story/hands.ts';
+import { after } from '../../framework/story/moments.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import type { Chapter1 } from './memory.ts';
 
@@ -22,6 +23,8 @@ const HAND_DRYER: Hotspot<Chapter1> = {
 
 // The men's room: soap, three cubicles, and a plant that lives in the sink
 
+const LOWERS_HAND = 0.8;
+
 function useSoapDispenser(play: Chapter1): void {
   strikePose(play, 'acts');
   if (play.SAPONEOK === 0) say(play, LINES.soapScent);
@@ -32,11 +35,13 @@ function useSoapDispenser(play: Chapter1): void {
   else say(play, LINES.enoughSoap);
 }
 
+/** The bottle on the shelf is full, and goes with his hand. */
 function fillBottle(play: Chapter1): void {
   play.SAPP = 2;
-  play.things.BOTTIGLIETTA.create({ x: 850, y: 309, z: 2, animation: 1 });
+  play.things.BOTTIGLIETTA.set({ animation: 1 });
+  after(play, LOWERS_HAND, () => play.things.BOTTIGLIETTA.delete());
   takeItem(play, 'ITEMSAPONE');
-  say(play, LINES.soapBottled);
+  say(play, LINES.soapScent);
 }
 
 function listenToSinkPlant(play: Chapter1): void {
@@ -63,7 +68,7 @@ function takeSprig(play: Chapter1): void {
 type Cubicle = 'WATER' | 'WATER2' | 'WATER3';
 type CubicleState = `ANIM${Cubicle}`;
 
-const cubicle = (on: Cubicle, surprise: Line, farewell?: Line): Hotspot<Chapter1> => ({
+const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
   on,
   name: LINES.nameCubicle,
   act(play, door) {
@@ -73,7 +78,6 @@ const cubicle = (on: Cubicle, surprise: Line, farewell?: Line): Hotspot<Chapter1
     play.sound.play('0PORTETOILET.mp3', 5);
     strikePose(play, 'acts');
     if (play[state] === 1) say(play, surprise);
-    else if (farewell) say(play, farewell);
     else if (on === 'WATER3') play.sound.playIfSilent('TOILETFLUSH.wav', 2);
   },
   use: { ITEMCHIAVE: examine(LINES.keysAtCubicle) },
@@ -87,7 +91,7 @@ export const MENS_ROOM: Room<Chapter1> = {
     at('SCOLO', 420, 220, { z: 1 }),
     at('ASCIUGAMANI', 650, 330, { z: 1 }),
     at('SAPONEM', 840, 230, { z: 1, look: (play) => ({ animation: play.SAPP === 2 ? 1 : 0 }) }),
-    at('BOTTIGLIETTA', 850, 309, { z: 2, animation: 1, when: (play) => play.SAPP === 2 }),
+    at('BOTTIGLIETTA', 850, 309, { z: 2, when: (play) => play.SAPP < 2 }),
     at('LAVCLOWN', 990, 330, { z: 2, look: (play) => ({ animation: play.ANIMLAVCLOWN }) }),
     at('LAVROTTO', 1170, 400, { z: 2 }),
     at('WATER', 1355, 250, { z: 2, look: (play) => ({ animation: play.ANIMWATER }) }),
@@ -130,7 +134,7 @@ export const MENS_ROOM: Room<Chapter1> = {
       use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
     cubicle('WATER', LINES.plantInToilet),
-    cubicle('WATER2', LINES.plunger, LINES.plungerStays),
+    cubicle('WATER2', LINES.plunger),
     cubicle('WATER3', LINES.toiletStink),
     { on: 'TAVOLETTA', name: LINES.nameToilet, act: examine(LINES.raisedSeat) },
   ],

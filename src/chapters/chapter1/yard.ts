@@ -38,7 +38,6 @@ function searchGarbage(play: Chapter1): void {
     converse(play, [
       ['tolvan', LINES.callZirevu],
       ['zirevu', LINES.zirevuSilent],
-      ['tolvan', LINES.zirevuBreathes],
     ]);
 }
 
