@@ -17,7 +17,7 @@ import { cameraRules } from './rooms/cameras.ts';
 import { lampRules } from './rooms/lamps.ts';
 import { expectMusic, musicRules } from './rooms/music.ts';
 import { snapshotRules } from './rooms/snapshot.ts';
-import { lookRules, travelRules, wallRules } from './rooms/travel.ts';
+import { placementRules, travelRules, wallRules } from './rooms/travel.ts';
 import { restoreCheckpoint } from './story/checkpoints.ts';
 import { coinRules } from './story/coin.ts';
 import { endingRules } from './story/ending.ts';
@@ -90,7 +90,7 @@ export abstract class Chapter extends Play {
       this.room?.rules?.(this);
       this.story();
     }
-    lookRules(this);
+    placementRules(this);
     textBoxRules(this);
     namePlateRules(this);
     buttonRules(this);

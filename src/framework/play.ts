@@ -16,6 +16,7 @@ import type {
   Items,
   Moment,
   Named,
+  Placement,
   Room,
   RoomChange,
   Stance,
@@ -153,8 +154,8 @@ export abstract class Play extends GameScene {
   pose?: PoseName;
   /** What a finger or key already held in the last step: only a fresh press jumps and acts. */
   readonly heldBefore = new Set<ThingName>();
-  /** What the story says of the looks of this room's things. */
-  readonly looks = new Map<Thing, () => Setting>();
+  /** What stands in the room, by the row that says so. */
+  readonly laid = new Map<Placement<Play>, Thing>();
   /** The foes of this room. They go with it. */
   foes: Fighter[] = [];
   /** Whose hearts show, and where it was in the last step. */

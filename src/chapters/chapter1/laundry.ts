@@ -18,7 +18,6 @@ const EMPTY = 3;
 
 function setDryer(play: Chapter1, look: number): void {
   play.ANIMASCIUGATRICE = look;
-  if (look !== RUNS) play.things.OBLO5.delete();
 }
 
 function useDryer(play: Chapter1): void {

@@ -43,8 +43,6 @@ function lookAtBucket(play: Chapter1): void {
   }
   takeItem(play, 'ITEMBIDONE');
   say(play, LINES.bucketTaken);
-  for (const thing of play.things.DONNAPULIZIE)
-    if (thing.animation === BUCKET) play.things.DONNAPULIZIE.delete(thing);
 }
 
 /** Animations of `DONNAPULIZIE`: she mops, then only her things are left. */

@@ -53,7 +53,6 @@ export function sprayEyePlant(play: Chapter2): void {
   busyFor(play, SPRAY, () => {
     play.OCCHIORED = 1;
     play.ACCECATAX = 0;
-    play.things.OSTACOLO.delete();
     play.things.OCCHIO.set({ animation: SHUTS, scale: 1 });
     say(play, LINES.eyeBurns);
   });

@@ -106,13 +106,11 @@ export const RESTROOMS: Room<Chapter2> = {
     at('OSTACOLO', 500, -500, { width: 240, height: 1130, when: sinkPlantIsAlive }),
     at('MANOV', 475, 580, {
       z: 4,
-      when: (play) => !sinkPlantIsAlive(play),
-      look: (play) => ({ animation: play.MANOPRESA === 1 ? 1 : 2 }),
+      starts: (play) => !sinkPlantIsAlive(play) && { animation: play.MANOPRESA === 1 ? 1 : 2 },
     }),
     at('COLPITACLORO', SPLASH.x, SPLASH.y, {
       z: SPLASH.z,
-      when: (play) => play.ANIMNEMICO1 === CUT_OFF,
-      starts: () => ({ animation: 1, frame: DRIED }),
+      starts: (play) => play.ANIMNEMICO1 === CUT_OFF && { animation: 1, frame: DRIED },
     }),
     at('SAPONEVERDE', 860, 330, { z: 1 }),
     at('ORINATOI', 1010, 330, { z: 1 }),

@@ -170,7 +170,6 @@ export class SinkPlant {
     play.UCCISA = 1;
     play.ANIMNEMICO1 = AGONY;
     play.things.NEMICO1.set({ animation: COLLAPSES });
-    play.things.OSTACOLO.delete(play.things.OSTACOLO.first);
     play.things.MANOV.create({ x: 475, y: 330, z: 4 });
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     loseItem(play, 'ITEMSVIZZERO');

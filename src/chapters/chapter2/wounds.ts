@@ -19,5 +19,5 @@ export function spillSap(play: Chapter2, x: number): void {
 /** What earlier slashes have left. */
 export const driedSap = (places: readonly number[], slashes: (play: Chapter2) => number) =>
   places.map((x, i) =>
-    at<Chapter2>('LINFA', x, FLOOR, { z: Z, frame: DRIED, when: (play) => slashes(play) > i }),
+    at<Chapter2>('LINFA', x, FLOOR, { z: Z, starts: (play) => slashes(play) > i && { frame: DRIED } }),
   );

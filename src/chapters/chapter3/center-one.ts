@@ -74,7 +74,6 @@ function shortCircuit(play: Chapter3): void {
   play.PC2SBLOCCATA = 1;
   loseItem(play, 'ITEMOILFULL');
   strikePose(play, 'acts');
-  play.things.SCINTILLE.create({ x: 1120, y: 370, z: 3 });
   play.sound.play('0SBLOCCOPC2.mp3', 6);
   say(play, LINES.shortCircuit);
 }
@@ -179,10 +178,10 @@ export const CENTER_ONE: Room<Chapter3> = {
       z: 2,
       starts: (play) => (play.PLANTMORTO === 1 ? { animation: 3, frame: 7 } : {}),
     }),
-    at('MOUTH', 1470, 420, { z: 3, when: (play) => play.PLANTMORTO === 0 }),
+    at('MOUTH', 1470, 420, { z: 3, starts: (play) => play.PLANTMORTO === 0 && {} }),
     at('GRADINI', 1750, 540, { z: 1, solid: 'ledge' }),
     at('PORTAVASCHE', 1950, 300, { z: 1, look: (play) => ({ animation: play.GRATAAPERTA }) }),
-    at('SADMAN', 1700, 310, { z: 4, animation: CALM, when: zuroIsHere }),
+    at('SADMAN', 1700, 310, { z: 4, starts: (play) => zuroIsHere(play) && { animation: CALM } }),
   ],
   hotspots: [
     AT_GUNPOINT,

@@ -39,7 +39,6 @@ function searchRightShelf(play: Chapter3): void {
   else if (play.CC2DX < looks.length) say(play, looks[play.CC2DX++]);
   else {
     play.GANCIOPRESO = 1;
-    play.things.GANCIOFISICO.delete();
     takePartOfGrapple(play, 'ITEMGANCIO', LINES.hookTaken, LINES.grappleByHook);
   }
 }

@@ -10,7 +10,8 @@ import { type Chapter3, hasBeatenSlugs } from './memory.ts';
 import { makeSlugs, SLUG_PLACES, slimeRules } from './slugs.ts';
 
 const slugs = SLUG_PLACES.map(
-  ([name, x, z, dead]): Placement<Chapter3> => at(name, x, 479, { z, when: (play) => play[dead] === 0 }),
+  ([name, x, z, dead]): Placement<Chapter3> =>
+    at(name, x, 479, { z, starts: (play) => play[dead] === 0 && {} }),
 );
 
 export const CENTER_TWO: Room<Chapter3> = {

@@ -38,7 +38,6 @@ function goDown(play: Chapter3): void {
 
 function owlBurstsIn(play: Chapter3): void {
   play.FLYERCREATO = 1;
-  play.things.OLIATORE.create({ x: 350, y: 560, z: 2 });
   play.things.PDPGHOST.create({ layer: 'GUI', z: 25 });
   play.foes = [new Owl(play)];
 }
@@ -84,7 +83,6 @@ function pressHatch(play: Chapter3): void {
 function takeOilCan(play: Chapter3): void {
   play.PRENDIOLIO = 0;
   play.OLIOPRESO = 1;
-  play.things.OLIATORE.delete();
   strikePose(play, 'bends');
   takeItem(play, 'ITEMOIL');
   say(play, LINES.canTaken);
@@ -111,8 +109,7 @@ export const LIFT: Room<Chapter3> = {
     at('OLIATORE', 350, 560, { z: 2, when: (play) => play.FLYERCREATO === 1 && play.OLIOPRESO === 0 }),
     at('FLYER', 510, 470, {
       z: 3,
-      animation: 5,
-      when: (play) => play.FLYERMORTO === 1 && play.HEROPRESA === 0,
+      starts: (play) => play.FLYERMORTO === 1 && play.HEROPRESA === 0 && { animation: 5 },
     }),
   ],
   hotspots: [

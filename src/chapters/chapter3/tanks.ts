@@ -62,7 +62,6 @@ function breathe(play: Chapter3): void {
 
 function takeRope(play: Chapter3): void {
   play.CORDAPRESA = 1;
-  play.things.CORDA.delete();
   takePartOfGrapple(play, 'ITEMCORDA', LINES.ropeTaken, LINES.grappleByRope);
 }
 

@@ -80,7 +80,7 @@ export const TUNNELS: Room<Chapter3> = {
     at('FRONTTUBES', 4300, -10, { layer: 'PP', mirrored: true }),
     at('PORTATDV', 85, 300, { z: 1 }),
     at('BARILE', 430, 470, { z: 2 }),
-    at('SADMAN', 800, 310, { z: 4, when: (play) => play.HEROPRESA === 0 }),
+    at('SADMAN', 800, 310, { z: 4, starts: (play) => play.HEROPRESA === 0 && {} }),
     at('CONDOTTOGAS', 1200, 110, { z: 1 }),
     at('CARTELLODROP', 1650, 330, { z: 2 }),
     at('CARTELLOFIREBALL', 1850, 330, { z: 2 }),

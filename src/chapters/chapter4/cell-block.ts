@@ -93,14 +93,11 @@ function putTrapDown(play: Chapter4): void {
 // Shovel, card, worms
 
 function searchUnderCamera(play: Chapter4): void {
-  const { PALAFISICA } = play.things;
   if (play.PALAINVISTA === 1) {
     play.PALAINVISTA = 2;
-    PALAFISICA.set({ animation: 2 });
     play.sound.play('0PALATROVATRA.mp3', 7);
   } else {
     play.PALAPRESA = 1;
-    PALAFISICA.delete();
     strikePose(play, 'acts');
     takeItem(play, 'ITEMPALA');
   }
@@ -127,12 +124,10 @@ function digAtTree(play: Chapter4): void {
   strikePose(play, 'pickaxe');
   play.sound.play('0SPRANGATA.mp3', 2);
   say(play, found);
-  if (play.PICCONA === WORMS_BARE) play.things.VERMIFISICI.create({ x: 840, y: 570, z: 4 });
 }
 
 function takeWorms(play: Chapter4): void {
   play.VERMIPRESI = 1;
-  play.things.VERMIFISICI.set({ animation: 1 });
   strikePose(play, 'bends');
   takeItem(play, 'ITEMVERMI', '');
   play.sound.play('0VERMI.mp3', 6);
@@ -321,6 +316,7 @@ const behindBars = (play: Chapter4) => ({ z: isLockedIn(play) ? 3 : 1 });
 
 /** Locked in, at large, at the tree with his news: Zuro stands where the story has left him. */
 const zuroPlace = (play: Chapter4) => {
+  if (zuroComesAlong(play)) return false;
   if (play.FREDLIBERATO === 0) return { x: 1490, y: 290, scale: 0.8, z: 1 };
   return hasBeatenGuards(play) ? { x: 950, y: 330, mirrored: true, z: 5 } : { x: 1540, y: 330 };
 };
@@ -343,7 +339,10 @@ export const CELL_BLOCK: Room<Chapter4> = {
     at('CASCOBANANE', 720, 300, { z: 4 }),
     at('MICE', 960, 570, { z: 4 }),
     at('SKELETON', 600, 335, { z: 5, when: isLockedIn }),
-    at('SKELETON2', 600, 335, { z: 7, animation: 2, frame: 7, when: (play) => play.SKELETONMORTO === 1 }),
+    at('SKELETON2', 600, 335, {
+      z: 7,
+      starts: (play) => play.SKELETONMORTO === 1 && { animation: 2, frame: 7 },
+    }),
     at('TRAP', 650, 560, { z: 4, look: (play) => ({ animation: play.SKELETONMORTO === 1 ? 2 : 0 }) }),
     at('SECURITYROOM', 1100, 230, { z: 1 }),
     at('SBARREDX', 1340, 180, { z: 2 }),
@@ -357,13 +356,13 @@ export const CELL_BLOCK: Room<Chapter4> = {
       when: (play) => play.PALAINVISTA > 0 && play.PALAPRESA === 0,
       look: (play) => ({ animation: play.PALAINVISTA === 2 ? 2 : 0 }),
     }),
-    at('TESSERINAV', 1510, 450, { z: 7, when: (play) => play.TESSERAUTILE === 1 }),
+    at('TESSERINAV', 1510, 450, { z: 7, starts: (play) => play.TESSERAUTILE === 1 && {} }),
     at('VERMIFISICI', 840, 570, {
       z: 4,
       when: (play) => play.PICCONA === WORMS_BARE,
       look: (play) => ({ animation: play.VERMIPRESI }),
     }),
-    at('ZURO', 1540, 330, { z: 4, when: (play) => !zuroComesAlong(play), starts: zuroPlace }),
+    at('ZURO', 1540, 330, { z: 4, starts: zuroPlace }),
   ],
   hotspots: [...CELL_HOTSPOTS, ...BLOCK_HOTSPOTS],
   changes: (play) => isOut(play) && { bounds: [100, 2150], ...dungeon, scale: 1 },
@@ -391,9 +390,6 @@ export const CELL_BLOCK: Room<Chapter4> = {
 function letOut(play: Chapter4): void {
   const x = play.things.SKELETON.first?.x ?? 1000;
   play.things.SKELETON.delete();
-  play.things.COPRISESALTA.delete();
-  play.things.CELLA.set({ z: 1 });
-  play.things.PORTACELLA.set({ z: 1, animation: 0 });
   play.avatar.z = 5;
   play.foes = [new FuriousGuard(play, x)];
 }

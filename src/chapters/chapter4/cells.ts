@@ -166,7 +166,6 @@ function placeLamp(play: Chapter4): void {
   play.LUCEPOSATA = 1;
   loseItem(play, 'ITEMSCUDO');
   strikePose(play, 'bends');
-  play.things.SCUDOFISICO.create({ x: 680, y: 500, z: 4, animation: 2 });
   play.sound.playIfSilent('0EXDETENUTOLUCE.mp3', 43);
   say(play, LINES.lightReveals);
 }
@@ -203,7 +202,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
     at('PPCELLADX2', 1170, 100, { layer: 'PP' }),
     at('PPERBA', 0, 600, { layer: 'PP', z: 1 }),
     at('MATERASSO', 180, 540, { z: 2 }),
-    at('ZURO', 450, 330, { z: 2, when: (play) => play.FREDLIBERATO === 0 }),
+    at('ZURO', 450, 330, { z: 2, starts: (play) => play.FREDLIBERATO === 0 && {} }),
     at('EXDETENUTO', 680, 320, { z: 2, look: bramblesLook }),
     at('SCUDOFISICO', 680, 500, { z: 4, animation: 2, when: isLit }),
     at('PORTACELLA2DX', 1000, 240, { z: 1 }),

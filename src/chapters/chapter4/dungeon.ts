@@ -131,7 +131,7 @@ export const DUNGEON: Room<Chapter4> = {
     at('TRAPBOTOLA', 3440, 560, { z: 3 }),
     at('ALBERO', 3500, 0, { z: 2 }),
     at('RAMO', 4020, 100, { z: 2, solid: 'ladder' }),
-    at('ZURO', 3850, ZURO_Y, { z: 4, when: (play) => play.SALUTATO === 1 }),
+    at('ZURO', 3850, ZURO_Y, { z: 4, starts: (play) => play.SALUTATO === 1 && {} }),
   ],
   hotspots: [
     door('PORTAESCITORTURE', LINES.nameDoor, ['SALAPRETRONO', 'PORTASALATORTURE'], { sound: '0STEPS.mp3' }),

@@ -68,7 +68,10 @@ export const THRONE_ROOM: Room<Chapter4> = {
       z: 4,
       starts: (play) => (play.SKELETON5MORTO === 1 ? { animation: 3, frame: 7 } : {}),
     }),
-    at('SKELBOSS', 980, 120, { z: 5, animation: 6, frame: 7, when: (play) => play.SKELBOSSMORTO === 1 }),
+    at('SKELBOSS', 980, 120, {
+      z: 5,
+      starts: (play) => play.SKELBOSSMORTO === 1 && { animation: 6, frame: 7 },
+    }),
   ],
   hotspots: [
     {

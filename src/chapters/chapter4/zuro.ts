@@ -59,7 +59,6 @@ function tellOfShovel(play: Chapter4): void {
   ];
   tellOnce(play, [['tolvan', LINES.shovel1], ['zuro', LINES.shovel2], ...last], last, () => {
     play.PALAINVISTA = 1;
-    play.things.PALAFISICA.create({ x: 2050, y: 350, z: 5 });
   });
 }
 

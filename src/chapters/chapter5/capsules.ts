@@ -132,7 +132,6 @@ const wake = (play: Chapter5, facts: readonly MonsterFacts[]): void => {
 /** From now on Freedom comes along. */
 function getUp(play: Chapter5): Thing {
   play.owlWalks = true;
-  play.things.OWLC5.delete();
   return play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 });
 }
 
@@ -238,7 +237,6 @@ export const CAPSULES_TWO: Room<Chapter5> = {
   },
   rules(play) {
     commonRules(play);
-    if (play.things.TECAF.first?.animation === 1) play.things.BOLLE.delete();
   },
 };
 

@@ -170,7 +170,7 @@ export const LIBRARY: Room<Chapter5> = {
     at('LIBRERIA2', 1485, 330, { z: 2 }),
     layIcon('ICONAL', 1665),
     at('FINESTRABOSS', 1905, 200, { z: 1, look: (play) => ({ animation: play.FINESTRAROTTA }) }),
-    at('BLINDATABOSS', 1885, WALL_TOP, { z: 2, when: (play) => play.SPOSTAMURO === 0 }),
+    at('BLINDATABOSS', 1885, WALL_TOP, { z: 2, starts: (play) => play.SPOSTAMURO === 0 && {} }),
   ],
   hotspots: [
     door('PORTALABINLIB', LINES.nameLab, ['LABORATORI', 'PORTALIBRERIA'], { sound: '0STEPS.mp3' }),

@@ -198,7 +198,6 @@ export class Scientist extends Foe<
 
   private vanish(): void {
     const { play } = this;
-    play.things.MADSCI.delete();
     play.things.DEVILSHAND.set({ animation: 1, y: 100, z: 3 });
     play.GIRAINLABADESSO = 1;
     after(play, 1, () => (play.gaze = undefined));

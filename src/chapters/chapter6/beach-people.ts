@@ -9,7 +9,6 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
 import { type Chapter6, DAY } from './memory.ts';
-import { buryAnew } from './sand.ts';
 
 const isDay = (play: Chapter6): boolean => play.beachStage === DAY;
 
@@ -37,7 +36,6 @@ function returnSunscreen(play: Chapter6, before: readonly SpokenLine[] = []): vo
   loseItem(play, 'ITEMCREMA');
   strikePose(play, 'acts');
   play.sound.playIfSilent('0WOW.mp3', 2);
-  buryAnew(play);
   checkpoint(play, 20);
   converse(play, [...before, ['sunbather', LINES.girlThanks], ['tolvan', LINES.girlModest]]);
 }

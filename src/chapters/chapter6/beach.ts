@@ -221,6 +221,7 @@ function thinkOfTown(play: Chapter6): void {
 }
 
 const isDusk = (play: Chapter6): boolean => play.beachStage === DUSK;
+const onlyAtDusk = (play: Chapter6) => isDusk(play) && {};
 const onceDark = (play: Chapter6) => ({ animation: play.beachStage === DAY ? 0 : 1 });
 
 /** Nobody can use them: they fill the sand between what one can. */
@@ -260,8 +261,8 @@ export const BEACH: Room<Chapter6> = {
     at('PALLONE', 3210, 530, { z: 2 }),
     at('BAGNANTE4', 3400, 400, { z: 2 }),
     at('PONTEGGIO', 3760, 440, { z: 1 }),
-    at('BARCHETTA2', 3960, 240, { z: 1, when: isDusk }),
-    at('MARINAIO', 4250, 310, { z: 2, when: isDusk }),
+    at('BARCHETTA2', 3960, 240, { z: 1, starts: onlyAtDusk }),
+    at('MARINAIO', 4250, 310, { z: 2, starts: onlyAtDusk }),
     at('CHANGINGROOM1', 5190, 250, { z: 1 }),
     at('CHANGINGROOM2', 5400, 250, { z: 1 }),
     at('CHANGINGROOM3', 5610, 250, { z: 1 }),

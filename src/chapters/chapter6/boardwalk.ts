@@ -136,7 +136,7 @@ export const BOARDWALK: Room<Chapter6> = {
     at('NEGOZIANTE', 3800, 310, { z: 2 }),
     at('PISTOLA', 4020, 360, { z: 2, look: (play) => ({ animation: play.WATERGUNPRESO }) }),
     at('DISTRMARE', 4925, 280, { z: 2 }),
-    at('MARINAIO', 6100, 310, { z: 2, when: (play) => play.beachStage !== DUSK }),
+    at('MARINAIO', 6100, 310, { z: 2, starts: (play) => play.beachStage !== DUSK && {} }),
   ],
   hotspots: [
     {

@@ -73,7 +73,6 @@ const isFight = (play: Chapter6): boolean => play.BOTTIGLIAPRESA === 0 || play.a
 
 function takeBottle(play: Chapter6): void {
   play.BOTTIGLIAPRESA = 1;
-  play.things.BOTTIGLIA.set({ animation: 1 });
   takeItem(play, 'ITEMBOTTIGLIA');
   fireWaterGun(play);
 }
@@ -96,7 +95,7 @@ export const REEF: Room<Chapter6> = {
     at('SHARK2', 3720, 950, { z: 7 }),
     at('RICCI', 4330, 470, { z: 3 }),
     at('ENEMYGRANCHIOBASE3', 4650, 430, { z: 3 }),
-    at('BOTTIGLIA', 5500, 700, { z: 9, when: (play) => play.BOTTIGLIAPRESA === 0 }),
+    at('BOTTIGLIA', 5500, 700, { z: 9, look: (play) => ({ animation: play.BOTTIGLIAPRESA }) }),
   ],
   hotspots: [
     door('BACKFROMSCOGLI', LINES.nameBackToBeach, ['SPIAGGIA', 'CANNETTE'], {

@@ -87,12 +87,6 @@ const dune = ({ name, x, when }: Dune): Placement<Chapter6> => at(name, x, 510, 
 
 export const DUNE_PLACES = DUNES.map(dune);
 
-/** The sand that he has raked stays raked until he comes again. */
-export function buryAnew(play: Chapter6): void {
-  for (const { name } of DUNES) play.things[name].delete();
-  for (const { name, x, when } of DUNES) if (when(play)) play.things[name].create({ x, y: 510, z: 2 });
-}
-
 const isTaken = (play: Chapter6, { thing }: Find): boolean =>
   ({ CREMASOLARE: play.CREMASOLAREPRESA, DOLLARI: play.DOLLARIPRESI, OSTRICA: play.OSTRICAPRESA })[thing] ===
   1;

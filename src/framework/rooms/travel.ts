@@ -8,6 +8,7 @@ import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import { endPose } from '../player/poses.ts';
+import type { Placement } from '../story/facts.ts';
 import { cameraRules } from './cameras.ts';
 import { expectMusic } from './music.ts';
 import { roomFacts } from './room-facts.ts';
@@ -90,12 +91,26 @@ function clearRoom(play: Play): void {
   play.named = undefined;
   play.moments = [];
   play.foes = [];
-  play.looks.clear();
+  play.laid.clear();
 }
 
-/** What stands in the room always looks as the story has it. */
-export function lookRules(play: Play): void {
-  for (const [thing, look] of play.looks) thing.set(look());
+function lay(play: Play, placement: Placement<Play>): void {
+  const { name, x, y, setting, starts } = placement;
+  const start = starts?.(play);
+  if (start !== false) play.laid.set(placement, play.things[name].create({ x, y, ...setting, ...start }));
+}
+
+/** What the story wants in the room is there, and looks as the story has it. */
+export function placementRules(play: Play): void {
+  for (const placement of play.room?.things ?? []) {
+    const { name, when, look } = placement;
+    const thing = play.laid.get(placement);
+    if (when?.(play) === false) {
+      if (thing) play.things[name].delete(thing);
+      play.laid.delete(placement);
+    } else if (when && !thing) lay(play, placement);
+    if (look) play.laid.get(placement)?.set(look(play));
+  }
 }
 
 /** Puts him into a room that is built from its data and the story's variables alone. */
@@ -106,12 +121,8 @@ export function enterRoom(play: Play, name: RoomName, at: ThingName | number, fa
   play.STANZA = name;
   play.tracks = {};
   for (const wall of ['MUROSX', 'MURODX', 'MUROCX', 'MUROAX'] as const) play.things[wall].create();
-  for (const { name: thing, x, y, setting, when, look, starts } of room.things) {
-    if (when?.(play) === false) continue;
-    const laid = play.things[thing].create({ x, y, ...setting, ...starts?.(play) });
-    if (look) play.looks.set(laid, () => look(play));
-  }
-  lookRules(play);
+  for (const placement of room.things) if (placement.when?.(play) !== false) lay(play, placement);
+  placementRules(play);
   wallRules(play);
   placePlayer(play, at, facing);
   takeSnapshot(play, { x: play.avatar.middle[0], facing: play.DIREZIONE });

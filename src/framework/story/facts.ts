@@ -16,12 +16,15 @@ export interface Placement<P> {
   x: number;
   y: number;
   setting?: Setting;
-  /** Only while the story wants it there; always, if this is missing. */
+  /** It is there just as long as this holds; always, if this is missing. */
   when?(play: P): boolean;
   /** What follows from the story, such as an open door. It is true on every step. */
   look?(play: P): Setting;
-  /** How somebody stands there as he comes in, who moves by himself from then on. */
-  starts?(play: P): Setting;
+  /**
+   * How somebody stands there as he comes in, who goes his own way from then on; or that he finds nobody:
+   * `starts: (play) => play.kingIsDead && { animation: LIES }`
+   */
+  starts?(play: P): Setting | false;
 }
 
 type Rest<P> = Setting & Pick<Placement<P>, 'when' | 'look' | 'starts'>;
