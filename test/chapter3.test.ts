@@ -238,6 +238,7 @@ function fishForSsd(me: Me): void {
   me.goThrough('PORTAPC2', 'PC2');
   me.goThrough('PORTAPC3', 'PC3');
   me.useItem('ITEMCALAMITA', 'GRIGLIAPC3');
+  me.ready();
   expect(me.scene.items).toContain('ITEMSSD');
   me.goThrough('PORTATORNAPC2', 'PC2');
   me.goThrough('PORTATORNAPC1', 'PISCINE');

@@ -13,8 +13,9 @@ import {
   stroked,
 } from '../../core/drawing.ts';
 import { sine } from '../../core/geometry.ts';
-import { cycle, type Picture, type Piece, states, still, withDetail } from '../../core/picture.ts';
+import { cycle, motion, type Picture, type Piece, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
+import { drawMagnet, drawSsd } from '../../items/chapter3.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 import { CENTER_THREE_SET, HALL_BAY } from './center-three-set.ts';
 import {
@@ -259,6 +260,24 @@ const HOOK_POINT =
 
 const SHELF = drawCartonShelf();
 
+/** From his hand to the grille in the floor. */
+const CORD = 138;
+
+/** The magnet on its cord, on the way down between the bars. */
+function drawLowered(share: number): string {
+  const y = 24 + share * CORD;
+  const swing = 7 * sine(share * 1.5) * (1 - share);
+  return (
+    `<clipPath id="bars"><path d="M-60 -60L120 -60L120 ${CORD}L-60 ${CORD}Z"/></clipPath><g clip-path="url(#bars)">` +
+    stroked(`M30 0Q30 ${y / 2} ${30 + swing} ${y}`, NIGHT, 5) +
+    stroked(`M30 0Q30 ${y / 2} ${30 + swing} ${y}`, '#f0c24a', 2.4) +
+    `${placed(30 + swing, y + 16, drawMagnet(), { turn: 180, scale: 0.56 })}</g>`
+  );
+}
+
+/** What all this was for, still on the magnet. */
+const CATCH = placed(30, 26, drawMagnet(), { scale: 0.56 }) + placed(30, -6, drawSsd(), { scale: 0.66 });
+
 export const CENTER_THREE_PICTURES = {
   FONDOPC3: still(WIDTH, 720, background),
   PORTATORNAPC2: still(150, 380, drawSteelGate(150, '2'), { margin: 6 }),
@@ -269,6 +288,14 @@ export const CENTER_THREE_PICTURES = {
       1: { frames: [drawFloorGrate(ellipse(74, 22, 48, 7, '#3a6a8a', 0.5))] },
     },
     margin: 10,
+  },
+  PESCA: {
+    size: [60, 60],
+    animations: {
+      0: motion(8, 0.6, drawLowered),
+      1: { frames: [[glowAt(30, 0, 200, 200, '#ffe9a0', 0.6), CATCH]] },
+    },
+    margin: 160,
   },
   SCAFFALESX: still(180, 430, drawShelf(180, 430, BOARDS) + drawLittleBottles(), { margin: 8 }),
   SCALETTA1: LADDER,

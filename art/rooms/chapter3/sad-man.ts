@@ -81,10 +81,9 @@ const trudging = (phase: number): Pose => {
   );
 };
 
-/** Small steps from one foot to the other: he does the same whether he walks or waits. */
-const surrendering = (phase: number): Pose => {
+/** Small steps from one foot to the other; without them he stands and trembles. */
+const surrendering = (phase: number, side = sine(phase)): Pose => {
   const tremble = 4 * sine(phase * 2);
-  const side = sine(phase);
   return pose({
     hip: { x: 2 * side, y: 3 + Math.abs(side) },
     lean: -1,
@@ -108,6 +107,7 @@ export const SAD_MAN: Picture = {
     2: cycle(4, 3.2, (phase, i) => show(calm(phase, i))),
     3: cycle(8, 0.82, (phase) => show(trudging(phase))),
     4: cycle(8, 0.9, (phase) => show(surrendering(phase))),
+    5: cycle(4, 0.9, (phase) => show(surrendering(phase, 0.2 * sine(phase)))),
   },
   margin: 40,
   detail: 1.1,

@@ -41,7 +41,7 @@ const ON_FLOOR = {
   ITEMSSD: 'FLOORSSD',
 } satisfies { [Item in ThingName]?: ThingName };
 type Evidence = keyof typeof ON_FLOOR;
-const EVIDENCE = Object.keys(ON_FLOOR) as Evidence[];
+export const EVIDENCE = Object.keys(ON_FLOOR) as Evidence[];
 
 const orderInForce = (play: Chapter3): Line => {
   if (play.ARRESTO === 4) return LINES.order4;
@@ -74,7 +74,6 @@ function layDown(play: Chapter3, item: Evidence): void {
     return;
   }
   strikePose(play, 'bends');
-  loseItem(play, item);
   play.laidDown.push(item);
   const { length } = play.laidDown;
   const x = play.avatar.middle[0] - 50 + SPREAD * (length - 2.5);
@@ -87,6 +86,7 @@ function layDown(play: Chapter3, item: Evidence): void {
 }
 
 function followToReader(play: Chapter3): void {
+  for (const item of EVIDENCE) loseItem(play, item);
   play.POSATE = 0;
   play.ALLONFLOOR = 1;
   play.timers.restart('ordine');

@@ -8,6 +8,8 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { meetingPlace, showCard } from '../../framework/story/hands.ts';
+import { after, busyFor } from '../../framework/story/moments.ts';
 import { GATE_SOUND } from './center-one.ts';
 import type { Chapter3 } from './memory.ts';
 
@@ -50,12 +52,27 @@ function lookIntoGrille(play: Chapter3): void {
   else say(play, inTurn(play, grille1, grille2, grille3, grille4, grille5));
 }
 
+/** The magnet goes down between the bars, catches, and comes up with what he is here for. */
 function fishForSsd(play: Chapter3): void {
+  const { PESCA } = play.things;
+  loseItem(play, 'ITEMCALAMITA');
+  strikePose(play, 'acts');
+  const [x, y] = meetingPlace(play);
+  PESCA.create({ x: x - 30, y, z: 6 });
+  after(play, 0.6, () => {
+    PESCA.delete();
+    strikePose(play, 'bends');
+    play.sound.play('0LUCCHETTO.mp3', 6);
+  });
+  busyFor(play, 1.8, () => holdUpSsd(play));
+}
+
+function holdUpSsd(play: Chapter3): void {
   play.TROVATOSSD = 1;
   // Meanwhile somebody has called the lift away.
   play.PORTATORNAASC = 0;
-  strikePose(play, 'bends');
-  loseItem(play, 'ITEMCALAMITA');
+  strikePose(play, 'looksUp');
+  showCard(play, 'PESCA', 1.1);
   takeItem(play, 'ITEMSSD');
   say(play, LINES.ssdHooked);
 }
@@ -118,7 +135,7 @@ export const CENTER_THREE: Room<Chapter3> = {
       on: 'GANCIOFISICO',
       within: 200,
       first: true,
-      when: (play) => play.CC2DX > 0,
+      when: (play) => play.CC2DX > 1,
       name: LINES.nameHalfOpenBox,
       act: searchRightShelf,
     },

@@ -1,5 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Items } from '../../framework/story/facts.ts';
+import { EVIDENCE } from './arrest.ts';
 import type { Chapter3 } from './memory.ts';
 
 export const ITEMS: Items<Chapter3> = {
@@ -16,10 +17,9 @@ export const ITEMS: Items<Chapter3> = {
 };
 
 /** Under the guard's eyes there is only one thing to do with them. */
-const layDown = { prompt: LINES.promptPutDown };
-export const ITEMS_AT_GUNPOINT: Items<Chapter3> = {
-  ITEMTESSERAROSSA: layDown,
-  ITEMPDPORCO: layDown,
-  ITEMHEROKEY: layDown,
-  ITEMSSD: layDown,
-};
+export const ITEMS_AT_GUNPOINT: Items<Chapter3> = Object.fromEntries(
+  EVIDENCE.map((item) => [
+    item,
+    { prompt: LINES.promptPutDown, isAway: (play: Chapter3) => play.laidDown.includes(item) },
+  ]),
+);

@@ -15,7 +15,8 @@ const SHIVERS = 0;
 const OFFERS = 1;
 export const CALM = 2;
 const WALKS = 3;
-const HANDS_UP = 4;
+const WALKS_HANDS_UP = 4;
+const HANDS_UP = 5;
 
 const SPEED = 240 * STEP;
 const GAIT = { walks: WALKS, stands: CALM, speed: 240, near: 180, far: 240 };
@@ -108,10 +109,10 @@ export function zuroInCenterRules(play: Chapter3): void {
 /** The guard comes from the left: he keeps Tolvan between them. */
 function walkAtGunpoint(play: Chapter3, zuro: Thing): void {
   const place = play.avatar.middle[0] + GAIT.near - 100;
-  const left = Math.abs(place - zuro.x);
-  const walks = left > (zuro.frame === undefined ? SPEED : GAIT.far - GAIT.near);
+  const stands = [CALM, HANDS_UP].includes(zuro.animation);
+  const walks = Math.abs(place - zuro.x) > (stands ? GAIT.far - GAIT.near : SPEED);
   if (walks) zuro.x = approach(zuro.x, place, SPEED);
-  zuro.animation = play.things.GUARDIA.exists ? HANDS_UP : walks ? WALKS : CALM;
-  // There is no picture of him standing with his hands up: he stops in the middle of a step.
-  zuro.frame = walks ? undefined : 0;
+  const isThreatened = play.things.GUARDIA.exists;
+  if (walks) zuro.animation = isThreatened ? WALKS_HANDS_UP : WALKS;
+  else zuro.animation = isThreatened ? HANDS_UP : CALM;
 }

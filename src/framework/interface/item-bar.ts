@@ -35,8 +35,9 @@ function layItems(play: Play): void {
   const spacing = Math.min(SPACING, (END - FIRST - WIDTH) / Math.max(1, play.items.length - 1));
   for (const [place, item] of play.items.entries()) {
     const icon = play.things[item].first ?? play.things[item].create({ layer: 'GUI', z: DEPTH, y: TOP });
-    const look = play.itemFacts[item]?.look?.(play) ?? 0;
-    icon.set({ x: FIRST + place * spacing, animation: look + (play.selected === item ? 1 : 0) });
+    const { look, isAway } = play.itemFacts[item] ?? {};
+    const animation = (look?.(play) ?? 0) + (play.selected === item ? 1 : 0);
+    icon.set({ x: FIRST + place * spacing, animation, visible: !isAway?.(play) });
   }
   for (const item of Object.keys(play.itemFacts) as ThingName[]) {
     if (play.things[item].exists && !carries(play, item)) play.things[item].delete();

@@ -94,6 +94,8 @@ export interface Item<P> {
   weapon?: Weapon;
   /** Its look in the bar, if the story changes that: 0, or a later pair of carried and selected. */
   look?(play: P): number;
+  /** He has just put it down: its place in the bar stays empty, so that the others do not move under his finger. */
+  isAway?(play: P): boolean;
   /** It stays in his hand after a press that came to nothing. */
   staysInHand?: true;
 }
