@@ -135,7 +135,7 @@ function before(progress: number, room: RoomName, thing: ThingName, items: reado
 }
 
 test.each<[number, RoomName, ThingName, ThingName, { en: string }]>([
-  [25, 'SALARISTORO', 'DISTROTTO', 'ITEMCHIAVETTA', LINES.outOfOrder],
+  [25, 'SALARISTORO', 'DISTROTTO', 'ITEMCHIAVETTA', LINES.partsOrdered],
   [50, 'SALARISTORO', 'SEDIE', 'ITEMCHIAVE', LINES.keepKeys],
   [50, 'BAGNOM', 'SCOLO', 'ITEMSAPONE', LINES.wrongDrain],
   [50, 'BAGNOF', 'WATER4', 'ITEMCHIAVE', LINES.keysAtCubicle],
