@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Tutorial } from '../src/chapters/tutorial/memory.ts';
+import { beginMission } from '../src/chapters/tutorial/missions.ts';
 import { type Player, play } from './player.ts';
 
 function readInstructions(me: Player<Tutorial>): void {
@@ -61,3 +62,19 @@ test.each([
     me.until(() => me.game.sceneName === 'MENU', 10);
   },
 );
+
+test('what he has in his hand stays there until its mission begins, and keeps him from nothing', () => {
+  const me = play<Tutorial>('TUTORIAL');
+  readInstructions(me);
+  beginMission(me.scene, 4);
+  me.use('BIRRA');
+  me.useItem('ITEMRIFIUTO', 'CESTINO');
+  expect(me.line).not.toBe('');
+  me.walkTo('RAMO');
+  me.act();
+  expect([me.scene.items, me.scene.selected]).toEqual([['ITEMRIFIUTO', 'ITEMOMBRELLO'], 'ITEMRIFIUTO']);
+  me.until(() => me.scene.NUMMISSIONE === 5);
+  me.walkTo('CESTINO');
+  me.act();
+  expect(me.scene.items).toEqual(['ITEMOMBRELLO']);
+});

@@ -2,7 +2,7 @@ import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { swingWeapon } from '../../framework/foes/swing.ts';
-import { loseItem, putBack, takeItem } from '../../framework/interface/item-bar.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { at, type Items, type Room } from '../../framework/story/facts.ts';
@@ -38,21 +38,28 @@ function pickUmbrellaFromBranch(town: Tutorial): void {
 }
 
 function throwGarbageInBin(town: Tutorial): void {
-  if (town.NUMMISSIONE !== TIDYING) return;
+  if (town.NUMMISSIONE !== TIDYING) {
+    say(town, TUTORIAL.bin);
+    return;
+  }
   loseItem(town, 'ITEMRIFIUTO');
   town.sound.play('0BUTTALIBRI.mp3', 2);
   strikePose(town, 'acts');
   markMissionDone(town);
 }
 
-/** The umbrella is a weapon in the air only. Who tries from the ground hears that he is on the right way. */
+const isKnocking = (town: Tutorial): boolean => town.NUMMISSIONE === KNOCKING && !town.isComplete;
+
+/** The umbrella is a weapon in the air only. */
 function swingUmbrella(town: Tutorial): void {
-  if (!town.avatar.body?.onFloor) swingWeapon(town, 'ITEMOMBRELLO');
-  else if (town.NUMMISSIONE === KNOCKING && !town.isComplete) lookUpAt(town, TUTORIAL.jumpFirst);
-  else {
-    writeWrongItemLine(town);
-    putBack(town);
-  }
+  if (town.avatar.body?.onFloor) writeWrongItemLine(town);
+  else swingWeapon(town, 'ITEMOMBRELLO');
+}
+
+/** Who tries from the ground hears that he is on the right way. */
+function reachForBall(town: Tutorial): void {
+  if (town.avatar.body?.onFloor && isKnocking(town)) lookUpAt(town, TUTORIAL.jumpFirst);
+  else swingUmbrella(town);
 }
 
 function lookUpAt(town: Tutorial, line: Line): void {
@@ -61,12 +68,12 @@ function lookUpAt(town: Tutorial, line: Line): void {
 }
 
 export const ITEMS: Items<Tutorial> = {
-  ITEMRIFIUTO: { prompt: TUTORIAL.promptGarbage },
+  ITEMRIFIUTO: { prompt: TUTORIAL.promptGarbage, staysInHand: (town) => town.NUMMISSIONE < TIDYING },
   ITEMOMBRELLO: {
     prompt: TUTORIAL.promptUmbrella,
     weapon: 'umbrella',
     useOnSelf: swingUmbrella,
-    staysInHand: true,
+    staysInHand: isKnocking,
   },
 };
 
@@ -89,6 +96,7 @@ export const LETOTOWN: Room<Tutorial> = {
   hotspots: [
     {
       on: 'BIRRA',
+      first: true,
       anyHeight: true,
       when: (town) => town.RIFIUTOPRESO === 0,
       name: TUTORIAL.nameGarbage,
@@ -96,6 +104,7 @@ export const LETOTOWN: Room<Tutorial> = {
     },
     {
       on: 'RAMO',
+      first: true,
       anyHeight: true,
       when: (town) => town.RAMOPRESO === 0,
       name: TUTORIAL.nameUmbrella,
@@ -123,6 +132,7 @@ export const LETOTOWN: Room<Tutorial> = {
         if (ball.animation === 0) lookUpAt(town, TUTORIAL.ballInTree);
         else say(town, TUTORIAL.ballOnGround);
       },
+      use: { ITEMOMBRELLO: reachForBall },
     },
   ],
   changes: (town) => town.game.globals.PIOGGIATOWN !== FAIR && { music: track('0TUTORIALRAIN.mp3') },

@@ -96,8 +96,8 @@ export interface Item<P> {
   look?(play: P): number;
   /** He has just put it down: its place in the bar stays empty, so that the others do not move under his finger. */
   isAway?(play: P): boolean;
-  /** It stays in his hand after a press that came to nothing. */
-  staysInHand?: true;
+  /** He is on the right way with it: it stays in his hand after a press that came to nothing. */
+  staysInHand?(play: P): boolean;
 }
 export type Items<P> = { readonly [Name in ThingName]?: Item<P> };
 

@@ -33,7 +33,8 @@ function useItem(play: Play, item: ThingName, found: InReach | undefined): void 
     return;
   } else writeWrongItemLine(play);
   // A weapon that is being swung stays in his hand.
-  if (play.selected === item && play.COLPISCI !== 1 && !play.itemFacts[item]?.staysInHand) putBack(play);
+  if (play.selected === item && play.COLPISCI !== 1 && !play.itemFacts[item]?.staysInHand?.(play))
+    putBack(play);
 }
 
 /** Answers an action press: the next line, a swing, the use of an item, or what is in reach. */
