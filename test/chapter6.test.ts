@@ -147,8 +147,9 @@ function setSail(me: Me): void {
   me.useItem('ITEMBOTTIGLIA', 'BUSSOLE');
   me.goThrough('TORNASPIAGGIA', 'SPIAGGIA');
   me.useItem('ITEMBUSSOLA', 'MARINAIO');
-  me.wait(3);
+  me.wait(6);
   me.arrive('MEDUSACITY');
+  me.until(() => me.scene.avatar.y > 300, 2, 'he has jumped from the boat');
 }
 
 /** Swims with strokes and turns to a place. */
@@ -241,7 +242,6 @@ testWalk<Chapter6>(
 );
 
 test.each([
-  [0, 'ITEMBINOCOLO', 'COCONUTTREE'],
   [10, 'ITEMCREMA', 'RAGAZZA'],
   [60, 'ITEMBUSSOLA', 'MARINAIO'],
   [60, 'ITEMBUSSOLA', 'BARCHETTA2'],
@@ -254,6 +254,19 @@ test.each([
     me.act();
     me.wait(0.2);
   }
+  expect(me.scene.items).not.toContain(item);
+});
+
+test.each([
+  [0, 'SPIAGGIA', 'ITEMBINOCOLO', 'COCONUTTREE'],
+  [20, 'LUNGOMARE', 'ITEMOSTRICA', 'NEGOZIANTE'],
+] as const)('after saved place %i, in %s, %s changes hands only when he has chosen it', (...where) => {
+  const [progress, room, item, person] = where;
+  const me = standIn<Chapter6>('CHAPTER6', room, person, { progress, story: { CERCACREMA: 1 } });
+  takeItem(me.scene, item);
+  me.talkTo(person);
+  expect(me.scene.items).toContain(item);
+  me.useItem(item, person);
   expect(me.scene.items).not.toContain(item);
 });
 

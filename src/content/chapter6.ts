@@ -21,10 +21,6 @@ export const CHAPTER6 = {
     en: "My sunscreen! You found it! You're an angel, do you know that? Where was it? No, don't tell me. Thank you, thank you, thank you!",
     it: "La mia crema! L'hai trovata! Sei un angelo, lo sai? Dov'era? No, non dirmelo. Grazie, grazie, grazie!",
   },
-  girlLater: {
-    en: "Not even pink, look! Go and find your shells, angel. I'm not moving until the sun does.",
-    it: "Neanche un po' rossa, guarda! Vai pure a cercare conchiglie, angelo. Io mi muovo quando si muove il sole.",
-  },
   girlModest: {
     en: "Oh, it was nothing. A bit of sand, a green rake… Now I'm off to look for shells. Somebody has been digging again.",
     it: "Figurati, non è niente. Un po' di sabbia, un rastrello verde... Ora vado a cercare conchiglie. Qualcuno ha scavato di nuovo.",
@@ -36,10 +32,6 @@ export const CHAPTER6 = {
   notSeen: {
     en: "Sunscreen? No, I haven't seen any. I'm sorry.",
     it: "Una crema? No, non l'ho vista. Mi dispiace.",
-  },
-  notSeenEither: {
-    en: "Sunscreen? I use yesterday's newspaper. It burns more slowly than I do.",
-    it: 'La crema? Io uso il giornale di ieri. Si scotta più piano di me.',
   },
   enjoySun: {
     en: "Hot? It's heaven! The sea, the sun, and nobody who wants anything from me. Until just now.",
@@ -276,10 +268,6 @@ export const CHAPTER6 = {
     en: 'One compass points north. Two would start arguing.',
     it: 'Una bussola indica il nord. Due si metterebbero a discutere.',
   },
-  compassAboard: {
-    en: 'The sailor has his compass. The rest of them still point at the dealer.',
-    it: 'Il marinaio ha la sua bussola. Le altre indicano ancora il negoziante.',
-  },
   gunTooDear: {
     en: "The water gun is on special today! But not that special. It's too little, my friend.",
     it: 'La pistola ad acqua oggi è in offerta speciale! Ma non così speciale. È troppo poco, amico mio.',
@@ -305,8 +293,8 @@ export const CHAPTER6 = {
     it: 'Ancora nessuna notizia. Sono arrivato solo stamattina.',
   },
   mapFound: {
-    en: "By all the winds, you've found the treasure map! Get yourself a compass, lad, and we set sail. I'll wait here on the beach.",
-    it: 'Per tutti i venti, hai trovato la mappa del tesoro! Procurati una bussola, ragazzo, e si salpa. Io ti aspetto qui in spiaggia.',
+    en: "What's that in your hand, lad? By all the winds, you've found the treasure map! Get yourself a compass, and we set sail. I'll wait here on the beach.",
+    it: "Che cos'hai lì in mano? Per tutti i venti, hai trovato la mappa del tesoro! Procurati una bussola, ragazzo, e si salpa. Io ti aspetto qui in spiaggia.",
   },
   lighthouse: {
     en: "The lighthouse. Something is climbing up it, and it isn't the keeper.",

@@ -8,14 +8,12 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
-import { type Chapter6, DAY } from './memory.ts';
-
-const isDay = (play: Chapter6): boolean => play.beachStage === DAY;
+import type { Chapter6 } from './memory.ts';
 
 // The girl
 
 function talkToGirl(play: Chapter6): void {
-  if (play.CREMASOLARECONS === 1) talk(play, 'sunbather', LINES.girlLater);
+  if (play.CREMASOLARECONS === 1) hearThanks(play);
   else if (carries(play, 'ITEMCREMA')) returnSunscreen(play, [['sunbather', LINES.girlSeesTube]]);
   else if (play.CERCACREMA === 1) {
     converse(play, [
@@ -34,10 +32,18 @@ function talkToGirl(play: Chapter6): void {
 function returnSunscreen(play: Chapter6, before: readonly SpokenLine[] = []): void {
   play.CREMASOLARECONS = 1;
   loseItem(play, 'ITEMCREMA');
-  strikePose(play, 'acts');
-  play.sound.playIfSilent('0WOW.mp3', 2);
+  strikePose(play, 'bends');
   checkpoint(play, 20);
-  converse(play, [...before, ['sunbather', LINES.girlThanks], ['tolvan', LINES.girlModest]]);
+  hearThanks(play, before);
+}
+
+/** She never tires of it. */
+function hearThanks(play: Chapter6, before: readonly SpokenLine[] = []): void {
+  converse(play, [
+    ...before,
+    ['sunbather', LINES.girlThanks, () => play.sound.playIfSilent('0WOW.mp3', 2)],
+    ['tolvan', LINES.girlModest],
+  ]);
 }
 
 // The lifeguard
@@ -48,14 +54,13 @@ const apologise = (play: Chapter6): void => {
 };
 
 function talkToLifeguard(play: Chapter6): void {
-  if (!isDay(play)) strikePose(play, 'looksUp');
+  if (!play.isDay) strikePose(play, 'acts');
   else if (play.CREMASOLARECONS === 1) {
     converse(play, [
       ['tolvan', LINES.shellsGreeting],
       ['lifeguard', LINES.buoyAdvice],
     ]);
   } else if (carries(play, 'ITEMCREMA')) say(play, LINES.tubeFirst);
-  else if (carries(play, 'ITEMBINOCOLO')) returnBinoculars(play);
   else if (play.BINCONSOKPRENDIRAST === 1) {
     converse(play, [
       ['tolvan', LINES.kidWorry],
@@ -82,40 +87,32 @@ function returnBinoculars(play: Chapter6): void {
 
 // The others
 
-/** They answer by how far the search has come. */
-const bather = (
-  on: ThingName,
-  speaker: Speaker,
-  { before, notSeen, atPearl }: Record<'before' | 'notSeen' | 'atPearl', Line>,
-): Hotspot<Chapter6> => ({
+/** He greets them, or asks for the sunscreen; once it has turned up they have the word. */
+function approach(play: Chapter6, speaker: Speaker, [before, meanwhile, after]: readonly Line[]): void {
+  if (play.hasTurnedUp) talk(play, speaker, after);
+  else if (play.CERCACREMA === 1) {
+    converse(play, [
+      ['tolvan', LINES.askSunscreen],
+      [speaker, meanwhile],
+    ]);
+  } else {
+    converse(play, [
+      ['tolvan', LINES.greeting],
+      [speaker, before],
+    ]);
+  }
+}
+
+const bather = (on: ThingName, speaker: Speaker, before: Line, atPearl: Line): Hotspot<Chapter6> => ({
   on,
   name: LINES.nameBeachGoer,
-  act(play) {
-    if (play.CREMASOLAREPRESA === 1) talk(play, speaker, LINES.silent);
-    else if (play.CERCACREMA === 1) {
-      converse(play, [
-        ['tolvan', LINES.askSunscreen],
-        [speaker, notSeen],
-      ]);
-    } else {
-      converse(play, [
-        ['tolvan', LINES.greeting],
-        [speaker, before],
-      ]);
-    }
-  },
+  act: (play) => approach(play, speaker, [before, LINES.notSeen, LINES.silent]),
   use: { ITEMOSTRICA: (play) => talk(play, speaker, atPearl) },
 });
 
 function talkToKid(play: Chapter6): void {
-  if (!isDay(play)) strikePose(play, 'looksUp');
-  else if (play.CREMASOLAREPRESA === 1) talk(play, 'kid', LINES.kidRebuff);
-  else {
-    converse(play, [
-      ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],
-      ['kid', LINES.kidRebuff],
-    ]);
-  }
+  if (play.isDay) approach(play, 'kid', [LINES.kidRebuff, LINES.kidRebuff, LINES.kidRebuff]);
+  else strikePose(play, 'bends');
 }
 
 export const PEOPLE: readonly Hotspot<Chapter6>[] = [
@@ -125,16 +122,8 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
     act: talkToGirl,
     use: { ITEMCREMA: (play) => returnSunscreen(play) },
   },
-  bather('BAGNANTE1', 'womanOnBeach', {
-    before: LINES.enjoySun,
-    notSeen: LINES.notSeen,
-    atPearl: LINES.pearlSunHat,
-  }),
-  bather('BAGNANTE3', 'secondWomanOnBeach', {
-    before: LINES.startled,
-    notSeen: LINES.notSeenEither,
-    atPearl: LINES.pearlNewspaper,
-  }),
+  bather('BAGNANTE1', 'womanOnBeach', LINES.enjoySun, LINES.pearlSunHat),
+  bather('BAGNANTE3', 'secondWomanOnBeach', LINES.startled, LINES.pearlNewspaper),
   {
     on: 'BAGNANTE4',
     name: LINES.nameBeachGoer,
@@ -147,14 +136,14 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
   {
     on: 'COCONUTTREE',
     within: 200,
-    name: (play) => (isDay(play) ? LINES.nameLifeguard : LINES.nameHammock),
+    name: (play) => (play.isDay ? LINES.nameLifeguard : LINES.nameHammock),
     act: talkToLifeguard,
-    use: { ITEMBINOCOLO: returnBinoculars },
+    use: { ITEMBINOCOLO: returnBinoculars, ITEMCREMA: talkToLifeguard },
   },
   {
     on: 'CASTELLO',
     within: 120,
-    name: (play) => (isDay(play) ? LINES.nameKid : LINES.nameSandcastle),
+    name: (play) => (play.isDay ? LINES.nameKid : LINES.nameSandcastle),
     act: talkToKid,
   },
 ];

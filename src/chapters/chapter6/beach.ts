@@ -14,7 +14,7 @@ import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { PEOPLE } from './beach-people.ts';
-import { type Chapter6, DAY, DUSK, SUNSET } from './memory.ts';
+import type { Chapter6 } from './memory.ts';
 import { DUNE_PLACES, SAND } from './sand.ts';
 import {
   FAR_TOWN,
@@ -98,28 +98,25 @@ function takeShower(play: Chapter6): void {
 
 /** The lifeguard kneels there beside the kid. */
 function askForKid(play: Chapter6): void {
+  const isNews = play.SAIDEGLISCOGLI === 0;
   const hum = () => play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
-  if (play.SAIDEGLISCOGLI === 1) {
-    converse(play, [
-      ['tolvan', LINES.hurtKid1, hum],
-      ['lifeguard', LINES.hurtKid2, hum],
-      ['kid', LINES.hurtKid3, hum],
-    ]);
-    return;
-  }
+  const kneel = (): void => {
+    strikePose(play, 'bends');
+    hum();
+  };
   const learn = (): void => {
     hum();
     play.SAIDEGLISCOGLI = 1;
     checkpoint(play, 40);
-    play.sound.playIfSilent('0PROBLEMCHILD.mp3', 3);
+    if (isNews) play.sound.playIfSilent('0PROBLEMCHILD.mp3', 3);
   };
   const end = (): void => {
-    if (play.WATERGUNPRESO === 1) play.nextThought = LINES.waterGunHope;
+    if (isNews && play.WATERGUNPRESO === 1) play.nextThought = LINES.waterGunHope;
   };
   converse(
     play,
     [
-      ['tolvan', LINES.hurtKid1, hum],
+      ['tolvan', LINES.hurtKid1, kneel],
       ['lifeguard', LINES.hurtKid2, learn],
       ['kid', LINES.hurtKid3, hum],
     ],
@@ -129,28 +126,27 @@ function askForKid(play: Chapter6): void {
 
 // The tower
 
-const isSearching = (play: Chapter6): boolean => play.CERCACREMA === 1 && play.RASTRELLOPRESO === 0;
-
 function lookAtTower(play: Chapter6): void {
-  strikePose(play, 'looksUp');
-  if (play.RASTRELLOPRESO === 1) say(play, LINES.towerFlag);
-  else if (play.BINCONSOKPRENDIRAST === 0) {
-    // The rake hangs there for all to see.
-    say(play, inTurn(play, LINES.rakeNotMine, isSearching(play) ? LINES.towerEmpty : LINES.towerFlag));
+  const isOffered = play.BINCONSOKPRENDIRAST === 1;
+  const isSearching = play.CERCACREMA === 1 && !isOffered;
+  if (isOffered && play.RASTRELLOPRESO === 0) takeRake(play);
+  else if (isSearching && !play.avatar.body?.onFloor) {
+    // Nobody jumps at the tower unseen.
+    play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
+    talk(play, 'lifeguard', LINES.towerWhistle);
   } else {
-    play.RASTRELLOPRESO = 1;
-    strikePose(play, 'acts');
-    takeItem(play, 'ITEMRASTRELLO');
-    checkpoint(play, 10);
+    strikePose(play, 'looksUp');
+    const line = isSearching ? LINES.towerEmpty : LINES.towerFlag;
+    // The rake hangs there for all to see.
+    say(play, isOffered ? line : inTurn(play, line, LINES.rakeNotMine));
   }
 }
 
-/** Nobody jumps at the tower unseen. */
-function whistleAtJumpers(play: Chapter6): void {
-  const isAtTower = Math.abs(play.avatar.middle[0] - 6910) < 150;
-  if (!isSearching(play) || !isAtTower || !play.avatar.body?.hasJumped) return;
-  play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
-  talk(play, 'lifeguard', LINES.towerWhistle);
+function takeRake(play: Chapter6): void {
+  play.RASTRELLOPRESO = 1;
+  strikePose(play, 'acts');
+  takeItem(play, 'ITEMRASTRELLO');
+  checkpoint(play, 10);
 }
 
 // Gates
@@ -185,18 +181,14 @@ function throughReeds(play: Chapter6): void {
 
 // The sailor and his boat, at dusk
 
-/** Seconds in the dark: the ship's bell, and waves. */
-const VOYAGE = 2.8;
-/** The sailor is heard to the end. */
-const BOARDS = 4.5;
-
-const setSail = (play: Chapter6): void =>
-  travel(play, 'MEDUSACITY', 400, { facing: RIGHT, sound: '0SALPA.mp3', lasts: VOYAGE });
-
 function talkToSailor(play: Chapter6): void {
-  if (play.SALPA === 1) setSail(play);
-  else if (carries(play, 'ITEMBUSSOLA')) handOverCompass(play, [['sailor', LINES.sailorWaits]]);
-  else if (hasSaid(play, LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
+  if (carries(play, 'ITEMBUSSOLA')) {
+    handOverCompass(play, [['sailor', LINES.sailorWaits]]);
+    return;
+  }
+  // He holds out what he has found.
+  strikePose(play, 'acts');
+  if (hasSaid(play, LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
   else {
     converse(play, [
       ['sailor', LINES.mapFound],
@@ -210,7 +202,8 @@ function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): vo
     play.SALPA = 1;
     loseItem(play, 'ITEMBUSSOLA');
     loseItem(play, 'ITEMBOTTIGLIA');
-    busyFor(play, BOARDS, () => setSail(play));
+    // The sailor is heard to the end.
+    busyFor(play, play.boxCloses, () => travel(play, 'MEDUSACITY', 400, { facing: RIGHT }));
   };
   converse(play, [...before, ['sailor', LINES.allAboard]], { end: board });
 }
@@ -220,9 +213,8 @@ function thinkOfTown(play: Chapter6): void {
   play.nextThought = play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst;
 }
 
-const isDusk = (play: Chapter6): boolean => play.beachStage === DUSK;
-const onlyAtDusk = (play: Chapter6) => isDusk(play) && {};
-const onceDark = (play: Chapter6) => ({ animation: play.beachStage === DAY ? 0 : 1 });
+const isDusk = (play: Chapter6): boolean => play.isDusk;
+const onceDark = (play: Chapter6) => ({ animation: play.isDay ? 0 : 1 });
 
 /** Nobody can use them: they fill the sand between what one can. */
 const FURTHER_UP = (
@@ -261,8 +253,8 @@ export const BEACH: Room<Chapter6> = {
     at('PALLONE', 3210, 530, { z: 2 }),
     at('BAGNANTE4', 3400, 400, { z: 2 }),
     at('PONTEGGIO', 3760, 440, { z: 1 }),
-    at('BARCHETTA2', 3960, 240, { z: 1, starts: onlyAtDusk }),
-    at('MARINAIO', 4250, 310, { z: 2, starts: onlyAtDusk }),
+    at('BARCHETTA2', 3960, 240, { z: 1, when: isDusk }),
+    at('MARINAIO', 4250, 310, { z: 2, when: isDusk }),
     at('CHANGINGROOM1', 5190, 250, { z: 1 }),
     at('CHANGINGROOM2', 5400, 250, { z: 1 }),
     at('CHANGINGROOM3', 5610, 250, { z: 1 }),
@@ -285,8 +277,8 @@ export const BEACH: Room<Chapter6> = {
     {
       on: 'SHOWERS',
       within: 150,
-      name: (play): Line => (play.beachStage === DAY ? LINES.nameShowers : LINES.nameLifeguard),
-      act: (play) => (play.beachStage === DAY ? takeShower(play) : askForKid(play)),
+      name: (play): Line => (play.isDay ? LINES.nameShowers : LINES.nameLifeguard),
+      act: (play) => (play.isDay ? takeShower(play) : askForKid(play)),
     },
     umbrella('OMBRELLONE2'),
     umbrella('OMBRELLONE3'),
@@ -296,10 +288,7 @@ export const BEACH: Room<Chapter6> = {
       on: 'BARCHETTA2',
       within: 120,
       name: LINES.nameBoat,
-      act(play) {
-        if (play.SALPA === 1 || carries(play, 'ITEMBUSSOLA')) talkToSailor(play);
-        else say(play, LINES.boat);
-      },
+      act: (play) => (carries(play, 'ITEMBUSSOLA') ? talkToSailor(play) : say(play, LINES.boat)),
       use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
     },
     {
@@ -316,19 +305,18 @@ export const BEACH: Room<Chapter6> = {
       act: searchThirdCabin,
     },
     cabin('CHANGINGROOM4'),
-    { on: 'TORRETTACONTR', within: 150, name: LINES.nameTower, act: lookAtTower },
+    { on: 'TORRETTACONTR', within: 150, anyHeight: true, name: LINES.nameTower, act: lookAtTower },
     { on: 'CANNETTE', within: 110, name: LINES.nameReef, isWay: true, act: throughReeds },
   ],
   enter(play) {
-    if (play.beachStage >= SUNSET) checkpoint(play, 30);
-    if (isDusk(play)) checkpoint(play, 60);
-    if (play.beachStage === DAY && play.hasPaidTurnstile) thinkOfTown(play);
+    if (!play.isDay) checkpoint(play, 30);
+    if (play.isDusk) checkpoint(play, 60);
+    if (play.isDay && play.hasPaidTurnstile) thinkOfTown(play);
   },
   arrive: skyRules,
   rules(play) {
     skyRules(play);
     showWhoTalks(play);
     shoreGlitter(play, 450, 45);
-    whistleAtJumpers(play);
   },
 };

@@ -1,6 +1,6 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
-import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -8,7 +8,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { type Chapter6, DUSK } from './memory.ts';
+import type { Chapter6 } from './memory.ts';
 import { FAR_TOWN, ground, litAtDusk, SAILS, shoreGlitter, showWhoTalks, sky, skyRules } from './seaside.ts';
 
 // Something to eat
@@ -81,7 +81,6 @@ function showMap(play: Chapter6): void {
 
 function lookAtCompasses(play: Chapter6): void {
   if (play.items.includes('ITEMBUSSOLA')) say(play, LINES.compassOwned);
-  else if (play.SALPA === 1) say(play, LINES.compassAboard);
   else talk(play, 'dealer', play.BOTTIGLIAPRESA === 1 ? LINES.realCompasses : LINES.noCompasses);
 }
 
@@ -136,7 +135,7 @@ export const BOARDWALK: Room<Chapter6> = {
     at('NEGOZIANTE', 3800, 310, { z: 2 }),
     at('PISTOLA', 4020, 360, { z: 2, look: (play) => ({ animation: play.WATERGUNPRESO }) }),
     at('DISTRMARE', 4925, 280, { z: 2 }),
-    at('MARINAIO', 6100, 310, { z: 2, starts: (play) => play.beachStage !== DUSK && {} }),
+    at('MARINAIO', 6100, 310, { z: 2, when: (play) => !play.isDusk }),
   ],
   hotspots: [
     {
@@ -150,7 +149,7 @@ export const BOARDWALK: Room<Chapter6> = {
     {
       on: 'BARISTA',
       name: LINES.nameBarmaid,
-      act: (play) => talk(play, 'barmaid', play.beachStage === DUSK ? LINES.barAtDusk : LINES.barWelcome),
+      act: (play) => talk(play, 'barmaid', play.isDusk ? LINES.barAtDusk : LINES.barWelcome),
       use: { ITEMOSTRICA: offerPearlAtBar },
     },
     snack('CROISSANT', LINES.nameCroissant, ['ITEMCROISSANT', 'COMPRACROISSANT']),
@@ -173,7 +172,7 @@ export const BOARDWALK: Room<Chapter6> = {
     {
       on: 'NEGOZIANTE',
       name: LINES.nameDealer,
-      act: (play) => (carries(play, 'ITEMOSTRICA') ? sellPearl(play) : greet(play)),
+      act: greet,
       use: {
         ITEMOSTRICA: sellPearl,
         ITEMRASTRELLO: (play) => talk(play, 'dealer', LINES.rakeDull),

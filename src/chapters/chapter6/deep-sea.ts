@@ -1,19 +1,20 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { SEA_JUMP, track } from '../../content/rooms.ts';
-import { clamp } from '../../engine/geometry.ts';
+import { STEP } from '../../engine/clock.ts';
+import { approach, clamp } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
-import { after } from '../../framework/story/moments.ts';
+import { after, busyFor } from '../../framework/story/moments.ts';
 import { Dolphin } from './dolphin.ts';
 import { ARENA } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
 import { Octopus } from './octopus.ts';
 import { glitter, HOUR_LIGHT, row, sky, skyRules } from './seaside.ts';
-import { bubbles, shoals, splashes } from './under-water.ts';
+import { bubbles, shoals, splash, splashes } from './under-water.ts';
 import { holdGun, waveRules } from './water-gun.ts';
 
 const WATER_LINE = 275;
@@ -45,13 +46,44 @@ function meetDolphin(play: Chapter6): void {
   play.foes.push(new Dolphin(play));
 }
 
-/** The boat that brought him lies at anchor; the sailor looks after him. */
-const BOAT: readonly Placement<Chapter6>[] = [
-  at('MARINAIO', 552, -58, { z: 1, scale: 0.44, mirrored: true }),
-  at('BARCHETTA2', 620, WATER_LINE - 340, { z: 2 }),
-  at('CHIGLIA', 590, WATER_LINE - 10, { z: 3 }),
-  at('CATENANCORA', 810, WATER_LINE + 30, { z: 1 }),
+// The voyage
+
+/** The boat that brings him, and where it will lie at anchor. */
+const BOAT = [
+  at<Chapter6>('MARINAIO', 552, -58, { z: 1, scale: 0.44, mirrored: true }),
+  at<Chapter6>('BARCHETTA2', 620, WATER_LINE - 340, { z: 2 }),
+  at<Chapter6>('CHIGLIA', 590, WATER_LINE - 10, { z: 3 }),
 ];
+/** On its deck he is as small as the sailor, and one sees the sky. */
+const ON_DECK = { floor: WATER_LINE - 42, scale: 0.44, viewY: 175 };
+/** Where he stands in it, from its left edge. */
+const PLACE = 90;
+/** It comes from so far away, px, at so many in a second. */
+const WAY = 330;
+const SAILS = 130;
+/** The ship's bell, waves, and somebody goes over board. */
+const VOYAGE = 2.9;
+
+function comeByBoat(play: Chapter6): void {
+  for (const { name } of BOAT) for (const part of play.things[name]) part.x -= WAY;
+  play.sound.play('0SALPA.mp3', 6);
+  busyFor(play, VOYAGE, () => dive(play));
+}
+
+function sailOn(play: Chapter6): void {
+  for (const { name, x } of BOAT) {
+    for (const part of play.things[name]) part.x = approach(part.x, x, SAILS * STEP);
+  }
+  const { avatar, things } = play;
+  if (play.isAboard) avatar.x = things.BARCHETTA2.first!.x + PLACE - avatar.width / 2;
+}
+
+function dive(play: Chapter6): void {
+  play.hasDived = true;
+  play.avatar.y = 250;
+  splash(play, play.avatar.middle[0], WATER_LINE, 1.6);
+  after(play, 1, () => say(play, hasSaid(play, LINES.buoyWarning) ? LINES.dive : LINES.diveUnwarned));
+}
 
 /** Far out in the water: x, y, width. */
 const PINNACLES = [
@@ -117,7 +149,7 @@ const WAY_DOWN: readonly Placement<Chapter6>[] = [
 
 export const DEEP_SEA: Room<Chapter6> = {
   things: [
-    ...sky(8),
+    ...sky({ tiles: 8, y: -185 }),
     at('FONDOMARE', -130, WATER_LINE, {
       layer: 'SF',
       z: 2,
@@ -128,6 +160,7 @@ export const DEEP_SEA: Room<Chapter6> = {
       tint: '#e2dcf6',
     }),
     ...BOAT,
+    at('CATENANCORA', 810, WATER_LINE + 30, { z: 1, when: (play) => !play.isAboard }),
     ...WAY_DOWN,
     HOUR_LIGHT,
     ...row('PELODACQUA', 13, { y: WATER_LINE - 10, every: 640, z: 4 }),
@@ -150,24 +183,25 @@ export const DEEP_SEA: Room<Chapter6> = {
     },
   ],
   changes: (play) =>
-    play.MIDCORAL === 2 && {
-      isFixed: true,
-      bounds: [6700, 7950],
-      ceiling: 5100,
-      jump: SEA_JUMP,
-      music: track('0OCTOPUSFIGHT.mp3', 1),
-    },
+    play.isAboard
+      ? ON_DECK
+      : play.MIDCORAL === 2 && {
+          isFixed: true,
+          bounds: [6700, 7950],
+          ceiling: 5100,
+          jump: SEA_JUMP,
+          music: track('0OCTOPUSFIGHT.mp3', 1),
+        },
   enter(play) {
-    if (play.MIDCORAL === 0) {
-      play.avatar.y = 250;
-      after(play, 1, () => say(play, hasSaid(play, LINES.buoyWarning) ? LINES.dive : LINES.diveUnwarned));
-    } else {
+    if (play.isAboard) comeByBoat(play);
+    else if (play.MIDCORAL > 0) {
       play.avatar.set(NEAR_CRYSTAL);
       play.foes = [new Dolphin(play, { isNearCrystal: true })];
     }
   },
   arrive: skyRules,
   rules(play) {
+    sailOn(play);
     meetDolphin(play);
     setFight(play);
     holdGun(play);

@@ -49,6 +49,8 @@ export abstract class Chapter6 extends Chapter {
 
   /** 1 once the sailor has a compass. */
   SALPA = 0;
+  /** He has jumped from the boat, over the deep sea. */
+  hasDived = false;
   /** The deep sea: 1 the dolphin has come, 2 the octopus fights. */
   MIDCORAL = 0;
   /** 1 while the dolphin comes to his help. */
@@ -60,8 +62,23 @@ export abstract class Chapter6 extends Chapter {
     return this.BOTTIGLIAPRESA === 1 ? DUSK : SUNSET;
   }
 
-  /** The lifeguard lets him swim beyond the buoy. */
-  get isSeaOpen(): boolean {
-    return this.beachStage !== DAY;
+  /** Hammock, sandcastle and showers are as in the morning. */
+  get isDay(): boolean {
+    return this.beachStage === DAY;
+  }
+
+  /** The sailor has come down to the beach. */
+  get isDusk(): boolean {
+    return this.beachStage === DUSK;
+  }
+
+  /** The boat takes him out to the deep sea. */
+  get isAboard(): boolean {
+    return this.SALPA === 1 && this.MIDCORAL === 0 && !this.hasDived;
+  }
+
+  /** The sunscreen lies there, or he has it, or the girl. */
+  get hasTurnedUp(): boolean {
+    return this.CREMASOLAREPRESA === 1 || this.things.CREMASOLARE.exists;
   }
 }

@@ -43,9 +43,9 @@ export const row = (
 ): Placement<Chapter6>[] =>
   Array.from({ length: count }, (_, i) => at<Chapter6>(name, x + i * every, y, rest));
 
-export const sky = (tiles = 6): Placement<Chapter6>[] => [
-  ...row('BEACHCX1', tiles, { x: SKY_FROM, y: 0, layer: 'SF', starts: byHour }),
-  at('SOLE', 0, 130, { layer: 'SF', z: 1, starts: byHour }),
+export const sky = ({ tiles = 6, y = 0 } = {}): Placement<Chapter6>[] => [
+  ...row('BEACHCX1', tiles, { x: SKY_FROM, y, layer: 'SF', starts: byHour }),
+  at('SOLE', 0, y + 130, { layer: 'SF', z: 1, starts: byHour }),
 ];
 
 export const SAILS: readonly Placement<Chapter6>[] = [

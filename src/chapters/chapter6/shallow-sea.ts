@@ -52,7 +52,7 @@ function moveJellyfish(play: Chapter6, animal: Thing, top: number, speed: number
 
 /** The lifeguard sees everything. */
 function whistleAtBuoy(play: Chapter6): void {
-  const isTooFar = !play.isSeaOpen && play.avatar.middle[0] > BUOY;
+  const isTooFar = play.isDay && play.avatar.middle[0] > BUOY;
   if (!isTooFar || !play.once('too far out')) return;
   play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
   talk(play, 'lifeguard', LINES.buoyWarning);
@@ -110,7 +110,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
     HOUR_LIGHT,
     at('PONTEGGIOUW', 170, 190, { z: 2 }),
     at('BOA', 3950, 205, { z: 6 }),
-    at('CORDABOA', 4190, 275, { z: 6, when: (play) => !play.isSeaOpen }),
+    at('CORDABOA', 4190, 275, { z: 6, when: (play) => play.isDay }),
     ...jellyfish,
   ],
   hotspots: [
@@ -120,7 +120,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
       sound: '0ENTERWATER.mp3',
     }),
   ],
-  changes: (play) => play.isSeaOpen && { bounds: [50, 8000] },
+  changes: (play) => !play.isDay && { bounds: [50, 8000] },
   enter(play) {
     play.avatar.y = 250;
   },

@@ -1,7 +1,6 @@
 import type { RoomFacts, RoomName } from '../../content/rooms.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
-import { STEP } from '../../engine/clock.ts';
 import { clamp, VIEW } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { putBack } from '../interface/item-bar.ts';
@@ -32,8 +31,6 @@ export interface Arrival {
   channel?: number;
   /** The screen is black already. */
   isDark?: boolean;
-  /** Seconds that a long way takes, in the dark. */
-  lasts?: number;
 }
 
 /** Leads him to another room, behind a short black. `at` is the door there, or the x of his middle. */
@@ -41,10 +38,10 @@ export function travel(
   play: Play,
   room: RoomName,
   at: ThingName | number,
-  { facing, sound, channel = 6, isDark = false, lasts = 0 }: Arrival = {},
+  { facing, sound, channel = 6, isDark = false }: Arrival = {},
 ): void {
   if (play.change) return;
-  play.change = { room, at, facing, step: isDark ? FALL - 1 : 0, waits: lasts / STEP, isDark: true };
+  play.change = { room, at, facing, step: isDark ? FALL - 1 : 0, isDark: true };
   expectMusic(play, [room]);
   closeBox(play);
   putBack(play);
@@ -57,11 +54,6 @@ export function travelRules(play: Play): void {
   const { change } = play;
   if (!change) return;
   const { NEROX } = play.things;
-  if (change.step === FALL - 1 && change.waits > 0) {
-    change.waits--;
-    NEROX.set({ opacity: 255 });
-    return;
-  }
   change.step++;
   if (change.step <= FALL) NEROX.set({ opacity: (change.step / FALL) * 255 });
   if (change.step === FALL) enterRoom(play, change.room, change.at, change.facing);

@@ -159,8 +159,6 @@ export interface RoomChange {
   facing?: number;
   /** Steps since the black began to fall. */
   step: number;
-  /** Steps that the way still takes, in the dark. */
-  waits: number;
   /** Until the black begins to lift he can do nothing. */
   isDark: boolean;
 }
