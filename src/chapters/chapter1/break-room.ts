@@ -10,13 +10,10 @@ import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
-import type { Chapter1 } from './memory.ts';
+import { type Chapter1, vuzerIsIll } from './memory.ts';
 
 const SURVEY = 4;
 const BREWING = 3;
-
-/** Vuzer sits here, ill, until he has the blue card. */
-const vuzerIsIll = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 2 && play.ULTIMAFASE === 0;
 
 function lookAtBrokenMachine(play: Chapter1): void {
   if (play.DISTRX < 2) play.DISTRX++;

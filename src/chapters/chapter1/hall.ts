@@ -1,5 +1,6 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
+import type { Setting } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -11,9 +12,10 @@ import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import { lampsAt } from './light.ts';
-import type { Chapter1 } from './memory.ts';
+import { type Chapter1, floorIsWet, keyLiesOnDesk, leakIsCaught, ticketHangs } from './memory.ts';
 
 const VOICE = 2;
+const MURMUR = '0MISS.mp3';
 /** Announces the clown. */
 const MARCH = '0CLOWNMUSIC.mp3';
 
@@ -37,7 +39,6 @@ function printTicket(play: Chapter1): void {
 
 function takeTicket(play: Chapter1): void {
   play.OKKTICK = 1;
-  play.things.BIGLIETTO.delete();
   takeItem(play, 'ITEMTICKET');
 }
 
@@ -45,7 +46,7 @@ function takeTicket(play: Chapter1): void {
 
 /** She murmurs along while a conversation runs. */
 function chat(play: Chapter1, lines: readonly SpokenLine[]): void {
-  play.sound.playIfSilent('0MISS.mp3', VOICE, { loop: true });
+  play.sound.playIfSilent(MURMUR, VOICE, { loop: true });
   converse(play, lines);
 }
 
@@ -54,7 +55,7 @@ function talkToReceptionist(play: Chapter1): void {
   else if (play.ACCETTAZIONEFATTA === 0) askForRegistration(play);
   else if (play.DISTRAGGIUSTATO === 0) talk(play, 'duv', LINES.registered);
   else if (play.AGGIUSTATO === 0) reportRepair(play);
-  else if (play.BAGNISBLOCCATI === 0) askForRest(play);
+  else if (floorIsWet(play)) askForRest(play);
   else sayGoodbye(play);
 }
 
@@ -79,20 +80,17 @@ function greet(play: Chapter1): void {
   ]);
 }
 
+const DESK = 1380;
 /** Looks of `MISS`: she types, or she has turned to him, on the one side or the other. */
 const TYPES = 0;
 const TURNED_LEFT = 1;
 const TURNED_RIGHT = 2;
 
 /** She looks at him while they talk; her mouth only moves when it is her turn. */
-function showReceptionist(play: Chapter1): void {
-  const talks = play.VARDIALOGO === 1;
-  if (!talks) play.sound.loopWhile(false, '0MISS.mp3', VOICE);
-  for (const duv of play.things.MISS) {
-    const turned = play.avatar.middle[0] < duv.middle[0] ? TURNED_LEFT : TURNED_RIGHT;
-    duv.animation = talks ? turned : TYPES;
-    duv.frame = talks && !isSpeaking(play, 'duv') ? 0 : undefined;
-  }
+function lookOfDuv(play: Chapter1): Setting {
+  if (play.VARDIALOGO === 0) return { animation: TYPES };
+  const animation = play.avatar.middle[0] < DESK ? TURNED_LEFT : TURNED_RIGHT;
+  return { animation, frame: isSpeaking(play, 'duv') ? undefined : 0 };
 }
 
 function handOverTicket(play: Chapter1): void {
@@ -105,19 +103,13 @@ function handOverTicket(play: Chapter1): void {
 function reportRepair(play: Chapter1): void {
   chat(play, [
     ['tolvan', LINES.repairReport, () => (play.AGGIUSTATO = 1)],
-    ['duv', LINES.teaRequest, () => offerVendingKey(play)],
+    ['duv', LINES.teaRequest, () => (play.AGGIUSTATO = 2)],
     ['tolvan', LINES.acceptErrand, () => acceptErrand(play)],
   ]);
 }
 
-function offerVendingKey(play: Chapter1): void {
-  play.AGGIUSTATO = 2;
-  play.things.CHIAVETTA.create({ x: 1330, y: 400, z: 3 });
-}
-
 function acceptErrand(play: Chapter1): void {
   play.AGGIUSTATO = 3;
-  play.things.CHIAVETTA.delete();
   takeItem(play, 'ITEMCHIAVETTA');
   strikePose(play, 'acts');
   play.sound.stop(VOICE);
@@ -197,10 +189,10 @@ function lookAtStreet(play: Chapter1): void {
 function whyHeStays(play: Chapter1): Line {
   if (play.INCOGNITO === 1) return LINES.streetAsClown;
   if (play.ULTIMAFASE > 0) return LINES.noSleepAtHome;
-  if (play.BAGNISBLOCCATI === 0) return LINES.streetDoor;
+  if (floorIsWet(play)) return LINES.streetDoor;
   if (play.ADDETTAVIA === 0) return LINES.washHands;
   if (play.ANIMGRIGLIA === 4) return LINES.keysInPocket;
-  return play.GOCCIATOLTA === 1 ? LINES.stuckGrate : LINES.drippingPipe;
+  return leakIsCaught(play) ? LINES.stuckGrate : LINES.drippingPipe;
 }
 
 function callBack(play: Chapter1, line: Line): void {
@@ -229,9 +221,11 @@ export const HALL: Room<Chapter1> = {
     at('SERVICESAREA', 2130, 150, { z: 1 }),
     at('WORKAREA', 2330, 150, { z: 1 }),
     at('PIANTAVASO', 130, 400, { z: 2 }),
-    at('TICKET', 480, 330, { z: 2 }),
+    at('TICKET', 480, 330, { z: 2, look: (play) => ({ animation: play.FUTURE === 1 ? 1 : 0 }) }),
+    at('BIGLIETTO', 512, 402, { z: 3, when: ticketHangs }),
     at('ACQUARIO', 625, 350, { z: 2 }),
-    at('MISS', 1230, 300, { z: 2 }),
+    at('MISS', 1230, 300, { z: 2, look: lookOfDuv }),
+    at('CHIAVETTA', 1330, 400, { z: 3, when: keyLiesOnDesk }),
     at('TEPERTERRA', 1260, 500, { z: 3, when: (play) => play.INCOGNITO === 1 }),
     ...lampsAt(2560),
     at('FRONTLEAVES', 130, 480, { layer: 'PP' }),
@@ -260,7 +254,7 @@ export const HALL: Room<Chapter1> = {
     },
     {
       on: 'TICKET',
-      name: (play) => (play.FUTURE === 2 && play.OKKTICK === 0 ? LINES.nameTicket : LINES.nameTicketMachine),
+      name: (play) => (ticketHangs(play) ? LINES.nameTicket : LINES.nameTicketMachine),
       act: useTicketMachine,
       use: { ITEMTICKET: examine(LINES.ticketEnough) },
     },
@@ -278,7 +272,7 @@ export const HALL: Room<Chapter1> = {
     {
       on: 'MISS',
       within: 280,
-      name: (play) => (play.things.CHIAVETTA.exists ? LINES.nameVendingKey : LINES.nameReceptionist),
+      name: (play) => (keyLiesOnDesk(play) ? LINES.nameVendingKey : LINES.nameReceptionist),
       act: talkToReceptionist,
       use: {
         ITEMTICKET: handOverTicket,
@@ -298,10 +292,6 @@ export const HALL: Room<Chapter1> = {
   rules(play) {
     // The lobby's own tune waits until the clown has had his entrance.
     play.sound.pause(0, play.sound.isPlaying(3, MARCH));
-    const { TICKET, BIGLIETTO } = play.things;
-    TICKET.set({ animation: play.FUTURE === 1 ? 1 : 0 });
-    showReceptionist(play);
-    const hangs = play.FUTURE === 2 && play.OKKTICK === 0;
-    if (hangs && !BIGLIETTO.exists) BIGLIETTO.create({ x: 512, y: 402, z: 3 });
+    if (play.VARDIALOGO === 0) play.sound.loopWhile(false, MURMUR, VOICE);
   },
 };

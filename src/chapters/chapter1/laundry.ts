@@ -16,16 +16,12 @@ const DONE = 1;
 const OPEN = 2;
 const EMPTY = 3;
 
-function setDryer(play: Chapter1, look: number): void {
-  play.ANIMASCIUGATRICE = look;
-}
-
 function useDryer(play: Chapter1): void {
   if (play.ANIMASCIUGATRICE === RUNS)
     say(play, inTurn(play, LINES.coatSeen, [LINES.checkOnVuzer, thinkOfVuzer]));
   else if (play.ANIMASCIUGATRICE === DONE) {
     strikePose(play, 'acts');
-    setDryer(play, OPEN);
+    play.ANIMASCIUGATRICE = OPEN;
   } else if (play.ANIMASCIUGATRICE === OPEN) putOnCoat(play);
   else say(play, LINES.dryerEmpty);
 }
@@ -37,7 +33,7 @@ function thinkOfVuzer(play: Chapter1): void {
 
 /** The picture goes black while he dresses. */
 function putOnCoat(play: Chapter1): void {
-  setDryer(play, EMPTY);
+  play.ANIMASCIUGATRICE = EMPTY;
   strikePose(play, 'dresses');
   const { NEROX } = play.things;
   NEROX.create({ layer: 'GUI', ...VIEW, z: 5, opacity: 0 });
@@ -92,7 +88,7 @@ export const LAUNDRY: Room<Chapter1> = {
     if (play.ULTIMAFASE !== 2) return;
     play.ULTIMAFASE = 3;
     play.sound.play('0SPINNINGMACHINE.mp3', 8);
-    setDryer(play, DONE);
+    play.ANIMASCIUGATRICE = DONE;
   },
   rules: dressInTheDark,
 };

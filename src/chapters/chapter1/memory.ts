@@ -1,5 +1,8 @@
 import { Chapter } from '../../framework/chapter.ts';
 
+/** The bucket's place in the ladies' room. */
+export const UNDER_LEAK = 1250;
+
 /** What the story of the first chapter remembers. */
 export abstract class Chapter1 extends Chapter {
   /** 1 once Duv has explained how to get a ticket. */
@@ -44,6 +47,8 @@ export abstract class Chapter1 extends Chapter {
   RIPOSTIGLIOAPERTO = 0;
   /** Step of the talk in the yard: 2 looks at the garbage, 8 the card is held out, 13 he has it. */
   RUDOD = 0;
+  /** Where the bucket stands under the leak, or slides there from. */
+  bucketX = UNDER_LEAK;
   /** He stands behind the yard's wall front. */
   isBehindFront = false;
   /** How far the story is: 0 the repair, 1 the blue card, 2 Vuzer found, 3 the dryer has stopped. */
@@ -63,3 +68,21 @@ export abstract class Chapter1 extends Chapter {
   ANIMWATER2 = 0;
   ANIMWATER3 = 0;
 }
+
+/** The printed ticket hangs out of the machine. */
+export const ticketHangs = (play: Chapter1): boolean => play.FUTURE === 2 && play.OKKTICK === 0;
+
+/** Duv has laid her vending key on the desk for him. */
+export const keyLiesOnDesk = (play: Chapter1): boolean => play.AGGIUSTATO === 2;
+
+/** Vuzer has mopped before the restrooms, and lets nobody in. */
+export const floorIsWet = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 0;
+
+/** She sits in the refreshment room, until he has the blue card. */
+export const vuzerIsIll = (play: Chapter1): boolean => !floorIsWet(play) && play.ULTIMAFASE === 0;
+
+/** Her bucket stands in the corridor. */
+export const bucketIsLeft = (play: Chapter1): boolean => !floorIsWet(play) && play.SECCHIO < 2;
+
+/** The bucket catches what drips from the pipe in the ladies' room. */
+export const leakIsCaught = (play: Chapter1): boolean => play.GOCCIATOLTA === 1;

@@ -11,7 +11,7 @@ import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace } from '../../framework/story/hands.ts';
 import { after } from '../../framework/story/moments.ts';
 import { darkEnds, lampsAt } from './light.ts';
-import type { Chapter1 } from './memory.ts';
+import { type Chapter1, leakIsCaught, UNDER_LEAK } from './memory.ts';
 
 const HAND_DRYER: Hotspot<Chapter1> = {
   on: 'ASCIUGAMANI',
@@ -71,10 +71,9 @@ type CubicleState = `ANIM${Cubicle}`;
 const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
   on,
   name: LINES.nameCubicle,
-  act(play, door) {
+  act(play) {
     const state: CubicleState = `ANIM${on}`;
     play[state] = 1 - play[state];
-    door.animation = play[state];
     play.sound.play('0PORTETOILET.mp3', 5);
     strikePose(play, 'acts');
     if (play[state] === 1) say(play, surprise);
@@ -142,35 +141,18 @@ export const MENS_ROOM: Room<Chapter1> = {
 
 // The ladies' room: a leak, a flooded drain with keys in it, and somebody behind a door
 
-/** The bucket's place, and how far it slides in one step. */
-const UNDER_LEAK = 1250;
+/** How far the bucket slides in one step. */
 const SLIDE = 12;
+const HALF_BUCKET = 55;
 
 function placeBucket(play: Chapter1): void {
   loseItem(play, 'ITEMBIDONE');
   play.GOCCIATOLTA = 1;
-  play.ANIMGRIGLIA = 1;
+  play.ANIMGRIGLIA = CLEAR;
   strikePose(play, 'bends');
-  layLeak(play);
   // From the drain he gives it a push.
-  const [x] = meetingPlace(play);
-  for (const bucket of play.things.BIDONE) bucket.x = x - bucket.width / 2;
+  play.bucketX = meetingPlace(play)[0] - HALF_BUCKET;
   say(play, LINES.bucketPlaced);
-}
-
-/** Without the bucket the water reaches the floor and spreads. */
-function layLeak(play: Chapter1): void {
-  const { ACQUAPART, ACQUAPART2, ACQUAPART3, POZZA, BIDONE, GRIGLIAF } = play.things;
-  const isCaught = play.GOCCIATOLTA === 1;
-  for (const group of [ACQUAPART, ACQUAPART2, ACQUAPART3, POZZA]) group.delete();
-  ACQUAPART.create({ x: 1305, y: 160, z: 3, animation: isCaught ? 1 : 0 });
-  ACQUAPART2.create({ x: 1305, y: isCaught ? 497 : 600, z: 3 });
-  if (isCaught) BIDONE.create({ x: UNDER_LEAK, y: 500, z: 2 });
-  else {
-    ACQUAPART3.create({ x: 1305, y: 620, z: 4 });
-    POZZA.create({ x: 1060, y: 530, z: 1 });
-  }
-  GRIGLIAF.set({ animation: play.ANIMGRIGLIA });
 }
 
 const OVERFLOWS = 0;
@@ -190,7 +172,6 @@ function lookIntoDrain(play: Chapter1): void {
 
 function takeKeys(play: Chapter1): void {
   play.ANIMGRIGLIA = EMPTY;
-  play.things.GRIGLIAF.set({ animation: EMPTY });
   takeItem(play, 'ITEMCHIAVE');
   say(play, LINES.keysFound);
 }
@@ -198,7 +179,6 @@ function takeKeys(play: Chapter1): void {
 function freeGrate(play: Chapter1): void {
   loseItem(play, 'ITEMSAPONE');
   play.ANIMGRIGLIA = OPEN;
-  play.things.GRIGLIAF.set({ animation: OPEN });
   strikePose(play, 'bends');
   say(play, LINES.grateFree);
 }
@@ -241,7 +221,13 @@ export const LADIES_ROOM: Room<Chapter1> = {
     at('SAPONEVUOTO', 260, 230, { z: 1 }),
     at('ASCIUGAMANI', 560, 330, { z: 1 }),
     at('TUBO', 900, 110, { z: 1 }),
-    at('GRIGLIAF', 960, 590, { z: 1 }),
+    at('GRIGLIAF', 960, 590, { z: 1, look: (play) => ({ animation: play.ANIMGRIGLIA }) }),
+    at('ACQUAPART', 1305, 160, { z: 3, look: (play) => ({ animation: play.GOCCIATOLTA }) }),
+    // What the bucket does not catch reaches the floor and spreads.
+    at('ACQUAPART2', 1305, 600, { z: 3, look: (play) => ({ y: leakIsCaught(play) ? 497 : 600 }) }),
+    at('ACQUAPART3', 1305, 620, { z: 4, when: (play) => !leakIsCaught(play) }),
+    at('POZZA', 1060, 530, { z: 1, when: (play) => !leakIsCaught(play) }),
+    at('BIDONE', UNDER_LEAK, 500, { z: 2, when: leakIsCaught, look: (play) => ({ x: play.bucketX }) }),
     at('WATER4', 1625, 250, { z: 2, look: (play) => ({ animation: play.ANGELALCES }) }),
     at('LUCINO', 1700, 100, { z: 5 }),
     ...lampsAt(2200),
@@ -282,11 +268,6 @@ export const LADIES_ROOM: Room<Chapter1> = {
       use: { ITEMCHIAVE: tryKeysAtCubicle },
     },
   ],
-  enter(play) {
-    layLeak(play);
-    checkpoint(play, 50);
-  },
-  rules(play) {
-    for (const bucket of play.things.BIDONE) bucket.x = approach(bucket.x, UNDER_LEAK, SLIDE);
-  },
+  enter: (play) => checkpoint(play, 50),
+  rules: (play) => (play.bucketX = approach(play.bucketX, UNDER_LEAK, SLIDE)),
 };

@@ -2,6 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
+import type { Setting } from '../../engine/thing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -10,9 +11,7 @@ import { DOOR_SOUND, examine, examineCamera, LOCKED_SOUND, withPose } from '../.
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { darkEnds, lampsAt } from './light.ts';
-import type { Chapter1 } from './memory.ts';
-
-const floorIsWet = (play: Chapter1): boolean => play.BAGNISBLOCCATI === 0;
+import { bucketIsLeft, type Chapter1, floorIsWet } from './memory.ts';
 
 // Vuzer, and what she leaves behind
 
@@ -45,10 +44,19 @@ function lookAtBucket(play: Chapter1): void {
   say(play, LINES.bucketTaken);
 }
 
-/** Animations of `DONNAPULIZIE`: she mops, then only her things are left. */
+/** Looks of `DONNAPULIZIE`: she mops, then only her things are left. */
+const MOPS = 0;
 const BUCKET = 2;
 const MOP = 3;
 const TURNED_TO_HIM = 4;
+const HER_PLACE = 1190;
+
+/** She looks at him while they talk; her mouth only moves when it is her turn. */
+function lookOfVuzer(play: Chapter1): Setting {
+  if (play.VARDIALOGO === 0) return { animation: MOPS, mirrored: false };
+  const mirrored = play.avatar.middle[0] > HER_PLACE;
+  return { animation: TURNED_TO_HIM, mirrored, frame: isSpeaking(play, 'vuzer') ? undefined : 0 };
+}
 
 const lookAtMop = (play: Chapter1): void =>
   say(play, play.SECCHIO === 2 ? LINES.mop : inTurn(play, LINES.toolsLeft, LINES.mop));
@@ -123,13 +131,13 @@ export const SERVICES: Room<Chapter1> = {
     at('PORTABAGNOM', 605, 250, { z: 1 }),
     at('CARTELLO', 810, 480, { z: 3, when: floorIsWet }),
     at('PORTABAGNOF', 945, 250, { z: 1 }),
-    at('DONNAPULIZIE', 1110, 310, { z: 2, when: floorIsWet }),
+    at('DONNAPULIZIE', 1110, 310, { z: 2, when: floorIsWet, look: lookOfVuzer }),
     at('DONNAPULIZIE', 1135, 500, {
       z: 2,
       width: 110,
       height: 130,
       animation: BUCKET,
-      when: (play) => !floorIsWet(play) && play.SECCHIO < 2,
+      when: bucketIsLeft,
     }),
     at('DONNAPULIZIE', 1330, 330, {
       z: 2,
@@ -188,7 +196,7 @@ export const SERVICES: Room<Chapter1> = {
     {
       on: 'DONNAPULIZIE',
       at: [1190, MIDDLE_HEIGHT],
-      when: (play) => !floorIsWet(play) && play.SECCHIO < 2,
+      when: bucketIsLeft,
       name: LINES.nameBucket,
       act: lookAtBucket,
     },
@@ -227,14 +235,5 @@ export const SERVICES: Room<Chapter1> = {
     if (floorIsWet(play) || play.ADDETTAVIA === 1) return;
     play.ADDETTAVIA = 1;
     say(play, LINES.cleanerGone);
-  },
-  rules(play) {
-    if (!floorIsWet(play)) return;
-    for (const cleaner of play.things.DONNAPULIZIE) {
-      const talks = play.VARDIALOGO === 1;
-      const isAtHerRight = play.avatar.middle[0] > cleaner.middle[0];
-      cleaner.set({ animation: talks ? TURNED_TO_HIM : 0, mirrored: talks && isAtHerRight });
-      cleaner.frame = talks && !isSpeaking(play, 'vuzer') ? 0 : undefined;
-    }
   },
 };

@@ -1,6 +1,7 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import { approach } from '../../engine/geometry.ts';
+import type { Setting } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -16,6 +17,7 @@ import type { Chapter1 } from './memory.ts';
 
 /** Steps of `RUDOD`. */
 const LOOKED_TWICE = 2;
+const DOCTOR_SPEAKS = 4;
 const HOLDS_OUT_CARD = 8;
 const CARD_TAKEN = 13;
 
@@ -26,8 +28,14 @@ const HAND_OVER = 0.45;
 const RUSTY = 1;
 
 /** Looks of the doctor behind the garbage. */
+const HIDES = 0;
 const HOLDS_CARD = 1;
 const LIES = 2;
+
+function lookOfDoctor({ RUDOD }: Chapter1): Setting {
+  if (RUDOD === HOLDS_OUT_CARD) return { animation: HOLDS_CARD };
+  return { animation: RUDOD < DOCTOR_SPEAKS ? HIDES : LIES };
+}
 
 function searchGarbage(play: Chapter1): void {
   if (play.RUDOD < LOOKED_TWICE) {
@@ -44,12 +52,7 @@ function searchGarbage(play: Chapter1): void {
 function findDoctor(play: Chapter1): void {
   const speaks = () => {
     play.RUDOD++;
-    play.things.WALKER.set({ animation: LIES });
     play.sound.playIfSilent('0DIALWALK.MP3', 2);
-  };
-  const holdsOutCard = () => {
-    speaks();
-    play.things.WALKER.set({ animation: HOLDS_CARD });
   };
   const moans = () => {
     play.RUDOD++;
@@ -61,7 +64,7 @@ function findDoctor(play: Chapter1): void {
     ['zirevu', LINES.yard5, speaks],
     ['zirevu', LINES.yard6, speaks],
     ['zirevu', LINES.yard7, speaks],
-    ['zirevu', LINES.yard8, holdsOutCard],
+    ['zirevu', LINES.yard8, speaks],
   ]);
 }
 
@@ -70,7 +73,6 @@ function takeCard(play: Chapter1): void {
   play.ULTIMAFASE = 1;
   takeItem(play, 'ITEMTESSERABLU');
   strikePose(play, 'acts');
-  play.things.WALKER.set({ animation: LIES });
   showCard(play, 'TESSERINA', HAND_OVER);
 }
 
@@ -129,7 +131,7 @@ export const YARD: Room<Chapter1> = {
     at('SCOLO', 440, 350, { z: 1, height: 280, animation: 1 }),
     at('GATTO', 640, 520, { z: 4 }),
     at('RUDO', 800, 410, { z: 4 }),
-    at('WALKER', 880, 450, { z: 5, starts: (play) => ({ animation: play.RUDOD === CARD_TAKEN ? LIES : 0 }) }),
+    at('WALKER', 880, 450, { z: 5, look: lookOfDoctor }),
     at('MUCCHIOTERRA', 1050, 510, { z: 3 }),
     at('MUCCHIOTERRA2', 1050, 560, { z: 4 }),
     at('GRADINO', 1260, 540, { z: 2, solid: 'ledge' }),
