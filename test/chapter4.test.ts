@@ -3,7 +3,7 @@ import type { Chapter4 } from '../src/chapters/chapter4/memory.ts';
 import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { placePlayer } from '../src/framework/rooms/travel.ts';
-import { type Player, resume } from './player.ts';
+import { type Player, resume, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter4>;
@@ -41,7 +41,8 @@ function freeZuro(me: Me): void {
   me.useItem('ITEMCHIAVEPRIG', 'PORTACELLADX');
   me.arrive('CELLADX');
   me.talkTo('ZURO');
-  me.goThrough('PORTACELLA2DX', 'SECURITY1');
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLA2DX');
+  me.arrive('SECURITY1');
 }
 
 function fetchGloves(me: Me): void {
@@ -176,6 +177,8 @@ function feedOwl(me: Me): void {
   me.goThrough('PORTACELLA', 'CELLASX');
   me.useItem('ITEMVERMI', 'OWL');
   me.listen();
+  me.use('PORTACELLAIN');
+  expect(me.line).toBe(LINES.keyToLeave.en);
   me.goThrough('PORTACELLAIN', 'SECURITY1');
   me.goThrough('SECURITYROOM', 'SURVEILLANCE');
   me.useItem('ITEMTESSERAVIOLA', 'PORTASALASERVER');
@@ -377,32 +380,32 @@ test('a swing beside a server is answered while its skeleton lives', () => {
   expect([me.scene.COLPISCI, me.line]).toEqual([1, LINES.atTheBack.en]);
 });
 
-test('a blow from the air that comes too early provokes the king to a leap, and his sword sticks in the floor', () => {
+test('the king leaps to whoever waits for him, hurts nobody with it, and can be struck while his sword sticks', () => {
   const me = from(80);
   const { scene } = me;
   me.use('SCUDOBELLEZZA');
   me.select('ITEMSWORD');
   const king = scene.things.SKELBOSS.first!;
   const floor = king.y;
-  const jumpAndStrike = () => {
-    me.releaseAll();
-    me.jump();
-    me.step(4);
-    me.act();
-    me.wait(0.3);
-  };
-  me.until(() => king.middle[0] - scene.avatar.middle[0] < 300, 10, 'he comes near');
-  me.steer(king.middle[0]);
-  jumpAndStrike();
-  expect([scene.SKELBOSSHIT, me.line]).toEqual([0, LINES.kingParries.en]);
-  me.until(() => king.animation === 10, 2, 'he gathers himself');
-  for (let tries = 0; tries < 80 && king.animation !== 12; tries++) me.steer(1800);
+  me.until(() => king.animation === 12, 10, 'he has leapt');
   expect([king.y, scene.ENERGYATOLVAN]).toEqual([floor, 0]);
-  for (let tries = 0; tries < 40 && Math.abs(king.middle[0] - scene.avatar.middle[0]) > 200; tries++) {
-    me.steer(king.middle[0]);
-  }
-  jumpAndStrike();
+  expect(Math.abs(king.middle[0] - scene.avatar.middle[0])).toBeGreaterThan(150);
+  me.jump();
+  me.step(4);
+  me.act();
+  me.wait(0.3);
   expect(scene.SKELBOSSHIT).toBe(1);
+});
+
+test('whoever has the glove from the water hole feels a hand under the mattress at once', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'CELLASX', 'POZZAPRIG', { progress: 20 });
+  me.use('POZZAPRIG', 7);
+  const said = [1, 2, 3, 4].map(() => {
+    me.use('MATERASSO2');
+    return me.line;
+  });
+  expect(said).toEqual([LINES.mattress2.en, LINES.mattress3.en, LINES.gloveDamp.en, LINES.mattressEmpty.en]);
+  expect(me.scene.items).toContain('ITEMGUANTI');
 });
 
 test('Zuro comes down again, wherever Tolvan stops among the spikes', () => {

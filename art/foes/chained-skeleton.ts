@@ -174,7 +174,9 @@ const PULLS = [0, 0.5, 1, 0.5].map((pull) => show(holding(pull), { jaw: 0.3 }));
 export const CHAINED_SKELETON: Picture = {
   size: [200, 315],
   animations: {
-    0: { frames: [show(STANCE)] },
+    0: cycle(4, 1.2, (phase) =>
+      show(pose({ hip: { y: 4 + 3 * sine(phase) }, lean: -3 - 2 * sine(phase) }, STANCE)),
+    ),
     /** Three rounds, 1.2 s; then he lets go, and holds on to the end of the chain. */
     1: {
       frames: [...WHIRL, ...WHIRL, ...WHIRL, ...Array.from({ length: 7 }, () => show(holding(0), RAGE))],

@@ -305,6 +305,7 @@ export const GUARD_FURIOUS: Picture = {
         i % 2 ? 0.25 : 0.75,
       );
     }),
+    5: storming.wait(0.9),
   },
   margin: 84,
 };

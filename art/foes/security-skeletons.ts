@@ -199,6 +199,7 @@ function drawSecurityMan(): Picture {
       4: once([show(WIND_UP, RAGE), lash, lash, recovers, recovers], 0.9),
       5: cycle(2, 0.5, (_, i) => show(shaken(STUMBLE, i * 5), { jaw: 0.7 })),
       6: once(rises, 1),
+      7: securityMan.wait(1.6),
     },
     margin: 60,
   };
@@ -222,6 +223,7 @@ function drawMiner(): Picture {
       4: once([leap(10), leap(18), leap(26), leap(34)], 1),
       5: { frames: [falls[7]] },
       6: once([heap, ...rises.slice(1)], 1),
+      7: miner.wait(2),
     },
     margin: 60,
   };

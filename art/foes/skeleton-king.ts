@@ -174,14 +174,14 @@ const STANCE: Pose = pose({
   nearFoot: { x: -28, lift: 0, pitch: 0, toe: 0 },
   farFoot: { x: 30, lift: 0, pitch: 0, toe: 0 },
   nearArm: { upper: -24, fore: 22, hand: 'open' },
-  farArm: { upper: 34, fore: 62, hand: 'fist' },
+  farArm: { upper: 30, fore: 84, hand: 'fist' },
   face: { look: { x: 0.9, y: 0.4 } },
 });
 
 type KingMove = 'ready' | 'lift' | 'strike' | 'struck' | 'stagger' | 'gather' | 'leap' | 'stuck';
 
 /** Degrees between forearm and blade for each move. */
-const GRIP: Partial<Record<KingMove, number>> = { ready: 50, lift: 54, strike: 18, struck: 60, stagger: 30 };
+const GRIP: Partial<Record<KingMove, number>> = { ready: 86, lift: 54, strike: 18, struck: 60, stagger: 30 };
 /** With both hands on the hilt: where the blade points, in degrees from hanging. */
 const AIM: Partial<Record<KingMove, number>> = { gather: -104, leap: 6, stuck: 10 };
 
@@ -328,7 +328,8 @@ interface KingState {
   trail?: [from: number, to: number];
 }
 
-const isDangerous = (move: KingMove): boolean => ['lift', 'strike', 'gather', 'leap'].includes(move);
+/** Only his blow hurts. */
+const isDangerous = (move: KingMove): boolean => move === 'lift' || move === 'strike';
 
 function drawnState(king: KingState): SkeletonState {
   const { move, phase = 0, apart = 0, heat = move !== 'strike' && isDangerous(move) ? 0.9 : 0 } = king;
@@ -379,34 +380,29 @@ function collapses(apart: number): Piece[] {
   ];
 }
 
-/** On the floor, legs apart, the sword across his knees. He would like to know who has just laughed. */
-const DAZED: Pose = pose({
-  hip: { x: -22, y: 80 },
-  lean: 2,
-  bend: 10,
-  nearFoot: { x: 62, lift: 2, pitch: -70, toe: 0 },
-  farFoot: { x: 88, lift: 4, pitch: -62, toe: 0 },
-  nearArm: { upper: 6, fore: 58, hand: 'rest' },
-  farArm: { upper: 30, fore: 70, hand: 'open' },
-  face: { look: { x: 0.4, y: 0.9 } },
-});
-
-/** Leaves that have spread on the floor around him. */
-function drawSpreadCloak(shown: Pose): string {
-  const top = sockets(shown).neck[1];
-  return placed(0, top, `<g transform="scale(1.16 0.5)">${placed(0, -top, drawCloak(shown, 0))}</g>`);
+/** He has pulled his cloak over his head. Nothing gets through so many leaves. */
+function drawShell(): string {
+  const random = randomFrom(12);
+  let leaves = '';
+  for (let y = 4; y > -92; y -= 12) {
+    const half = 80 * Math.sqrt(1 - (y / 100) ** 2);
+    const count = Math.round(half / 7);
+    for (let i = 0; i < count; i++) {
+      const across = lerp(-half, half, (i + 0.5) / count) + random() * 4;
+      leaves += placed(across, y - 26, deadLeaf(random, 32 + random() * 8, 180 - across * 0.5, 0.1));
+    }
+  }
+  const gap = inked('M22 -58C36 -74 62 -66 64 -48C56 -36 32 -38 22 -58Z', '#1d1826', THIN);
+  const eyes = circle(40, -55, 5, LIGHT) + circle(55, -52, 4.4, LIGHT);
+  return inked('M-84 4C-86 -70 -46 -104 0 -104C46 -104 86 -70 84 4Z', '#4a3038', THIN) + leaves + gap + eyes;
 }
 
-const dazed = (phase: number): Frame => {
-  const shown = pose({ head: 12 + 7 * sine(phase) }, DAZED);
-  const outfit: Outfit = { ...KING, behind: drawSpreadCloak, hat: () => placed(-10, 15, drawCrown(-0.9)) };
-  const sword = placed(lerp(-20, -14, phase), -92, drawLightSword(0), { turn: -84, scale: 1.8 });
+const hides = (phase: number): Frame => {
+  const shell = placed(0, 62, drawCrown(-0.5), { turn: -4 * sine(phase) });
+  const breath = 1 + 0.025 * sine(phase);
+  const content = `<g transform="scale(1 ${round(breath)})">${placed(-6, -122, shell)}${drawShell()}</g>`;
   const { x, y } = THRONE_ROOM;
-  return [
-    placed(x, y, contactShadow(190, 20, 0, 0.34)),
-    ...standingAt(THRONE_ROOM, skeletonLayers(shown, outfit, { jaw: 0.8, isDown: true })),
-    placed(x, y, sword),
-  ];
+  return [placed(x, y, contactShadow(180, 20, 0, 0.34)), placed(x, y, content, { scale: KING.scale })];
 };
 
 const majestic = carriageOf(
@@ -433,12 +429,12 @@ const staggers: Animation = { frames: [show({ move: 'stagger' })] };
 export const SKELETON_KING: Picture = {
   size: [420, 530],
   animations: {
-    0: { frames: [ready] },
+    0: majestic.wait(2, STANCE),
     1: { frames: [...STRIKE.map(show), ready, ready], seconds: 0.8, once: true },
     2: staggers,
     3: staggers,
     4: cycle(4, 0.6, (phase) => show({ move: 'struck', phase })),
-    5: cycle(4, 1.2, dazed),
+    5: cycle(4, 1.2, hides),
     6: { frames: FALL.map(collapses), seconds: 1, once: true },
     7: majestic.walk(1.4),
     8: motion(4, 0.8, (share) => show({ move: 'lift', heat: 0.2 + share * 0.8 })),

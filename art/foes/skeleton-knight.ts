@@ -1,9 +1,9 @@
 // The knight before the throne. His shield is as tall as he is, and he has never needed his back.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { circle, filled, inked, placed, stroked } from '../core/drawing.ts';
-import { sine } from '../core/geometry.ts';
+import { cosine, sine } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
-import { cycle, type Frame, motion, type Picture, type Piece } from '../core/picture.ts';
+import { type Animation, cycle, type Frame, motion, type Picture, type Piece } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import type { BodySpace } from '../figure/body-space.ts';
 import { FIGURE_SCALE } from '../figure/figure.ts';
@@ -171,6 +171,16 @@ function drawCharge(index: number): Frame {
   return [...charging.on(walk(index / 4)), ...shieldAt({ x: 152, y: 160, turn: 12, heat })];
 }
 
+/** He looks over the rim and breathes, and so does the shield. */
+const { frames, seconds } = walking.wait(1.8);
+const waiting: Animation = {
+  frames: frames.map((frame, i) => [
+    ...(frame as Piece[]),
+    ...shieldAt({ x: 146, y: 174 - 3 * cosine(i / frames.length), turn: 4 }),
+  ]),
+  seconds,
+};
+
 const FALLING: Held[] = [
   { x: 160, y: 168, turn: 24 },
   { x: 162, y: 176, turn: 24 },
@@ -195,6 +205,7 @@ export const SKELETON_KNIGHT: Picture = {
     2: cycle(2, 0.2, (_, i) => show(struck(i * 5), { x: 160, y: 168, turn: 24 }, { jaw: 1 })),
     3: motion(8, 0.8, (_, i) => show(struck(0), FALLING[i], { apart: FALL[i], asleep: FALL[i] === 1 })),
     4: motion(8, 1.5, (_, index) => drawCharge(index)),
+    5: waiting,
   },
   margin: 70,
 };

@@ -1,7 +1,7 @@
 // Skeletons move with the figure's own rig: the same poses, the same feet on the floor, other parts.
 import { shadowOf } from '../core/colour.ts';
 import { limb, placed } from '../core/drawing.ts';
-import { hang, lerp, lerpPoint, type Point, round, solveJoint } from '../core/geometry.ts';
+import { cosine, hang, lerp, lerpPoint, type Point, round, sine, solveJoint } from '../core/geometry.ts';
 import { type Animation, cycle, type Piece } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import type { BodySpace } from '../figure/body-space.ts';
@@ -199,6 +199,8 @@ interface Carriage {
   /** The pieces of a frame in which the body rides on these legs. */
   on(legs: Pose): Piece[];
   walk(seconds: number): Animation;
+  /** He stands there, breathes and sways a little. */
+  wait(seconds: number, stance?: Pose): Animation;
 }
 
 const ROOM = { left: 170, above: 360, width: 400, height: 380 };
@@ -238,5 +240,10 @@ export function carriageOf(
     sprites: { [body]: sprite(inHand + farArm + front), ...(behind && { [cloak]: sprite(behind) }) },
     on,
     walk: (seconds) => cycle(8, seconds, (phase) => on(walk(phase))),
+    wait: (seconds, stance = STANDING) =>
+      cycle(8, seconds, (phase) => {
+        const { x, y } = stance.hip;
+        return on(pose({ hip: { x: x + 1.6 * sine(phase), y: y + 2.6 - 2.6 * cosine(phase) } }, stance));
+      }),
   };
 }

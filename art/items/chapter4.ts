@@ -88,15 +88,21 @@ const drawSword = (): string =>
   inked('M-5 23L5 23L5 40L-5 40Z', '#8a4152', 2.6, INK) +
   circle(0, 45, 7, '#d9a94e', INK, 2.6);
 
-/** The same lamp as in the room, small. */
-const PAPER_LAMP =
-  ellipse(0, 10, 40, 34, '#ffe27a', 0.3) +
-  stroked('M-13 -20C-13 -44 13 -44 13 -20', INK, 8) +
-  stroked('M-13 -20C-13 -44 13 -44 13 -20', '#c98547', 3.8) +
-  inked('M-25 -20L-17 -25L-9 -19L0 -25L9 -19L17 -25L25 -20L28 37L-28 37Z', '#ffe08a', 2.8, INK) +
-  filled('M-25 -20L-17 -25L-12 -21L-13 37L-28 37Z', '#d99a4a', 0.75) +
-  filled('M2 -10C14 2 14 18 2 28C-10 18 -10 2 2 -10Z', '#fffbe0') +
-  stroked('M18 -16L21 30', '#fffbe6', 3);
+/** A camping lamp: glass between two caps, and a ring to carry it by. 0,0 is the middle of its foot, 62 x 96. */
+export const drawLantern = (): string =>
+  stroked('M-20 -62C-22 -102 22 -102 20 -62', INK, 8) +
+  stroked('M-20 -62C-22 -102 22 -102 20 -62', '#a3b0c2', 3.6) +
+  inked('M-21 -62L21 -62L24 -16L-24 -16Z', '#ffe27a', 2.8, INK) +
+  filled('M-21 -62L-10 -62L-12 -16L-24 -16Z', '#f0b04a', 0.7) +
+  ellipse(2, -38, 11, 17, '#fff6c8') +
+  filled('M2 -56C11 -44 9 -30 2 -26C-5 -30 -7 -44 2 -56Z', '#ffffff') +
+  stroked('M16 -58L18 -20', '#fffbe6', 3) +
+  inked('M-25 -62C-20 -76 20 -76 25 -62Z', '#d8453f', 2.8, INK) +
+  inked('M-28 -17L28 -17L31 0L-31 0Z', '#d8453f', 2.8, INK) +
+  filled('M-28 -17L-15 -17L-17 0L-31 0Z', shadowOf('#d8453f', 0.36)) +
+  circle(16, -8, 3.6, '#fff6c8', INK, 1.8);
+
+const LANTERN = ellipse(0, 4, 42, 40, '#ffe27a', 0.3) + placed(0, 44, drawLantern(), { scale: 0.92 });
 
 const worm = (path: string, colour: string): string =>
   stroked(path, INK, 14) + stroked(path, colour, 8.6) + stroked(path, lightOf(colour, 0.5), 2.4, 0.8);
@@ -116,7 +122,7 @@ export const CHAPTER4_ITEMS: Record<string, Picture> = {
   ITEMCHIAVEPRIG: itemPicture(drawLargeKey()),
   ITEMGUANTO: itemPicture(placed(0, 0, drawWorkGlove())),
   ITEMGUANTI: itemPicture(GLOVES),
-  ITEMSCUDO: itemPicture(PAPER_LAMP),
+  ITEMSCUDO: itemPicture(LANTERN),
   ITEMCESOIE: itemPicture(placed(0, 1, drawShears(), { turn: 40, scale: 0.98 })),
   ITEMPALA: itemPicture(placed(0, 0, drawShovel(), { turn: 48, scale: 0.84 })),
   ITEMTESSERAVIOLA: itemPicture(PURPLE_CARD),

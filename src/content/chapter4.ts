@@ -483,8 +483,8 @@ export const CHAPTER4 = {
     it: 'Il secondo server: altri segreti, e un ronzio strano. In un distributore cambierei la cinghia.',
   },
   shieldUp: {
-    en: 'It all bounces off that shield. But after his charge he has to put it down.',
-    it: 'Su quello scudo rimbalza tutto. Ma dopo la carica deve abbassarlo.',
+    en: 'It all bounces off that shield. But when his charge misses me, he has to put it down.',
+    it: 'Su quello scudo rimbalza tutto. Ma quando la carica mi manca, deve abbassarlo.',
   },
   tooLow: {
     en: "From down here I only hit his shins. When he lifts his sword, I'll jump and strike!",
@@ -622,10 +622,6 @@ export const CHAPTER4 = {
     en: 'A scratch in the steel, and a pain in my wrists. The reader looks more promising.',
     it: "Un graffio nell'acciaio e i polsi a pezzi. Il lettore promette di più.",
   },
-  gunMissing: {
-    en: '"Warning: ceiling gun not found." It sounds hurt. And it still wants a password.',
-    it: '«Attenzione: cannone non trovato.» Sembra offeso. E vuole ancora una password.',
-  },
   noCardSlot: {
     en: 'It wants a password, not a card. I have the wrong answer to the wrong question.',
     it: 'Vuole una password, non una tessera. Ho la risposta sbagliata alla domanda sbagliata.',
@@ -663,8 +659,8 @@ export const CHAPTER4 = {
     it: 'Mi vede arrivare. Meglio saltare quando alza la spada, o quando gli si pianta.',
   },
   kingLeaps: {
-    en: "He's going to leap! Out from under him. His sword will stick, and then I jump at him.",
-    it: 'Sta per saltare! Via da lì sotto. La spada resterà piantata, e allora gli salto addosso.',
+    en: "He's going to leap! When he lands, his sword will stick in the floor. Then I jump at him.",
+    it: 'Sta per saltare! Quando atterra, la spada gli resta piantata a terra. Allora gli salto addosso.',
   },
   knightDown: {
     en: 'The shield was the better half of him.',

@@ -3,7 +3,6 @@ import { lightOf, mix, outlineOf, shadowOf } from '../../core/colour.ts';
 import {
   blurred,
   box,
-  circle,
   contactShadow,
   ellipse,
   filled,
@@ -16,12 +15,12 @@ import {
 } from '../../core/drawing.ts';
 import { cosine, lerp, type Point, randomFrom, sine } from '../../core/geometry.ts';
 import { bezier, ribbon } from '../../core/paths.ts';
-import { cycle, type Frame, type Picture, states, still } from '../../core/picture.ts';
+import { cycle, type Frame, type Picture, type Piece, states, still } from '../../core/picture.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { pose } from '../../figure/pose.ts';
 import { PRISONER } from '../../foes/chained-skeleton.ts';
 import { drawSkeleton } from '../../foes/skeleton.ts';
-import { drawShears, drawWorkGlove } from '../../items/chapter4.ts';
+import { drawLantern, drawShears, drawWorkGlove } from '../../items/chapter4.ts';
 import { drawBush, drawLeaf } from '../../nature/foliage.ts';
 import { centred, drawBar, fliesUp, foundThing, scratched } from './dungeon-things.ts';
 
@@ -278,12 +277,25 @@ function drawBrambles(seed: number, count: number, colour: string, thorn: string
 const bushOf = (colour: string, length = 160, spread = 74): string =>
   placed(120, 292, drawBush({ seed: 6, leaves: 15, length, width: 34, colour, spread }));
 
-/** Whoever sits in there cannot be seen; only the thorns catch the light. */
-const DARK_BUSH =
+const darkness = (size: number, opacity: number): Piece => ({
+  sprite: 'glow',
+  x: 124 - size / 2,
+  y: 178 - size / 2,
+  width: size,
+  height: size,
+  tint: '#0a1020',
+  opacity,
+});
+
+/** The one corner that no light reaches. Whoever sits in there cannot be seen; only the thorns glimmer. */
+const DARK_BUSH: Frame = [
+  darkness(500, 1),
   contactShadow(116, 120, 296) +
-  bushOf('#22304a', 204, 40) +
-  bushOf('#2b4054') +
-  drawBrambles(5, 9, '#3a5260', '#dfe8e4');
+    bushOf('#1a2338', 204, 40) +
+    bushOf('#202e42') +
+    drawBrambles(5, 9, '#2a3c4c', '#9fb0b8'),
+  darkness(340, 0.8),
+];
 
 const litBush = (handle: string): Frame => [
   `<defs>${glow('lit', [
@@ -309,31 +321,11 @@ export const BRAMBLES: Picture = {
   margin: 90,
 };
 
-/** A paper bag with light in it. 0,0 is the middle of its foot, 62 x 96. */
-const drawPaperLamp = (): string =>
-  `<defs>${gradient('paper', [
-    [0, '#f3c877'],
-    [0.5, '#fff2b8'],
-    [1, '#ffe08a'],
-  ])}</defs>` +
-  stroked('M-16 -70C-16 -98 16 -98 16 -70', '#14222c', 9) +
-  stroked('M-16 -70C-16 -98 16 -98 16 -70', '#c98547', 4.4) +
-  inked(
-    'M-27 -70L-20 -75L-12 -69L-4 -75L4 -69L12 -75L20 -69L27 -74L30 0L-30 0Z',
-    'url(#paper)',
-    2.8,
-    '#14222c',
-  ) +
-  filled('M-27 -70L-20 -75L-15 -71L-16 0L-30 0Z', '#d99a4a', 0.6) +
-  stroked('M18 -66L20 -6', '#fffbe6', 3, 0.8) +
-  filled('M0 -52C12 -38 12 -22 0 -12C-12 -22 -12 -38 0 -52Z', '#e8963c', 0.75) +
-  circle(0, -26, 5, '#fffbe0');
-
-export const FOUND_LAMP = centred(80, 110, placed(0, 46, drawPaperLamp()));
+export const FOUND_LAMP = centred(80, 110, placed(0, 46, drawLantern()));
 
 const standingLamp = (light: number): Frame => [
   { sprite: 'glow', x: -110, y: -86, width: 300, height: 300, tint: '#ffe9a0', opacity: 0.8 * light },
-  contactShadow(34, 40, 117) + placed(40, 116, drawPaperLamp()),
+  contactShadow(34, 40, 117) + placed(40, 116, drawLantern()),
   {
     sprite: 'glow',
     x: -40,
@@ -346,7 +338,7 @@ const standingLamp = (light: number): Frame => [
   },
 ];
 
-export const PAPER_LAMP: Picture = {
+export const LANTERN: Picture = {
   size: [80, 120],
   animations: {
     1: fliesUp(80, 120, FOUND_LAMP, 'foundLamp'),

@@ -13,9 +13,9 @@ import {
   drawWallArt,
   FOUND_GLOVE,
   FOUND_LAMP,
+  LANTERN,
   MATTRESSES,
   NEAR_STONES,
-  PAPER_LAMP,
   swayOf,
 } from './cells-things.ts';
 import { DUNGEON_SET } from './dungeon-set.ts';
@@ -191,5 +191,5 @@ export const CELLS_PICTURES = {
   ...NEAR_STONES,
   PPERBA: { size: [1280, 120], animations: { 0: cycle(12, 2.4, grass) } },
   EXDETENUTO: BRAMBLES,
-  SCUDOFISICO: PAPER_LAMP,
+  SCUDOFISICO: LANTERN,
 } satisfies Record<string, Picture>;

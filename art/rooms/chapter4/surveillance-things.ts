@@ -17,6 +17,7 @@ import { cosine, randomFrom, sine } from '../../core/geometry.ts';
 import { cycle, type Frame, type Picture, states } from '../../core/picture.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { PICKAXE } from '../../figure/held.ts';
+import { drawLantern } from '../../items/chapter4.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 import { centred, RUST } from './dungeon-things.ts';
 
@@ -164,12 +165,9 @@ const BANDAGES =
   linedBox(72, 42, 20, 18, '#d8453f', 3) +
   linedBox(98, 38, 13, 22, '#7fb8d0', 3);
 
-/** Something white lies under the table: a paper bag, not yet unfolded. */
-const WHITE_THING =
-  ellipse(82, 191, 34, 6, '#fff2b8', 0.6) +
-  furniture('M56 192L60 174L98 170L106 190Z', '#fffbe6', 2.4) +
-  filled('M56 192L60 174L72 173L70 191Z', '#c9c3a4') +
-  stroked('M70 174C70 164 86 162 88 171', '#c98547', 3.4);
+/** Something glimmers under the table: a lamp, on its side. */
+const GLIMMER =
+  ellipse(82, 182, 46, 20, '#fff2b8', 0.45) + placed(104, 182, drawLantern(), { turn: -84, scale: 0.5 });
 
 export const FIRST_AID: Picture = states(
   160,
@@ -177,7 +175,7 @@ export const FIRST_AID: Picture = states(
   [
     TABLE + SHUT_CASE,
     TABLE + openCase(BANDAGES),
-    TABLE + WHITE_THING + openCase(''),
+    TABLE + GLIMMER + openCase(''),
     TABLE + openCase(''),
     TABLE + openCase(''),
   ],
@@ -201,20 +199,22 @@ const COMPUTER =
 const passwordField = (isLit: boolean) =>
   box(26, 38, 68, 16, '#0f2430', { radius: 3, line: '#6fd0c0', width: 2 }) +
   [34, 44, 54].map((x) => circle(x, 46, 2.8, '#6fd0c0')).join('') +
-  (isLit ? box(62, 41, 7, 10, '#d9fff4') : '') +
-  placed(
-    60,
-    24,
-    box(-8, -3, 16, 12, '#6fd0c0', { radius: 2 }) +
-      stroked('M-5 -3L-5 -8C-5 -13 5 -13 5 -8L5 -3', '#6fd0c0', 3),
-  );
+  (isLit ? box(62, 41, 7, 10, '#d9fff4') : '');
 
+const PADLOCK = placed(
+  60,
+  24,
+  box(-8, -3, 16, 12, '#6fd0c0', { radius: 2 }) +
+    stroked('M-5 -3L-5 -8C-5 -13 5 -13 5 -8L5 -3', '#6fd0c0', 3),
+);
+
+/** It misses its gun, and still wants a password. */
 const GUN_OFF =
   box(13, 9, 94, 60, '#4a3a2a', { radius: 4 }) +
-  filled('M60 15L86 60L34 60Z', '#f2c53a') +
-  stroked('M60 15L86 60L34 60Z', '#f2c53a', 5) +
-  box(57, 28, 6, 16, '#3a2a1f', { radius: 2 }) +
-  circle(60, 52, 3.6, '#3a2a1f');
+  filled('M60 14L73 34L47 34Z', '#f2c53a') +
+  stroked('M60 14L73 34L47 34Z', '#f2c53a', 3) +
+  box(58.5, 19, 3, 8, '#3a2a1f', { radius: 1 }) +
+  circle(60, 31, 1.9, '#3a2a1f');
 
 const MOULDY_CUP =
   inked('M84 -18L106 -18L104 2L86 2Z', PALE, 2.2) +
@@ -227,8 +227,8 @@ const MOULDY_CUP =
 const wallComputer = (onTop = ''): Picture => ({
   size: [120, 110],
   animations: {
-    0: cycle(2, 2, (_, i) => [COMPUTER + onTop, passwordField(i === 0)]),
-    1: { frames: [[COMPUTER + onTop, GUN_OFF]] },
+    0: cycle(2, 2, (_, i) => [COMPUTER + onTop, PADLOCK + passwordField(i === 0)]),
+    1: cycle(2, 2, (_, i) => [COMPUTER + onTop, GUN_OFF + passwordField(i === 0)]),
   },
   margin: onTop ? 42 : 4,
 });

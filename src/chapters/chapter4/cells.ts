@@ -2,11 +2,11 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, sayOnce, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, sayOnce, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -15,6 +15,9 @@ import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
 import { bringZuro, COMPANION, turnToPlayer, zuroFollows, zuroSlipsOut } from './zuro.ts';
 
 const MATTRESS_SOUND = '0MATERASSO.mp3';
+/** Looks before the one that feels something like a hand, at the mattress and in the water hole. */
+const MATTRESS_HAND = 1;
+const HOLE_HAND = 5;
 /** The press that finds the glove, at the mattress and at the water hole. */
 const MATTRESS_GLOVE = 3;
 const HOLE_GLOVE = 6;
@@ -35,7 +38,8 @@ function takeGlove(play: Chapter4, x: number): void {
 
 function searchMattress(play: Chapter4): void {
   const looks = [LINES.mattress1, LINES.mattress2, LINES.mattress3, LINES.gloveDamp];
-  if (carries(play, 'ITEMGUANTO')) play.TMAT2 = Math.max(play.TMAT2, MATTRESS_GLOVE - 1);
+  // With one glove in his pocket he knows what could be hidden there.
+  if (carries(play, 'ITEMGUANTO')) play.TMAT2 = Math.max(play.TMAT2, MATTRESS_HAND);
   play.sound.playIfSilent(MATTRESS_SOUND, 4);
   if (play.TMAT2 > MATTRESS_GLOVE) {
     say(play, LINES.mattressEmpty);
@@ -53,8 +57,7 @@ const mattressLook = ({ TMAT2 }: Chapter4) => ({
 function searchHole(play: Chapter4): void {
   const { hole1, hole2, hole3, hole4, hole5, hole6, holeGlove } = LINES;
   const looks = [hole1, hole2, hole3, hole4, hole5, hole6, holeGlove];
-  // With one glove in his pocket he knows what could be stuck in there.
-  if (carries(play, 'ITEMGUANTO')) play.TPOZZA = Math.max(play.TPOZZA, HOLE_GLOVE - 1);
+  if (carries(play, 'ITEMGUANTO')) play.TPOZZA = Math.max(play.TPOZZA, HOLE_HAND);
   if (play.TPOZZA > HOLE_GLOVE) {
     say(play, LINES.holeEmpty);
     return;
@@ -89,16 +92,24 @@ function feedOwl(play: Chapter4): void {
 
 // Doors
 
-/** Whoever is inside has the key that opened it. */
-const wayOut = (on: ThingName, door: ThingName, line: Line): Hotspot<Chapter4> => ({
-  on,
-  name: LINES.nameCellDoor,
-  isWay: true,
-  act(play) {
-    sayOnce(play, line);
+/** It has shut behind him. Once he has said what opens it, he turns the key without being told. */
+function wayOut(on: ThingName, door: ThingName, shut: Line): Hotspot<Chapter4> {
+  const leave = (play: Chapter4) =>
     travel(play, 'SECURITY1', door, { facing: RIGHT, sound: '0PORTAXELLA.mp3' });
-  },
-});
+  return {
+    on,
+    name: LINES.nameCellDoor,
+    isWay: true,
+    act(play) {
+      if (hasSaid(play, shut)) leave(play);
+      else {
+        play.sound.play(LOCKED_SOUND, 6);
+        say(play, shut);
+      }
+    },
+    use: { ITEMCHIAVEPRIG: leave },
+  };
+}
 
 export const OWN_CELL: Room<Chapter4> = {
   things: [

@@ -1,5 +1,8 @@
-// What the rooms of this chapter share: lamps, leaks and flying bones.
+// What the rooms of this chapter share: lamps, leaks, skeletons that wait and bones that fly.
+import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
+import { gapTo, walkTowards } from '../../framework/foes/moves.ts';
+import { roomFacts } from '../../framework/rooms/room-facts.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
 import type { Chapter4 } from './memory.ts';
 
@@ -18,6 +21,35 @@ export function placeLeak(play: Chapter4, upTo: number): void {
   const x = play.game.random.between(100, upTo);
   play.things.PERDITE.create({ x, y: 110, z: 2 });
   play.things.RIPPLE.create({ x: x - 6, y: 600, z: 2 });
+}
+
+interface Approach {
+  /** Px in a second. */
+  speed: number;
+  /** From its middle to his. If he comes nearer, it steps back. */
+  distance: number;
+  /** Animations. */
+  walks: number;
+  waits: number;
+}
+
+/** So far Tolvan may move before somebody who waits follows him. */
+const PATIENCE = 30;
+
+/** Where a foe stands this far before him, on the side from which it comes. */
+export function placeBefore(play: Chapter4, foe: Thing, distance: number): number {
+  const [left, right] = roomFacts(play).bounds;
+  const [x] = play.avatar.middle;
+  const side = x < foe.middle[0] ? 1 : -1;
+  return clamp(x + side * distance, left + foe.width / 2, right - foe.width / 2);
+}
+
+/** Comes this near to him, then waits there with its eyes on him. */
+export function closeIn(play: Chapter4, foe: Thing, { speed, distance, walks, waits }: Approach): void {
+  const place = placeBefore(play, foe, distance);
+  const stays = foe.animation === waits && Math.abs(gapTo(foe, place)) < PATIENCE;
+  const isThere = stays || walkTowards(foe, place, speed);
+  foe.set({ mirrored: gapTo(foe, play.avatar.middle[0]) < 0, animation: isThere ? waits : walks });
 }
 
 /** A blow has counted: bones fly. */

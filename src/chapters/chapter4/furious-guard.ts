@@ -11,6 +11,7 @@ import type { Chapter4 } from './memory.ts';
 /** Looks that do not follow from what he does. */
 const WALKS = 0;
 const BREAKS = 2;
+const WAITS = 5;
 
 const SPEED = 160;
 const LEAPS_FROM = 350;
@@ -32,8 +33,8 @@ export class FuriousGuard extends Foe<
   private isDoomed = false;
 
   constructor(play: Chapter4, x: number) {
-    super(play, 'SKELETON2', 'stares', { crouches: 4, leaps: 1, strikes: 3 });
-    play.things.SKELETON2.create({ x, y: FLOOR, z: 7 });
+    super(play, 'SKELETON2', 'stares', { crouches: 4, leaps: 1, strikes: 3, gasps: WAITS });
+    play.things.SKELETON2.create({ x, y: FLOOR, z: 7, animation: WAITS });
   }
 
   private get trap(): number {
@@ -44,7 +45,7 @@ export class FuriousGuard extends Foe<
     const { play, phase, body } = this;
     if (play.SKELETONMORTO === 1) return;
     if (phase.name === 'stares') {
-      body.set({ animation: WALKS, frame: 0, mirrored: this.gap < 0 });
+      body.mirrored = this.gap < 0;
       // Nobody is attacked before he can move.
       if (phase.time >= 1 && play.hasControl) this.begin('walks');
     } else if (phase.name === 'walks') this.walk();
@@ -55,7 +56,7 @@ export class FuriousGuard extends Foe<
     } else if (phase.name === 'strikes') {
       if (phase.time >= 0.4) this.begin('gasps');
     } else {
-      body.set({ animation: WALKS, frame: 0 });
+      body.mirrored = this.gap < 0;
       if (phase.time >= 1.5) this.begin('walks');
     }
   }
@@ -63,11 +64,11 @@ export class FuriousGuard extends Foe<
   private walk(): void {
     const { play, body } = this;
     body.animation = WALKS;
-    body.frame = undefined;
     if (play.TRAPANIM === 1) {
       // He fears the trap in Tolvan's arms.
-      if (Math.abs(this.gap) < KEEPS_FROM_TRAP) slide(play, body, -Math.sign(this.gap) * SPEED);
-      body.set({ y: FLOOR, mirrored: this.gap < 0 });
+      const isAfraid = Math.abs(this.gap) < KEEPS_FROM_TRAP;
+      if (isAfraid) slide(play, body, -Math.sign(this.gap) * SPEED);
+      body.set({ y: FLOOR, mirrored: this.gap < 0, animation: isAfraid ? WALKS : WAITS });
       return;
     }
     if (this.stepsOverTrap() || !walkTowards(body, play.avatar.middle[0], SPEED, LEAPS_FROM)) return;

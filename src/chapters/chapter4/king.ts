@@ -1,35 +1,31 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
-import { STEP } from '../../engine/clock.ts';
 import { clamp, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { Leap } from '../../framework/foes/moves.ts';
+import { Leap, throwBack } from '../../framework/foes/moves.ts';
 import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { sayOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import { shedBones } from './common.ts';
+import { closeIn, placeBefore, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 
 const HITS = 6;
 /** Where the top of his picture is while he stands. */
 const FLOOR = 120;
 const HOP = { height: 50, seconds: 0.6 };
-const SPEED = 150 * STEP;
-const BOUNDS = [50, 1730] as const;
 /** How far his sword reaches, and Tolvan's. */
 const REACH = 270;
 const STRUCK_WITHIN = 230;
 /** From his head to his belt a blow from the air meets him. */
 const TALL = [230, 490] as const;
 
-/** What he tries, one after the other: he strikes, or he leaps. */
-const ATTACKS = ['lifts', 'lifts', 'gathers', 'lifts', 'gathers', 'gathers'] as const;
-/** Seconds for which he holds his sword up, and between two attacks: at first, and once he is angry. */
-const WARNING = { calm: 0.8, angry: 0.65 };
-const PAUSE = { calm: 1.5, angry: 1 };
-const ANGRY = 3;
+/** Seconds for which he holds his sword up. */
+const WARNING = 0.8;
+/** Seconds between two attacks: at first, and once he has felt half of the blows. */
+const PAUSE = [1.5, 1] as const;
 
-const LEAP = { gathers: 0.8, height: 170, seconds: 1, lands: 170, crushes: 90, stuck: 2.2 };
+/** He leaps to Tolvan, and comes down before him. */
+const LEAP = { gathers: 0.8, height: 170, seconds: 1, lands: 190, stuck: 2.2 };
 
 const LOOKS = {
   strikes: 1,
@@ -48,10 +44,9 @@ const COLLAPSES = 6;
 /** The skeleton king: too tall to be struck from the ground. */
 export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private lastStrike = Number.NEGATIVE_INFINITY;
-  private attacks = 0;
   private leap?: Leap;
-  /** A blow from the air that came to nothing: he answers with a leap. */
-  private isProvoked = false;
+  /** He leaps and strikes by turns. */
+  private leapsNext = true;
 
   constructor(play: Chapter4) {
     super(play, 'SKELBOSS', 'rises', LOOKS);
@@ -59,34 +54,27 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   }
 
   rules(): void {
-    const { play, phase } = this;
+    const { play, phase, body } = this;
     if (play.SKELBOSSMORTO === 1) return;
     const { name, time } = phase;
     if (name === 'rises' && time >= 1.5) this.begin('walks');
     else if (name === 'walks') this.walk();
-    else if (name === 'lifts' && time >= WARNING[this.mood]) this.strikeOrWalk();
-    else if (name === 'strikes') this.swing(time);
+    else if (name === 'lifts' && time >= WARNING) {
+      if (Math.abs(this.gap) < REACH) this.strike();
+      else this.begin('walks');
+    } else if (name === 'strikes') this.swing(time);
     else if (name === 'gathers' && time >= LEAP.gathers) this.takeOff();
     else if (name === 'leaps' && this.leap?.fly(time)) this.land();
     else if (name === 'stuck' && time >= LEAP.stuck) this.getUp();
     else if (name === 'staggers') {
-      this.drift(-260);
-      if (time >= 0.5) this.attack();
+      throwBack(play, body, 260);
+      if (time >= 0.5) this.strike();
     } else if (name === 'struck') {
-      this.drift(-160);
+      throwBack(play, body, 160);
       this.hop(time);
       if (time >= 1.6) this.fallOver();
     } else if (name === 'fallen' && time >= 1.2) this.getUp();
     this.meetBlow();
-  }
-
-  private get mood(): 'calm' | 'angry' {
-    return this.play.SKELBOSSHIT < ANGRY ? 'calm' : 'angry';
-  }
-
-  private drift(speed: number): void {
-    const away = Math.sign(this.gap) * speed;
-    this.body.x = clamp(this.body.x + away * STEP, ...BOUNDS);
   }
 
   /** The blow lifts him off his feet. */
@@ -96,49 +84,37 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   }
 
   private walk(): void {
-    const { body, play } = this;
-    body.mirrored = this.gap < 0;
-    const isFar = Math.abs(this.gap) > REACH - 40;
-    body.frame = isFar ? undefined : 0;
-    if (isFar) {
-      body.x = clamp(body.x + Math.sign(this.gap) * SPEED, ...BOUNDS);
-    } else if (play.roomClock.seconds - this.lastStrike >= PAUSE[this.mood]) this.attack();
+    const { play, body } = this;
+    closeIn(play, body, { speed: 150, distance: REACH - 40, walks: 7, waits: 0 });
+    const pause = PAUSE[play.SKELBOSSHIT < HITS / 2 ? 0 : 1];
+    if (play.roomClock.seconds - this.lastStrike < pause) return;
+    if (this.leapsNext) this.gather();
+    else if (Math.abs(this.gap) < REACH) {
+      this.leapsNext = true;
+      this.begin('lifts');
+    }
   }
 
-  private attack(): void {
-    const { play } = this;
-    const attack = this.isProvoked ? 'gathers' : ATTACKS[this.attacks++ % ATTACKS.length];
-    this.isProvoked = false;
-    this.begin(attack);
-    if (attack === 'lifts') return;
-    play.sound.play('0BOSSGODE.mp3', 15);
-    sayOnce(play, LINES.kingLeaps);
+  private gather(): void {
+    this.leapsNext = false;
+    this.begin('gathers');
+    this.play.sound.play('0BOSSGODE.mp3', 15);
+    sayOnce(this.play, LINES.kingLeaps);
   }
 
-  /** He comes down where Tolvan stood as he took off. */
   private takeOff(): void {
     const { body, play } = this;
     this.begin('leaps');
-    const [left, right] = BOUNDS;
-    const half = body.width / 2;
-    const goal = clamp(play.avatar.middle[0], left + half, right + half);
-    this.leap = new Leap(body, goal, LEAP.height, LEAP.seconds);
+    this.leap = new Leap(body, placeBefore(play, body, LEAP.lands), LEAP.height, LEAP.seconds);
   }
 
-  /** His sword sticks in the floor, and he has to pull, unless it has found somebody. */
+  /** His sword sticks in the floor, and he has to pull. */
   private land(): void {
-    const { play } = this;
-    play.sound.play('0SKELBOSSFALL.mp3', 12);
-    const hasMet = this.hurtWithin(play.avatar.body?.onFloor ? LEAP.lands : LEAP.crushes);
-    if (hasMet) this.getUp();
-    else this.begin('stuck');
+    this.play.sound.play('0SKELBOSSFALL.mp3', 12);
+    this.begin('stuck');
   }
 
-  private strikeOrWalk(): void {
-    if (Math.abs(this.gap) > REACH) {
-      this.begin('walks');
-      return;
-    }
+  private strike(): void {
     this.begin('strikes');
     this.body.z = 7;
     this.lastStrike = this.play.roomClock.seconds + 0.8;
@@ -159,7 +135,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     const { play, phase, body } = this;
     const height = clamp(play.avatar.middle[1], ...TALL);
     const place = { within: STRUCK_WITHIN, at: [body.middle[0], height] satisfies Point };
-    const isOpen = ['walks', 'lifts', 'strikes', 'stuck'].includes(phase.name);
+    const isOpen = ['walks', 'lifts', 'stuck'].includes(phase.name);
     if (!strikes(play, body, { ...place, isOpen })) return;
     if (play.avatar.body?.onFloor) {
       showVainBlow(play, body);
@@ -167,7 +143,6 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     } else if (phase.name === 'walks') {
       showVainBlow(play, body);
       sayOnce(play, LINES.kingParries);
-      this.isProvoked = true;
       this.begin('staggers');
     } else this.takeBlow();
   }

@@ -8,7 +8,7 @@ import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { after } from '../../framework/story/moments.ts';
-import { shedBones } from './common.ts';
+import { closeIn, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** From the top of its picture, px. */
@@ -61,8 +61,9 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
 
 /** As far as his arm reaches when he throws himself behind it. */
 const LASH_REACH = 160;
-/** He does not follow anybody into a corner. */
+/** He follows nobody into a corner: there he waits so far away that no blow reaches him. */
 const BEAT = [430, 2130] as const;
+const WAITS_AT = 320;
 
 /** SKELETON4: walks up to him, draws his arm back, and lashes out. If he meets nothing, he stumbles. */
 export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'stumbles' | 'reels'> {
@@ -78,7 +79,9 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
     const { name, time } = phase;
     if (name === 'rises' && time >= 1) this.begin('walks');
     else if (name === 'walks') {
-      body.frame = walkTowards(body, clamp(play.avatar.middle[0], ...BEAT), 120, 110) ? 0 : undefined;
+      const [x] = play.avatar.middle;
+      const isCornered = clamp(x, ...BEAT) !== x;
+      closeIn(play, body, { speed: 120, distance: isCornered ? WAITS_AT : 110, walks: 0, waits: 7 });
       if (Math.abs(this.gap) < LASH_REACH) this.begin('draws');
     } else if (name === 'draws' && time >= 0.8) this.lash();
     else if (name === 'lashes') {
@@ -118,11 +121,11 @@ export class Leaper extends Skeleton<
   constructor(play: Chapter4) {
     super(play, 'SKELETON6', 'rises', {
       rises: 6,
-      waits: 0,
+      waits: 7,
       walks: 0,
       crouches: 1,
       leaps: 4,
-      stands: 0,
+      stands: 7,
       slides: 2,
     });
   }
@@ -133,7 +136,7 @@ export class Leaper extends Skeleton<
     const { name, time } = phase;
     if (name === 'rises' && time >= 1) this.begin('waits');
     else if (name === 'waits') {
-      body.frame = 0;
+      body.mirrored = this.gap < 0;
       if (play.SKELETON4MORTO === 1) this.begin('walks');
     } else if (name === 'walks') {
       if (walkTowards(body, play.avatar.middle[0], 140, 300)) this.crouch();
@@ -144,8 +147,7 @@ export class Leaper extends Skeleton<
       if (play.COLPISCI === 0 && time > 0.6) this.hurtWithin(100);
       if (this.leap?.fly(time)) this.begin('stands');
     } else if (name === 'stands') {
-      body.frame = 0;
-      body.mirrored = this.gap < 0;
+      closeIn(play, body, { speed: 90, distance: 120, walks: 0, waits: 7 });
       if (time >= 4) this.begin('walks');
     } else if (name === 'slides') {
       throwBack(play, body, 260);
@@ -172,8 +174,6 @@ export class Leaper extends Skeleton<
 
 const BALL_REACHES = 580;
 const KICKS_WITHIN = 100;
-/** So near the ball that circles over his cap meets a head. */
-const WHIRLS_WITHIN = 150;
 const OUT = 0.7;
 /** How often he throws before he is out of breath: the angrier, the more often. */
 const THROWS = [1, 2, 2];
@@ -219,7 +219,6 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     const { play, phase, body } = this;
     const { PALLASPINE, CATENA } = play.things;
     const out = phase.name === 'whirls' ? phase.time - 1.2 : -1;
-    if (phase.name === 'whirls' && out < 0 && phase.time > 0.3) super.hurtWithin(WHIRLS_WITHIN);
     if (out < 0 && phase.name !== 'hauls') return;
     const chain = CATENA.first ?? CATENA.create({ x: body.x + 140, y: 410, z: 5 });
     const ball = PALLASPINE.first ?? PALLASPINE.create({ x: body.x + 120, y: 410, z: 5 });
@@ -229,7 +228,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     const { avatar } = play;
     const isLow = avatar.y + avatar.height > ball.y + 40;
     const isNear = Math.abs(ball.middle[0] - avatar.middle[0]) < 80 && avatar.middle[0] < BALL_REACHES;
-    if (isNear && isLow && phase.name === 'whirls') hurtPlayer(play);
+    if (isNear && isLow) hurtPlayer(play);
   }
 
   private dropChain(): void {
@@ -277,14 +276,10 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
   }
 }
 
-/** How often he charges before he needs his breath, by the blows that he has taken. */
-const CHARGES = [1, 1, 2, 2];
 const PANTS = 1.6;
 
 /** SKELETON5: charges behind his shield. If he meets nothing, he sets it down and pants. */
 export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pants' | 'reels'> {
-  private charges = 0;
-
   constructor(play: Chapter4) {
     super(play, 'SKELETON5', 'walks', { walks: 0, lifts: 4, pants: 1, reels: 2 });
   }
@@ -295,20 +290,19 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
     const { name, time } = phase;
     if (!play.hasControl && name === 'walks') {
       // Nobody is attacked before he can move.
-      body.frame = 0;
+      body.animation = 5;
       return;
     }
     if (name === 'walks') {
-      body.frame = undefined;
-      walkTowards(body, play.avatar.middle[0], 130, 60);
-      if (Math.abs(this.gap) < 300 && time >= 1) this.lift();
+      closeIn(play, body, { speed: 130, distance: 180, walks: 0, waits: 5 });
+      if (Math.abs(this.gap) < 300 && time >= 1.8) this.lift();
     } else if (name === 'lifts') {
       body.mirrored = this.gap < 0;
       if (time >= 0.7) this.phase.begin('charges');
     } else if (name === 'charges') {
       slide(play, body, body.mirrored ? -300 : 300);
       this.hurtWithin(80);
-      if (time >= 0.8) this.endCharge();
+      if (time >= 0.8) this.begin(this.hasMet ? 'walks' : 'pants');
     } else if (name === 'pants' && time >= PANTS) this.begin('walks');
     else if (name === 'reels') {
       throwBack(play, body, 220);
@@ -326,15 +320,6 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
     this.hasMet = false;
     this.begin('lifts');
     this.play.sound.playIfSilent('0SHIELD.mp3', 9);
-  }
-
-  private endCharge(): void {
-    if (this.hasMet) this.begin('walks');
-    else if (++this.charges < CHARGES[this.hits]) this.lift();
-    else {
-      this.charges = 0;
-      this.begin('pants');
-    }
   }
 
   private takeBlow(): void {

@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -81,21 +81,32 @@ const serverDoorLook = ({ SKELETON3MORTO, FLYERMANGIATO }: Chapter4): number =>
 const throneDoorLook = ({ SKELETON5MORTO, SKELETON3MORTO }: Chapter4): number =>
   SKELETON5MORTO === 1 ? OPEN : SKELETON3MORTO === 1 ? TAKES_CARD : SHUT;
 
-const trySteelDoor =
-  (look: (play: Chapter4) => number, enter: (play: Chapter4) => void) =>
-  (play: Chapter4): void => {
-    if (look(play) === OPEN) enter(play);
-    else if (look(play) === TAKES_CARD) say(play, LINES.readerGreen);
-    else if (carries(play, 'ITEMTESSERAVIOLA')) say(play, LINES.cardInPocket);
-    else say(play, play.STOPCEILING === 1 ? LINES.askForCard : LINES.cardNeeded);
-  };
-
 /** What is no card. */
 const DOOR_REFUSALS = {
   ITEMCHIAVEPRIG: examine(LINES.noKeyhole),
   ITEMPALA: examine(LINES.steelWins),
   ITEMPICCONE: examine(LINES.steelWins),
 };
+
+interface SteelDoor {
+  look(play: Chapter4): number;
+  enter(play: Chapter4): void;
+}
+
+const steelDoor = (on: ThingName, name: Line, { look, enter }: SteelDoor): Hotspot<Chapter4>[] => [
+  { on, name, isWay: true, when: (play) => look(play) === OPEN, act: enter },
+  {
+    on,
+    name,
+    when: (play) => look(play) !== OPEN,
+    act(play) {
+      if (look(play) === TAKES_CARD) say(play, LINES.readerGreen);
+      else if (carries(play, 'ITEMTESSERAVIOLA')) say(play, LINES.cardInPocket);
+      else say(play, play.STOPCEILING === 1 ? LINES.askForCard : LINES.cardNeeded);
+    },
+    use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: enter },
+  },
+];
 
 /** Until the owl is fed, something is more urgent than computers. */
 function intoServerRoom(play: Chapter4): void {
@@ -122,10 +133,9 @@ export const computer = (on: ThingName, name: Line): Hotspot<Chapter4> => ({
   on,
   name,
   act(play) {
-    const line = play.STOPCEILING === 1 ? inTurn(play, LINES.gunMissing, LINES.password) : LINES.password;
     strikePose(play, 'acts');
     play.sound.playIfSilent('0WRONGPASSWORD.mp3', 6);
-    say(play, line);
+    say(play, LINES.password);
   },
   use: {
     ITEMCESOIE: examine(LINES.noPowerCut),
@@ -197,12 +207,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
       sound: '0STEPS.mp3',
     }),
     { on: 'SCRITTA', name: LINES.nameSign, act: examine(LINES.entranceSign) },
-    {
-      on: 'PORTASALASERVER',
-      name: LINES.nameDoor,
-      act: trySteelDoor(serverDoorLook, intoServerRoom),
-      use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: intoServerRoom },
-    },
+    ...steelDoor('PORTASALASERVER', LINES.nameDoor, { look: serverDoorLook, enter: intoServerRoom }),
     { on: 'EMERGENCY', name: LINES.nameKit, act: searchKit },
     computer('WALLPC', LINES.nameComputer1),
     { on: 'POLTRONA', name: LINES.nameChair, act: spinChair },
@@ -235,12 +240,10 @@ export const SURVEILLANCE: Room<Chapter4> = {
         },
       },
     },
-    {
-      on: 'PORTASALAPRETRONO',
-      name: LINES.nameTortureChamber,
-      act: trySteelDoor(throneDoorLook, intoThroneRoom),
-      use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: intoThroneRoom },
-    },
+    ...steelDoor('PORTASALAPRETRONO', LINES.nameTortureChamber, {
+      look: throneDoorLook,
+      enter: intoThroneRoom,
+    }),
     COMPANION,
   ],
   enter(play) {
