@@ -190,6 +190,28 @@ function drawTestTube(tremble: number, hangs = true): string {
   return placed(0, 0, drawing, { turn: 5 * sine(tremble * 2) });
 }
 
+/** As it falls, its stopper is gone, and what is in it flies about: so far it reaches. */
+function drawSpray(phase: number): string {
+  const drops = Array.from({ length: 14 }, (_, i) => {
+    const angle = i * 0.449 + phase * 0.3;
+    const way = [62, 96, 128][(i + Math.round(phase * 2)) % 3];
+    const drop = inked(
+      'M0 -15C9 -3 8 9 0 10C-8 9 -9 -3 0 -15Z',
+      i % 2 ? '#9fd84a' : '#c4f070',
+      2.4,
+      MONSTER_LINE,
+    );
+    const turn = (angle * 180) / Math.PI + 90;
+    return placed(Math.cos(angle) * way, 90 + Math.sin(angle) * way, drop, { turn, scale: 1.3 - way / 200 });
+  });
+  const gas = glow('gas', [
+    [0, '#b8f060', 0.5],
+    [0.7, '#9fd84a', 0.22],
+    [1, '#9fd84a', 0],
+  ]);
+  return `<defs>${gas}</defs>${ellipse(0, 90, 145, 145, 'url(#gas)')}${drops.join('')}`;
+}
+
 function drawExplosion(share: number): string {
   const star = (radius: number, points: number, turn: number) => {
     const corners = Array.from({ length: points * 2 }, (_, i) => {
@@ -283,10 +305,10 @@ export const ARCHITECT_PICTURES: Record<string, Picture> = {
   BOSSFACES3: STRANGER,
   PROVETTABOSS: {
     size: [60, 180],
-    margin: 100,
+    margin: 130,
     animations: {
       0: cycle(4, 0.32, (tremble) => placed(30, 0, drawTestTube(tremble))),
-      1: { frames: [placed(30, 0, drawTestTube(0, false))] },
+      1: cycle(2, 0.16, (phase) => placed(30, 0, drawSpray(phase) + drawTestTube(0, false))),
     },
   },
   SEED: { size: [60, 60], margin: 22, animations: { 0: cycle(4, 0.4, drawSeed) } },

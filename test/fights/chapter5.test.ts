@@ -136,8 +136,8 @@ const scientist: Fight<Chapter5> = {
 
 const EYE = 1110;
 const OPEN = 1;
-/** Out of reach of what falls before the eye; and from where a jump takes his blade to it. */
-const WAITS = 780;
+/** Where nothing falls before the eye, and it opens; and from where a jump takes his blade to it. */
+const WAITS = 700;
 const LEAPS = 890;
 
 const architect: Fight<Chapter5> = {

@@ -1,7 +1,6 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
-import type { ThingName } from '../../content/things.ts';
 import { STEP, STEPS_A_SECOND } from '../../engine/clock.ts';
-import { clamp } from '../../engine/geometry.ts';
+import { clamp, distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
@@ -14,31 +13,61 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter5 } from './memory.ts';
+import { Missile } from './missile.ts';
 
 const BLOWS = 10;
-/** From these blows on, test tubes and seeds come by themselves. */
-const TUBES_FROM = 4;
-const SEEDS_FROM = 7;
 const EYE_REACH = 285;
 
-/** How he paces himself, from so many blows on: seconds of rest, and of a wave's open eye. */
-const PACES = [
-  { from: 0, rests: 4, gapes: 4 },
-  { from: TUBES_FROM, rests: 3, gapes: 3.5 },
-  { from: SEEDS_FROM, rests: 2, gapes: 3 },
-] as const;
+/** He looks out for as long as this after the pain; or too short for any sword; or the next wave comes at once. */
+const LOOKS = 3;
+const BLINKS = 0.4;
+const HURRIES = 0;
+
+interface Round {
+  /** Seconds for which he looks out after the pain, with a tube before his eye. */
+  looks: number;
+  /** Seconds for which he keeps it shut then, and longer while a wary one sees Tolvan near. */
+  rests: number;
+  isWary?: boolean;
+  waves: number;
+  /** What falls while he is in pain, one after the other, and where; `HERE` is over Tolvan. */
+  falls?: readonly ['tube' | 'seed', ...places: number[]];
+}
+const HERE = -1;
+
+/** What he does after so many blows, until the next one is found. */
+const ROUNDS: readonly Round[] = [
+  { looks: HURRIES, rests: 4, waves: 1 },
+  { looks: LOOKS, rests: 4, waves: 1 },
+  { looks: BLINKS, rests: 1, isWary: true, waves: 1 },
+  { looks: BLINKS, rests: 2.5, waves: 2 },
+  { looks: LOOKS, rests: 3, waves: 1, falls: ['tube', 860, 540, 220] },
+  { looks: BLINKS, rests: 1, isWary: true, waves: 2, falls: ['tube', 220, 540, 860] },
+  { looks: HURRIES, rests: 2, waves: 1, falls: ['tube', HERE, HERE] },
+  { looks: LOOKS, rests: 2, waves: 2, falls: ['seed', HERE, HERE, HERE] },
+  { looks: BLINKS, rests: 1, isWary: true, waves: 3, falls: ['seed', 860, 600, 340] },
+  { looks: LOOKS, rests: 2, waves: 3, falls: ['tube', HERE, 220, 860] },
+];
 const FIRST_REST = 6;
-/** After these blows he does not wait until he has recovered, but sends the next wave at once. */
-const HURRIES_AFTER: readonly number[] = [2, 5, 7, 8];
-const HURRY = 1.2;
-const RECOVERS = 3;
+/** Seconds from the first wave until he shuts his eye, and from one wave to the next. */
+const GAPES = 4;
+const NEXT_WAVE = 1.1;
+/** Seconds after a blow in which the first thing falls, and from one to the next. */
+const FIRST_FALL = 0.8;
+const NEXT_FALL = 1;
+/** Who stands nearer than this to his eye makes him wary, px; seconds until Tolvan has understood. */
+const NEAR = 400;
+const UNDERSTANDS = 3;
+
+/** From this blow on the whole cavern trembles. */
+const SHAKES_FROM = 7;
 
 const SHUT = 0;
 const OPEN = 1;
 const IN_PAIN = 2;
 
-const VOMIT_SPEED = 500;
-const VOMIT_REACH = 140;
+const WAVE_SPEED = 500;
+const WAVE_REACH = 140;
 /** It pours out of the mouth for so long before it rolls. */
 const POURS = 0.35;
 const MOUTH = 1040;
@@ -67,57 +96,11 @@ const reddened = (share: number, light = 1): string =>
   tintOf(light, light * (1 - 0.5 * share), light * (1 - 0.4 * share));
 const DRY = tintOf(0.62, 0.5, 0.34);
 
-/** What falls from the ceiling, and hurts whoever stands in its shadow. */
-interface Missile {
-  thing: ThingName;
-  width: number;
-  hangs: number;
-  /** Px it has fallen after so many seconds. */
-  fall(seconds: number): number;
-  reach: number;
-  /** Where it breaks on the floor, and between which heights it meets him. */
-  floor: number;
-  hurts: readonly [from: number, to: number];
-}
-
-interface Falling {
-  kind: Missile;
-  thing: Thing;
-  shadow: Thing;
-  since: number;
-}
-
-const TUBE: Missile = {
-  thing: 'PROVETTABOSS',
-  width: 60,
-  hangs: 0.8,
-  fall: (seconds) => 500 * seconds ** 2,
-  reach: 150,
-  floor: 450,
-  hurts: [130, 350],
-};
-const SEED: Missile = {
-  thing: 'SEED',
-  width: 60,
-  hangs: 0,
-  fall: (seconds) => 300 * seconds,
-  reach: 100,
-  floor: 570,
-  hurts: [250, 570],
-};
-const CEILING = 60;
-const SHADOW_LEVEL = 586;
-/** Between two tubes of its own accord, and from a tube to its seed. */
-const TUBE_EVERY = 6;
-const SEED_AFTER = 3;
 /** The tube after each recovery falls just before the eye. */
-const BEFORE_EYE = 1050;
+const BEFORE_EYE = 1080;
 
 /** The Great Architect, grown into the wall. Only its open eye can be hurt. */
 export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suffers' | 'recovers' | 'dies'> {
-  private lastTube = 0;
-  private seedIsDue = false;
-  private missiles: Falling[] = [];
   private readonly goals = new Map<Thing, { x: number; y: number; scale: number; opacity: number }>();
 
   constructor(play: Chapter5) {
@@ -141,28 +124,33 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
       return;
     }
     const { name, time } = phase;
-    const { rests, gapes } = this.pace;
-    if (name === 'rests' && time >= rests) this.open();
+    const { looks, rests } = this.round;
+    if (name === 'rests' && time >= rests && !this.isWary) this.open();
     else if (name === 'opens' && time >= 1) this.vomit();
-    else if (name === 'vomits' && time >= gapes) this.rest();
+    else if (name === 'vomits' && time >= GAPES) this.rest();
     else if (name === 'suffers' && time >= 4) this.recover();
-    else if (name === 'recovers' && time >= HURRY && HURRIES_AFTER.includes(play.BOSSFINALECOLPITO))
-      this.open();
-    else if (name === 'recovers' && time >= RECOVERS) this.rest();
+    else if (name === 'recovers' && time >= looks) {
+      if (looks === HURRIES) this.open();
+      else this.rest();
+    }
     if (strikes(play, this.eye, { within: EYE_REACH, isOpen: this.eye.animation === OPEN })) this.takeBlow();
     if (phase.name === 'dies') return;
-    this.vomitRules();
-    this.showerRules();
-    this.missileRules();
-    play.shake = play.BOSSFINALECOLPITO >= SEEDS_FROM ? 2 : 0;
+    this.waveRules();
+    this.fallRules();
+    play.shake = play.BOSSFINALECOLPITO >= SHAKES_FROM ? 2 : 0;
     if (phase.name === 'suffers') this.facesRules();
   }
 
-  private get pace(): { rests: number; gapes: number } {
-    const { play } = this;
-    const isFirst = play.BOSSFINALECOLPITO === 0 && !hasSaid(play, LINES.eyeOpen);
-    const pace = PACES.findLast(({ from }) => play.BOSSFINALECOLPITO >= from)!;
-    return isFirst ? { ...pace, rests: FIRST_REST } : pace;
+  private get round(): Round {
+    const round = ROUNDS[this.play.BOSSFINALECOLPITO];
+    return hasSaid(this.play, LINES.eyeOpen) ? round : { ...round, rests: FIRST_REST };
+  }
+
+  /** By now he knows the sword: he looks out only once Tolvan has gone back a few steps. */
+  private get isWary(): boolean {
+    const isWary = !!this.round.isWary && this.eye.middle[0] - this.play.avatar.middle[0] < NEAR;
+    if (isWary && this.phase.time >= UNDERSTANDS) sayOnce(this.play, LINES.eyeWary);
+    return isWary;
   }
 
   private rest(): void {
@@ -187,18 +175,25 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
 
   private vomit(): void {
     this.begin('vomits');
+    this.pour();
+  }
+
+  private pour(): void {
     this.play.things.BOSSVOMIT.create({ x: MOUTH, z: 2 });
     this.play.sound.play('0BOOSVOMIT.mp3', 2);
   }
 
-  private vomitRules(): void {
-    const { play } = this;
+  private waveRules(): void {
+    const { play, phase } = this;
+    for (let wave = 1; wave < this.round.waves; wave++) {
+      if (phase.name === 'vomits' && phase.passes(wave * NEXT_WAVE)) this.pour();
+    }
     for (const wave of play.things.BOSSVOMIT) {
       const poured = Math.min(1, wave.animationTime / POURS);
       wave.set({ scale: 0.2 + 0.8 * poured, y: VOMIT_FLOOR - 60 * (1 - poured) });
       if (poured < 1) continue;
-      wave.x -= VOMIT_SPEED * STEP;
-      const isNear = Math.abs(wave.middle[0] - play.avatar.middle[0]) < VOMIT_REACH;
+      wave.x -= WAVE_SPEED * STEP;
+      const isNear = distance(wave.middle, play.avatar.middle) <= WAVE_REACH;
       if (isNear && play.avatar.body?.onFloor) hurtPlayer(play);
       if (wave.x < -wave.width) play.things.BOSSVOMIT.delete(wave);
     }
@@ -232,7 +227,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     this.begin('recovers');
     this.eye.animation = OPEN;
     this.hideFaces();
-    this.drop(TUBE, BEFORE_EYE);
+    this.drop('tube', BEFORE_EYE);
   }
 
   // Faces in its skin
@@ -261,58 +256,17 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     this.goals.clear();
   }
 
-  // Test tubes and seeds
-
-  private drop(kind: Missile, x = this.play.avatar.middle[0] - kind.width / 2): void {
-    const { play, missiles } = this;
-    const thing = play.things[kind.thing].create({ layer: 'GUI', x, y: CEILING, z: 1 });
-    const shadow = { x: x + kind.width / 2 - kind.reach, width: kind.reach * 2, y: SHADOW_LEVEL, z: 1 };
-    missiles.push({ kind, thing, shadow: play.things.OMBRAC5.create(shadow), since: play.roomClock.seconds });
-    if (kind === TUBE) play.sound.play('0PROVETTATREMA.mp3', 79);
+  private drop(what: 'tube' | 'seed', x: number): void {
+    this.play.foes.push(new Missile(this.play, what, x));
   }
 
-  /** Later in the fight tubes and seeds also come over him, but never while he has to jump. */
-  private showerRules(): void {
-    const { play } = this;
-    const now = play.roomClock.seconds;
-    if (play.BOSSFINALECOLPITO < TUBES_FROM || play.things.BOSSVOMIT.exists) return;
-    if (now - this.lastTube >= TUBE_EVERY && !play.things.PROVETTABOSS.exists) {
-      this.lastTube = now;
-      this.seedIsDue = play.BOSSFINALECOLPITO >= SEEDS_FROM;
-      this.drop(TUBE);
-    } else if (this.seedIsDue && now - this.lastTube >= SEED_AFTER) {
-      this.seedIsDue = false;
-      this.drop(SEED);
-    }
-  }
-
-  private missileRules(): void {
-    const { play } = this;
-    this.missiles = this.missiles.filter(({ kind, thing, shadow, since }) => {
-      const seconds = Math.max(0, play.roomClock.seconds - since - kind.hangs);
-      thing.y = CEILING + kind.fall(seconds);
-      if (kind === TUBE && seconds > 0) thing.animation = 1;
-      shadow.opacity = 110 + (145 * (thing.y - CEILING)) / (kind.floor - CEILING);
-      const isAtHisHeight = thing.y > kind.hurts[0] && thing.y < kind.hurts[1];
-      const isNear = Math.abs(thing.middle[0] - play.avatar.middle[0]) < kind.reach;
-      const hits = isAtHisHeight && isNear && hurtPlayer(play);
-      if (!hits && thing.y < kind.floor) return true;
-      this.burst(kind, thing, hits);
-      play.things.OMBRAC5.delete(shadow);
-      return false;
-    });
-  }
-
-  private burst(kind: Missile, thing: Thing, hits: boolean): void {
-    const { play } = this;
-    play.things[kind.thing].delete(thing);
-    if (kind === TUBE) {
-      const [x] = (hits ? play.avatar : thing).middle;
-      play.things.VETRINI.create({ x: x - 50, y: thing.y + 100, z: 6 });
-      play.sound.playIfSilent('0FALLPOT.mp3', 78);
-    } else if (hits) {
-      play.things.EXPLOSION1.create({ layer: 'GUI', x: play.avatar.x + 30, y: play.avatar.y + 90, z: 1 });
-      play.sound.play('0EXPLOSION.mp3', 5);
+  /** While he can't be hurt he keeps Tolvan busy. */
+  private fallRules(): void {
+    const { phase, play } = this;
+    const [what, ...places] = this.round.falls ?? ['tube'];
+    for (const [i, place] of places.entries()) {
+      if (phase.name !== 'suffers' || !phase.passes(FIRST_FALL + i * NEXT_FALL)) continue;
+      this.drop(what, place === HERE ? play.avatar.middle[0] : place);
     }
   }
 
@@ -326,7 +280,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     loseItem(play, 'ITEMPICCONE');
     play.sound.play('0BOSSFINALEDEAD.mp3', 5);
     for (const name of ['BOSSVOMIT', 'PROVETTABOSS', 'SEED', 'OMBRAC5'] as const) play.things[name].delete();
-    this.missiles = [];
+    play.foes = [this];
     this.die();
   }
 
