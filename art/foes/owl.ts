@@ -1,9 +1,9 @@
 // The barn owl of the goods lift. A plant has grown into it, and steers. In its box of 220 x 160 it faces right.
 import { LINE, lightOf, shadowOf } from '../core/colour.ts';
 import { circle, contactShadow, ellipse, filled, glow, inked, placed, stroked } from '../core/drawing.ts';
-import { lerp, sine, type Transform } from '../core/geometry.ts';
+import { cosine, lerp, sine, type Transform } from '../core/geometry.ts';
 import { warp } from '../core/paths.ts';
-import { cycle, type Picture } from '../core/picture.ts';
+import { cycle, motion, type Picture } from '../core/picture.ts';
 import { drawOwlHead, OWL_COLOURS } from '../figure/owl.ts';
 import { type PoseChange, pose } from '../figure/pose.ts';
 import { drawLeaf } from '../nature/foliage.ts';
@@ -197,13 +197,18 @@ function drawResting(breath: number): string {
   );
 }
 
-const hurt: OwlState = {
-  wings: 0.5,
-  phase: 0.3,
-  pitch: -24,
-  claws: 0.4,
-  face: { eyes: 'squeezed' },
-};
+/** Struck: it beats its wings to stay in the air. */
+function drawReeling(share: number): string {
+  const wings = 0.1 + 0.5 * cosine(share * 3);
+  const owl = drawOwl({
+    wings,
+    phase: share,
+    pitch: -24 + share * 14,
+    claws: 0.4,
+    face: { eyes: 'squeezed' },
+  });
+  return owl + (share < 0.3 ? stroked('M170 20L190 4M182 38L206 32M152 8L156 -12', '#fff3cf', 6) : '');
+}
 
 export const OWL: Picture = {
   size: [220, 160],
@@ -215,9 +220,7 @@ export const OWL: Picture = {
     2: cycle(4, 0.32, (phase) =>
       drawOwl({ wings: 0.8 + 0.08 * sine(phase), swept: 0.9, phase, pitch: 26, claws: 1, glow: 1 }),
     ),
-    3: {
-      frames: [drawOwl(hurt) + stroked('M170 20L190 4M182 38L206 32M152 8L156 -12', '#fff3cf', 6)],
-    },
+    3: motion(10, 1, drawReeling),
     4: cycle(2, 0.7, (phase, i) =>
       drawOwl({
         wings: -0.62 - i * 0.08,
