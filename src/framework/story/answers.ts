@@ -26,19 +26,21 @@ interface Manner {
 export const withPose = (pose: PoseName) => (play: Play) => strikePose(play, pose);
 
 /**
- * He says what he thinks of the thing. Several lines take turns; something may happen with one. Where the thing is
- * tells whether he bends, reaches out or looks up, unless the story wants another pose. An item that is nearly the
- * right one gets a line of its own in the same way: `use: { ITEMPDPORCO: examine(LINES.tooHard) }`
+ * He says what he thinks of the thing. Several lines take turns, and something may happen with one; or the story
+ * tells which line it is. Where the thing is tells whether he bends, reaches out or looks up, unless the story wants
+ * another pose. An item that is nearly the right one gets a line of its own in the same way:
+ * `use: { ITEMPDPORCO: examine(LINES.tooHard) }`
  */
 export const examine = <P extends Play>(
-  line: Line | readonly Turn<P>[],
+  line: Line | readonly Turn<P>[] | ((play: P) => Line),
   { pose, sound, channel = 5 }: Manner = {},
 ) =>
   Object.assign(
     (play: P): void => {
       if (pose) strikePose(play, pose);
       if (sound) play.sound.playIfSilent(sound, channel);
-      say(play, 'en' in line ? line : inTurn(play, ...line));
+      if (typeof line === 'function') say(play, line(play));
+      else say(play, 'en' in line ? line : inTurn(play, ...line));
     },
     { isRemark: true },
   );
