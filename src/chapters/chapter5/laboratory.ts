@@ -13,8 +13,8 @@ import {
   hasBothBlends,
   holderUses,
   isOnHolder,
-  layFlasks,
   mix,
+  POTIONS,
   pressLeftHolder,
   pressRightHolder,
   rightHolderName,
@@ -42,7 +42,6 @@ function takeBurner(play: Chapter5): void {
   play.LIGHTERPRESO = 1;
   strikePose(play, 'acts');
   takeItem(play, 'ITEMLIGHTER');
-  layFlasks(play);
   say(play, hasSaid(play, LINES.mixNeedsHeat) ? LINES.burnerTaken : LINES.burnerSeen);
 }
 
@@ -155,6 +154,7 @@ export const LABORATORY: Room<Chapter5> = {
     at('POZIONEA', 500, 460, { z: 2 }),
     at('MISCELATORE', 650, 330, { z: 2 }),
     at('POZIONEB', 840, 460, { z: 2 }),
+    ...POTIONS,
     at('VETRINALAB', 1000, 280, { z: 2, look: (play) => ({ animation: play.LIGHTERPRESO === 1 ? 3 : 0 }) }),
     at('TELO', 1170, 200, { z: 1 }),
     at('PCLAB', 1180, 430, { z: 1 }),
@@ -168,7 +168,6 @@ export const LABORATORY: Room<Chapter5> = {
   hotspots: [...HOTSPOTS.map(whenAlone), FREEDOM],
   enter(play) {
     checkpoint(play, 30);
-    layFlasks(play);
     play.foes = [new Scientist(play), new GraspingHand(play)];
     bringFreedom(play);
   },

@@ -5,7 +5,7 @@ import type { ThingName } from '../../content/things.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import type { Hotspot } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter5, Flask, Side } from './memory.ts';
 
@@ -26,9 +26,9 @@ const YELLOW_AND_BLUE = 'ITEMPOZVERDE';
 /** The mixer's look while its drum turns. */
 const MIXES = 1;
 const SHELF = 400;
-const PLACES: Record<Side, { flask: number; burner: readonly [x: number, y: number] }> = {
-  left: { flask: 545, burner: [540, 470] },
-  right: { flask: 850, burner: [845, 470] },
+const PLACES: Record<Side, { flask: number; burner: { x: number; y: number } }> = {
+  left: { flask: 545, burner: { x: 540, y: 470 } },
+  right: { flask: 850, burner: { x: 845, y: 470 } },
 };
 const PRODUCT_PLACES = [890, 920];
 
@@ -44,24 +44,31 @@ export const hasBothBlends = (play: Chapter5): boolean => play.POZARACREATA + pl
 export const isOnHolder = ({ holders }: Chapter5, flask: Flask): boolean =>
   Object.values(holders).includes(flask);
 
-/** Shows what stands on the holders, beside them and in the showcase. */
-export function layFlasks(play: Chapter5): void {
-  const { things, holders, burnerUnder, products } = play;
-  for (const flask of Object.values(FLASKS)) things[flask].delete();
-  const lay = (flask: Flask, x: number) => things[FLASKS[flask]].create({ x, y: SHELF, z: 3 });
-  for (const side of ['left', 'right'] as const) {
-    const flask = holders[side];
-    if (flask) lay(flask, PLACES[side].flask);
-  }
+/** The x at which a flask stands on a holder, or beside the right one; nothing, if it is elsewhere. */
+function standsAt({ holders, products, things }: Chapter5, flask: Flask): number | undefined {
+  if (holders.left === flask) return PLACES.left.flask;
+  if (holders.right === flask) return PLACES.right.flask;
+  const place = products.indexOf(flask);
   // What is being mixed is still in the drum.
-  const ready = things.MISCELATORE.first?.animation === MIXES ? products.slice(0, -1) : products;
-  for (const [place, product] of ready.entries()) lay(product, PRODUCT_PLACES[place]);
-  things.LIGHTERFISICO.delete();
-  if (burnerUnder) {
-    const [x, y] = PLACES[burnerUnder].burner;
-    things.LIGHTERFISICO.create({ x, y, z: 3, animation: 2 });
-  } else if (play.LIGHTERPRESO === 0) things.LIGHTERFISICO.create({ x: 1060, y: 480, z: 3 });
+  const isInDrum = things.MISCELATORE.first?.animation === MIXES && place === products.length - 1;
+  return isInDrum ? undefined : PRODUCT_PLACES[place];
 }
+
+/** Flasks and burner, wherever they stand in the room. */
+export const POTIONS: readonly Placement<Chapter5>[] = [
+  ...(Object.keys(FLASKS) as Flask[]).map((flask) =>
+    at<Chapter5>(FLASKS[flask], 0, SHELF, {
+      z: 3,
+      when: (play) => standsAt(play, flask) !== undefined,
+      look: (play) => ({ x: standsAt(play, flask) }),
+    }),
+  ),
+  at('LIGHTERFISICO', 1060, 480, {
+    z: 3,
+    when: (play) => play.LIGHTERPRESO === 0 || !!play.burnerUnder,
+    look: ({ burnerUnder }) => (burnerUnder ? { ...PLACES[burnerUnder].burner, animation: 2 } : {}),
+  }),
+];
 
 /** Back into the bar with a holder's flask and burner. */
 function clearHolder(play: Chapter5, side: Side): void {
@@ -81,7 +88,6 @@ function put(play: Chapter5, side: Side, flask: Flask): void {
   play.holders[side] = flask;
   loseItem(play, flask);
   strikePose(play, 'acts');
-  layFlasks(play);
   say(play, side === 'left' ? LINES.leftPlaced : (RIGHT_LINES[flask] ?? LINES.rightPlaced));
   noticeSolution(play);
 }
@@ -94,7 +100,6 @@ function heat(play: Chapter5, side: Side): void {
   play.burnerUnder = side;
   loseItem(play, 'ITEMLIGHTER');
   strikePose(play, 'acts');
-  layFlasks(play);
   say(play, side === 'left' ? LINES.burnerLeft : LINES.burnerRight);
   noticeSolution(play);
 }
@@ -109,7 +114,6 @@ function noticeSolution(play: Chapter5): void {
 function takeBack(play: Chapter5, side: Side): void {
   clearHolder(play, side);
   strikePose(play, 'acts');
-  layFlasks(play);
   say(play, LINES.takeBack);
 }
 
@@ -127,7 +131,6 @@ function takeProducts(play: Chapter5): boolean {
     for (const colour of PRIMARY) loseItem(play, colour);
     say(play, LINES.blendsTaken);
   }
-  layFlasks(play);
   return true;
 }
 
@@ -211,15 +214,11 @@ export function mix(play: Chapter5): void {
   }
   strikePose(play, 'acts');
   play.things.MISCELATORE.set({ animation: MIXES });
-  after(play, 1, () => {
-    play.things.MISCELATORE.set({ animation: 0 });
-    layFlasks(play);
-  });
+  after(play, 1, () => play.things.MISCELATORE.set({ animation: 0 }));
   const blend = blendOf(play.holders);
   if (isGlue(play)) {
     play.burnerUnder = undefined;
     succeed(play, 'ITEMPOZMAG', LINES.mixGlue);
   } else if (blend) blendColours(play, blend);
   else fail(play);
-  layFlasks(play);
 }
