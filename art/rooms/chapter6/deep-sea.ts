@@ -391,30 +391,27 @@ export const DEEP_SEA_SPRITES = {
   rockSide: { width: 160, height: 640, detail: 0.8, content: drawRockSide() },
 } satisfies Record<string, Drawing>;
 
-/** A crystal as big as a melon on its bed of stone, 120 x 120, and the fife beneath it; 0,0 is their foot. */
-export function drawCrystal(phase?: number): string {
-  const bed =
-    furniture('M-58 2C-62 -20 -40 -26 -24 -24C0 -32 30 -28 44 -22C62 -18 62 -4 58 2Z', '#7a8c94') +
-    filled('M-58 2C-62 -20 -40 -26 -24 -24C-36 -14 -34 -4 -28 2Z', shadowOf('#7a8c94', 0.34));
-  if (phase === undefined) return bed + ellipse(4, -23, 30, 6, shadowOf('#7a8c94', 0.5));
+/** A bed of stone, 120 wide, empty; 0,0 is its foot. */
+export const drawCrystalBed = (): string =>
+  furniture('M-58 2C-62 -20 -40 -26 -24 -24C0 -32 30 -28 44 -22C62 -18 62 -4 58 2Z', '#7a8c94') +
+  filled('M-58 2C-62 -20 -40 -26 -24 -24C-36 -14 -34 -4 -28 2Z', shadowOf('#7a8c94', 0.34)) +
+  ellipse(4, -23, 30, 6, shadowOf('#7a8c94', 0.5));
+
+/** The fife that lies there. */
+export const drawFifeBelow = (): string =>
+  furniture('M-44 -12L36 -18L37 -11L-43 -4Z', '#b9783f', 2.2) +
+  [-24, -12, 0, 12, 24].map((x) => circle(x, -9.5 - x * 0.075, 2, '#3a2426')).join('');
+
+/** A crystal as big as a melon, as it stands on its bed. */
+export function drawCrystal(phase: number): string {
   const light = 0.75 + 0.25 * sine(phase);
-  const star = placed(
-    22,
-    -96,
-    filled(
-      'M0 -13C1.500 -3 3 -1.500 13 0C3 1.500 1.500 3 0 13C-1.500 3 -3 1.500 -13 0C-3 -1.500 -1.500 -3 0 -13Z',
-      '#ffffff',
-    ),
-    { scale: 0.6 + light * 0.7, turn: phase * 90 },
-  );
+  const star =
+    'M0 -13C1.500 -3 3 -1.500 13 0C3 1.500 1.500 3 0 13C-1.500 3 -3 1.500 -13 0C-3 -1.500 -1.500 -3 0 -13Z';
   return (
-    bed +
     furniture('M-30 -24L-38 -62L-12 -100L18 -104L40 -66L30 -26Z', '#8ff0dc', 2.6) +
     filled('M-30 -24L-38 -62L-12 -100L-8 -60L-6 -24Z', '#3fb0b0') +
     filled('M-12 -100L18 -104L14 -62L-8 -60Z', '#e4fff4') +
     stroked('M-8 -60L14 -62L40 -66M14 -62L12 -25', '#3f9c9c', 2.2) +
-    furniture('M-44 -12L36 -18L37 -11L-43 -4Z', '#b9783f', 2.2) +
-    [-24, -12, 0, 12, 24].map((x) => circle(x, -9.5 - x * 0.075, 2, '#3a2426')).join('') +
-    star
+    placed(22, -96, filled(star, '#ffffff'), { scale: 0.6 + light * 0.7, turn: phase * 90 })
   );
 }

@@ -14,7 +14,14 @@ import {
 import { sine } from '../../core/geometry.ts';
 import { cycle, type Picture, states, still } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
-import { type DEEP_SEA_SPRITES, drawCoral, drawCrystal, drawKelp } from './deep-sea.ts';
+import {
+  type DEEP_SEA_SPRITES,
+  drawCoral,
+  drawCrystal,
+  drawCrystalBed,
+  drawFifeBelow,
+  drawKelp,
+} from './deep-sea.ts';
 import { drawBubbles, drawDolphin, drawShoal } from './sea-life.ts';
 
 type Piece = Placement<keyof typeof DEEP_SEA_SPRITES | 'glow'>;
@@ -211,6 +218,16 @@ const bubble = still(16, 16, drawBubbles([[8, 8, 6.5]]), { detail: 2 });
 
 const SHOAL = ['#f2a05a', '#f7d25a', '#e5576a', '#f4fbf6'];
 
+const crystalGlow = (phase: number): Piece => ({
+  sprite: 'glow',
+  x: -110,
+  y: -90,
+  width: 340,
+  height: 300,
+  tint: '#fff0a8',
+  opacity: 0.5 + 0.14 * sine(phase),
+});
+
 export const UNDER_WATER_PICTURES = {
   BOLLICINE: bubble,
   BOLLICINE2: bubble,
@@ -255,22 +272,16 @@ export const UNDER_WATER_PICTURES = {
     margin: 50,
     detail: 0.85,
   },
+  /** The crystal on its bed, the empty bed, and the crystal alone. */
   DIAMANTE: {
     size: [120, 120],
     animations: {
       0: cycle(6, 1.8, (phase) => [
-        {
-          sprite: 'glow',
-          x: -110,
-          y: -90,
-          width: 340,
-          height: 300,
-          tint: '#fff0a8',
-          opacity: 0.5 + 0.14 * sine(phase),
-        },
-        placed(60, 116, drawCrystal(phase)),
+        crystalGlow(phase),
+        placed(60, 116, drawCrystalBed() + drawCrystal(phase) + drawFifeBelow()),
       ]),
-      1: { frames: [placed(60, 116, drawCrystal())] },
+      1: { frames: [placed(60, 116, drawCrystalBed())] },
+      2: cycle(6, 1.8, (phase) => [crystalGlow(phase), placed(60, 116, drawCrystal(phase))]),
     },
     margin: 20,
   },

@@ -2,6 +2,7 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { SEA_JUMP, track } from '../../content/rooms.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach, clamp } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
@@ -26,21 +27,19 @@ const NEAR_CRYSTAL = { x: 6400, y: 4800 };
 /** Near the surface there are neither fish nor bubbles. */
 const LIFE_FROM = 600;
 
-function takeCrystal(play: Chapter6): void {
+function takeCrystal(play: Chapter6, crystal: Thing): void {
   play.MIDCORAL = 2;
-  play.things.DIAMANTE.set({ animation: 1 });
-  play.things.CAMPANILE.set({ animation: 1 });
   takeItem(play, 'ITEMPIFFERO');
   say(play, LINES.crystalTaken);
   play.sound.play('0POLIPOHIT3.mp3', 3);
-  play.foes.push(new Octopus(play));
+  play.foes.push(new Octopus(play, crystal));
   // It comes from there.
   play.DIREZIONE = RIGHT;
 }
 
 function meetDolphin(play: Chapter6): void {
   const { x, y } = play.avatar;
-  if (play.MIDCORAL > 0 || x > MEETING.x || y < MEETING.y) return;
+  if (play.hasMetDolphin || x > MEETING.x || y < MEETING.y) return;
   play.MIDCORAL = 1;
   checkpoint(play, 80);
   play.foes.push(new Dolphin(play));
@@ -125,6 +124,9 @@ const LAMPS = [
   [7020, 5260, 210],
 ];
 
+/** The crystal's bed is empty, and nobody holds the bell tower any more. */
+const onceFound = (play: Chapter6) => ({ animation: play.hasFoundCrystal ? 1 : 0 });
+
 /** A wall with lights on its ledges, and soft shapes far out: so it goes down, and not just on. */
 const WAY_DOWN: readonly Placement<Chapter6>[] = [
   ...[900, 1500, 2100].map((y, i) => at<Chapter6>('SPORGENZA', 240 - 50 * (i % 2), y)),
@@ -133,7 +135,7 @@ const WAY_DOWN: readonly Placement<Chapter6>[] = [
   ...[3560, 4420, 5130].map((y, i) => at<Chapter6>('SPORGENZA', 5170 - 50 * (i % 2), y)),
   ...pinnacles(PINNACLES, 3000, '#1d5f7c'),
   ...pinnacles(DEEP_PINNACLES, BED, '#123f62'),
-  at('CAMPANILE', 5080, BED - 1300, { layer: 'SF', z: 3, opacity: 210 }),
+  at('CAMPANILE', 5080, BED - 1300, { layer: 'SF', z: 3, opacity: 210, look: onceFound }),
   ...LAMPS.map(([x, y, size]) => at<Chapter6>('LAMPARA', x, y, { width: size, height: size })),
   at('BALENA', 4980, 3330, {
     layer: 'SF',
@@ -170,14 +172,14 @@ export const DEEP_SEA: Room<Chapter6> = {
     at('ROCCIA1', 4100, 0, { z: 1, solid: 'wall' }),
     at('ROCCIA2', 0, 3000, { z: 1, solid: 'wall' }),
     at('BEACHCXW4', 7000, 5980, { z: 2 }),
-    at('DIAMANTE', 7300, 6110, { z: 3 }),
+    at('DIAMANTE', 7300, 6110, { z: 3, look: onceFound }),
   ],
   hotspots: [
     {
       on: 'DIAMANTE',
       within: 200,
       first: true,
-      when: (play) => play.MIDCORAL < 2,
+      when: (play) => !play.hasFoundCrystal,
       name: LINES.nameCrystal,
       act: takeCrystal,
     },
@@ -185,7 +187,7 @@ export const DEEP_SEA: Room<Chapter6> = {
   changes: (play) =>
     play.isAboard
       ? ON_DECK
-      : play.MIDCORAL === 2 && {
+      : play.hasFoundCrystal && {
           isFixed: true,
           bounds: [6700, 7950],
           ceiling: 5100,
@@ -194,7 +196,7 @@ export const DEEP_SEA: Room<Chapter6> = {
         },
   enter(play) {
     if (play.isAboard) comeByBoat(play);
-    else if (play.MIDCORAL > 0) {
+    else if (play.hasMetDolphin) {
       play.avatar.set(NEAR_CRYSTAL);
       play.foes = [new Dolphin(play, { isNearCrystal: true })];
     }

@@ -73,7 +73,7 @@ export class Dolphin implements Fighter {
   rules(): void {
     const { play, dolphin } = this;
     if (dolphin.isDeleted) return;
-    if (play.MIDCORAL === 2) this.leave();
+    if (play.hasFoundCrystal) this.leave();
     else if (!this.hasMet) this.meet();
     else this.lead();
   }

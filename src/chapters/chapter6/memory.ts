@@ -74,7 +74,16 @@ export abstract class Chapter6 extends Chapter {
 
   /** The boat takes him out to the deep sea. */
   get isAboard(): boolean {
-    return this.SALPA === 1 && this.MIDCORAL === 0 && !this.hasDived;
+    return this.SALPA === 1 && !this.hasDived && !this.hasMetDolphin;
+  }
+
+  get hasMetDolphin(): boolean {
+    return this.MIDCORAL > 0;
+  }
+
+  /** The crystal is no longer on its bed, and its owner has come. */
+  get hasFoundCrystal(): boolean {
+    return this.MIDCORAL === 2;
   }
 
   /** The sunscreen lies there, or he has it, or the girl. */

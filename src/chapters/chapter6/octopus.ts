@@ -6,6 +6,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts, showSpark } from '../../framework/foes/signs.ts';
 import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { DolphinHelp } from './dolphin-help.ts';
@@ -49,10 +50,14 @@ const STRUCK_WITHIN = 110;
 const RAMMED_BACK = 60;
 const REELS = 3;
 
+/** The crystal flies to it, over this share of the way in a step, and stays before its face. */
+const SNATCHES = 0.02;
+const HOLDS_AT = [-180, 30] as const;
+
 const SINKS_AFTER = 1.5;
 /** The treasure, and how fast it sinks through the water. */
 const BUTTONS = 26;
-const BUTTONS_SINK = 90;
+const TREASURE_SINKS = 90;
 
 /** No two rounds are alike, so that one has to look. */
 interface Round {
@@ -83,6 +88,7 @@ export class Octopus extends Foe<Chapter6, Does> {
   private back: Point = [ARENA.right + 300, 5800];
   private readonly arms: Arms;
   private readonly ink: Ink;
+  private readonly crystal: Thing;
   readonly dolphin: DolphinHelp;
   private spits = 0;
   private answers = 0;
@@ -91,8 +97,10 @@ export class Octopus extends Foe<Chapter6, Does> {
   private nextBite = 0;
   private slowUntil = 0;
 
-  constructor(play: Chapter6) {
+  /** The crystal has just been taken from this place. */
+  constructor(play: Chapter6, { x, y }: Thing) {
     super(play, 'POLIPOTESTA', 'returns', {});
+    this.crystal = play.things.DIAMANTE.create({ x, y, z: 7.5, animation: 2 });
     play.things.POLIPOTESTA.create({ z: 7, scale: 0.8 });
     this.arms = new Arms(play);
     this.ink = new Ink(play);
@@ -163,6 +171,9 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play, phase, now } = this;
     const { name, time } = phase;
     this.move();
+    this.holdCrystal();
+    // He keeps his eyes on it, unless he swims away.
+    if (this.isInPicture) play.DIREZIONE = RIGHT;
     if (name === 'drifts') this.chooseAttack();
     else if (name === 'aims' && time >= WARNING) this.open();
     else if (name === 'is open') this.spitOn(time);
@@ -189,6 +200,13 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.back = [nextX, approach(y, goal, FOLLOW_SPEED)];
     // From outside the picture it does not shoot.
     if (wasOutside && this.isInPicture) this.nextShot = this.now + WARNING + 1 + this.round.hides;
+  }
+
+  /** What he has just found belongs to somebody. */
+  private holdCrystal(): void {
+    const { crystal, centre } = this;
+    crystal.x += (centre[0] + HOLDS_AT[0] - crystal.x) * SNATCHES;
+    crystal.y += (centre[1] + HOLDS_AT[1] - crystal.y) * SNATCHES;
   }
 
   /** He has seen what is in the way, and who could help. One hint waits for the other. */
@@ -317,9 +335,10 @@ export class Octopus extends Foe<Chapter6, Does> {
 
   /** Slowly at first: this is worth a look. */
   private sinkAway(): void {
+    this.crystal.y = Math.min(this.crystal.y + TREASURE_SINKS * STEP, ARENA.bottom - this.crystal.height);
     for (const button of this.play.things.BOTTONE) {
       button.y = Math.min(
-        button.y + BUTTONS_SINK * button.scale * STEP,
+        button.y + TREASURE_SINKS * button.scale * STEP,
         ARENA.bottom - 70 + 50 * (button.scale - 0.7),
       );
     }
