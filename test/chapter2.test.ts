@@ -137,7 +137,7 @@ function fetchScalpel(me: Me): void {
   me.goThrough('SALAOPERATORIA', 'SALAOPERATORIA');
   me.useItem('ITEMPDPORCO', 'ARMADIETTOOP');
   me.wait(1);
-  me.use('ARMADIETTOOP');
+  me.use('ARMADIETTOOP', 2);
   me.use('LETTINOOP');
   me.use('CASSAFORTE', 4);
   expect(me.scene.items).toContain('ITEMBISTURI');

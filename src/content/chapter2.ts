@@ -237,9 +237,9 @@ export const CHAPTER2 = {
     en: 'The restrooms are locked. The guard keeps the key, and the guard is with the doctor.',
     it: "I bagni sono chiusi. La chiave ce l'ha la guardia, e la guardia è dalla dottoressa.",
   },
-  drawnBlade: {
-    en: 'Open that door now, with a blade in my hand? The guard would shoot me.',
-    it: 'Aprire quella porta adesso, con una lama in mano? La guardia mi spara.',
+  restroomForced: {
+    en: 'Force that door open now? The guard would shoot me.',
+    it: 'Forzare quella porta adesso? La guardia mi spara.',
   },
   knifeCameras: {
     en: "A knife, here, under all these cameras? Better not. I don't look good on film.",
@@ -347,7 +347,7 @@ export const CHAPTER2 = {
   },
   ad6: {
     en: "I'll go at once. The key goes on my own ring, with all the other keys I can't explain.",
-    it: 'Vado subito. La chiave la metto nel mio mazzo, con tutte le altre che non so spiegare.',
+    it: "Agli ordini! Della pianta nel lavandino mi sbarazzo io, in un modo o nell'altro.",
   },
   ad7: {
     en: 'And beware of the plants. They are naughty.',
@@ -376,10 +376,6 @@ export const CHAPTER2 = {
   archive1: {
     en: 'A big library with a great many folders.',
     it: 'In questo archivio ci saranno almeno cinquanta faldoni.',
-  },
-  archiveNote: {
-    en: 'A note between the folders: "Whoever reads this has too little to do. Dr. Z." I feel seen.',
-    it: 'Un foglietto tra i faldoni: «Chi legge questo ha troppo poco da fare. Dott.ssa Z.» Mi sento osservato.',
   },
   boxEarly: {
     en: "Some folders in a box, nothing special. The evidence I'm after is on an SSD.",
@@ -890,6 +886,10 @@ export const CHAPTER2 = {
   adBackOnBoard: {
     en: "I've only just taken it down. The doctor is waiting for it.",
     it: "L'ho appena staccato. La dottoressa lo aspetta.",
+  },
+  cardForBoard: {
+    en: 'A board takes drawing pins. The card goes into the reader beside it.',
+    it: 'In bacheca ci vanno le puntine. La tessera va nel lettore qui accanto.',
   },
   readerRedCard: {
     en: "This reader is happy with the blue card. Red is the elevator's color.",

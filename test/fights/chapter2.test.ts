@@ -9,10 +9,10 @@ const FRUITS = SHOTS.map((shot) => shot.replace('PROIETTILE', 'FRUTTO'));
 const sinkPlant: Fight<Chapter2> = {
   name: 'the hand in the sink',
   takes: {
-    'heeds the signs': 21,
+    'heeds the signs': 20,
     'walks up and presses': 'loses',
     'stands and presses': 'loses',
-    'hops and presses': 96,
+    'hops and presses': 51,
   },
   begin: () =>
     standIn<Chapter2>('CHAPTER2', 'BAGNOV', 300, {

@@ -7,7 +7,6 @@ import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
-import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -16,19 +15,20 @@ import { spillSap, witheredBy } from './wounds.ts';
 
 const ARMED_FROM = 1700;
 const AWAKE_FROM = 1500;
-/** A pod above the place where he stands, one on each side of him, or a lash along the floor. */
-type Attack = 'pod' | 'pair' | 'lash';
-/** Its rounds, one for each slash that it stands, and seconds between two pods. After the last lash it lies there. */
-const ROUNDS: { attacks: Attack[]; rhythm: number }[] = [
-  { attacks: ['pod', 'pod', 'pod', 'lash'], rhythm: 1.8 },
-  { attacks: ['lash', 'pod', 'pod', 'pair', 'lash'], rhythm: 1.8 },
-  { attacks: ['pod', 'pair', 'lash', 'pod', 'pod', 'lash'], rhythm: 1.6 },
-  { attacks: ['pair', 'pod', 'pod', 'lash', 'lash'], rhythm: 1.5 },
-  { attacks: ['lash', 'pod', 'pod', 'lash', 'pair', 'pod', 'lash'], rhythm: 1.4 },
+/**
+ * Its rounds, one for each slash that it stands: pods above the place where he stands, or one on each side of him,
+ * and seconds between them. Each round ends with a lash along the floor, after which it lies there.
+ */
+const ROUNDS: { pods: ('one' | 'pair')[]; rhythm: number }[] = [
+  { pods: ['one', 'one', 'one'], rhythm: 1.8 },
+  { pods: ['pair', 'one'], rhythm: 1.8 },
+  { pods: ['one', 'one', 'pair', 'one', 'one'], rhythm: 1.6 },
+  { pods: ['one', 'pair', 'one'], rhythm: 1.5 },
+  { pods: ['pair', 'one', 'one', 'pair', 'one', 'one'], rhythm: 1.4 },
 ];
 const SLASHES = ROUNDS.length;
-/** Whoever has missed the moment waits for so many attacks only. */
-const SHORT_ROUND = 3;
+/** Whoever has missed the moment waits for so many pods only. */
+const SHORT_ROUND = 2;
 
 /** Seconds until it begins, and until it goes on with somebody who has been away. */
 const FIRST_ATTACK = 2;
@@ -74,8 +74,8 @@ export const moan = (play: Chapter2): void => play.sound.playIfSilent('0VAG.mp3'
 /** The plant at the end of the restrooms: pods from above, a feeler along the floor. */
 export class BombPlant {
   private readonly phase: Phase<'waits' | 'rears' | 'sweeps' | 'lies' | 'winces'>;
-  /** What is still to come in this round. */
-  private attacks: Attack[] = [];
+  /** How far this round has come. */
+  private next = 0;
   private pause = FIRST_ATTACK;
   private pods = 0;
 
@@ -108,7 +108,7 @@ export class BombPlant {
       if (phase.time >= this.pause) this.attack(feeler);
     } else if (phase.name === 'rears') {
       if (phase.time >= REAR_TIME) this.begin('sweeps', feeler, SWEEPS);
-    } else if (phase.name === 'sweeps') this.sweep(feeler);
+    } else if (phase.name === 'sweeps') this.sweep();
     else if (phase.name === 'lies') this.lieOnFloor(feeler);
     else if (phase.time >= WINCES) this.curlUp(feeler);
   }
@@ -149,14 +149,13 @@ export class BombPlant {
   private attack(feeler: Thing): void {
     const { play } = this;
     const [x] = play.avatar.middle;
-    if (this.attacks.length === 0) this.attacks = [...this.round.attacks];
-    const attack = this.attacks.shift();
-    if (attack === 'lash') {
+    const pods = this.round.pods[this.next++];
+    if (!pods) {
       this.begin('rears', feeler, REARS);
       play.sound.play('0FRUSTAPIANTA.mp3', 3);
       return;
     }
-    for (const place of attack === 'pair' ? [x - BESIDE, x + BESIDE] : [x]) this.growPod(place);
+    for (const place of pods === 'pair' ? [x - BESIDE, x + BESIDE] : [x]) this.growPod(place);
     play.sound.play('0BACCELLO.mp3', 24);
     this.wait(this.round.rhythm);
   }
@@ -181,23 +180,19 @@ export class BombPlant {
     } else if (pod.animation === 2 && pod.animationIsOver) play.things[name].delete(pod);
   }
 
-  /** Only the last lash of a round leaves it out of breath. */
-  private sweep(feeler: Thing): void {
+  private sweep(): void {
     const { play, phase } = this;
     if (play.avatar.middle[0] > SWEPT_FROM && feetAbove(play) <= JUMPED) hurtPlayer(play);
-    if (phase.time < SWEEP_TIME) return;
-    if (this.attacks.length > 0) this.curlUp(feeler);
-    else phase.begin('lies');
+    if (phase.time >= SWEEP_TIME) phase.begin('lies');
   }
 
   private lieOnFloor(feeler: Thing): void {
     const { play, phase } = this;
-    // Wherever it is awake, the blade reaches some part of it.
-    const stoops = play.DIREZIONE === RIGHT && feetAbove(play) <= JUMPED;
-    if (stoops && strikes(play, feeler, { within: 500, anySide: true })) {
+    // It lies before him and behind him.
+    if (feetAbove(play) <= JUMPED && strikes(play, feeler, { within: 0, anySide: true })) {
       this.takeSlash(feeler);
     } else if (phase.time >= LIES_TIME) {
-      this.attacks = this.round.attacks.slice(-SHORT_ROUND);
+      this.next = this.round.pods.length - SHORT_ROUND;
       this.curlUp(feeler);
     }
   }
@@ -210,6 +205,7 @@ export class BombPlant {
     showHearts(play, feeler, SLASHES - play.BOMBAHIT);
     if (play.BOMBAHIT >= SLASHES) this.die(feeler);
     else {
+      this.next = 0;
       this.begin('winces', feeler, WINCING);
       feeler.set(feelerLook(play));
       play.things.CARNVAG.set(bulbLook(play));

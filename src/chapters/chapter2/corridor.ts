@@ -120,7 +120,7 @@ const BEAMS = { from: 1925, to: 2095 };
 function laserGateRules(play: Chapter2): void {
   if (play.GATESPENTO === 1) return;
   const [x] = play.avatar.middle;
-  if (x >= BEAMS.from && x <= BEAMS.to && hurtPlayer(play)) play.game.device.vibration = 200;
+  if (x >= BEAMS.from && x <= BEAMS.to) hurtPlayer(play);
   pushPlayer(play, -500);
 }
 
@@ -135,7 +135,7 @@ function enterHospital(play: Chapter2): void {
 function enterRestrooms(play: Chapter2): void {
   if (play.guardPost === 'emergency exit') {
     travel(play, 'BAGNOV', 'PORTAWORKING', { facing: RIGHT, sound: DOOR_SOUND });
-  } else say(play, LINES.restroomLocked);
+  } else say(play, inTurn(play, LINES.restroomLocked, LINES.restroomForced));
 }
 
 function useEmergencyExit(play: Chapter2): void {
@@ -173,8 +173,6 @@ function walkIntoElevator(play: Chapter2): void {
 
 const lookAtElevator = (play: Chapter2): void =>
   say(play, carries(play, 'ITEMTESSERAROSSA') ? LINES.elevatorTryCard : LINES.elevatorLocked);
-
-const drawnBlade = (play: Chapter2): void => say(play, LINES.drawnBlade);
 
 const keepPoison = examine(LINES.poisonKept);
 
@@ -224,7 +222,7 @@ export const CORRIDOR: Room<Chapter2> = {
             ? LINES.foldersEvidence
             : inTurn(play, LINES.wayBackRefused, LINES.thornPlant),
         ),
-      use: { ITEMVELENO: keepPoison },
+      use: { ITEMVELENO: keepPoison, ITEMRUDO: examine(LINES.foldersEvidence) },
     },
     {
       on: 'RADICI',
@@ -279,7 +277,7 @@ export const CORRIDOR: Room<Chapter2> = {
       on: 'BACHECA',
       name: LINES.nameBoard,
       act: readBoard,
-      use: { ITEMFOGLI: examine(LINES.adBackOnBoard) },
+      use: { ITEMFOGLI: examine(LINES.adBackOnBoard), ITEMTESSERABLU: examine(LINES.cardForBoard) },
     },
     {
       on: 'LETTORE',
@@ -301,7 +299,6 @@ export const CORRIDOR: Room<Chapter2> = {
       name: LINES.nameToiletDoor,
       isWay: true,
       act: enterRestrooms,
-      use: { ITEMSVIZZERO: drawnBlade, ITEMBISTURI: drawnBlade },
     },
     { on: 'PORTAFUORI', within: 65, name: LINES.nameEmergencyExit, act: useEmergencyExit, isWay: true },
     {

@@ -198,8 +198,8 @@ function lookAtBox(play: Chapter2): void {
   say(play, LINES.boxTaken);
 }
 
-const shelf = (...first: Line[]) =>
-  examine([...first, [LINES.recordsOnly, (play) => play.sound.play('0LIBRI.mp3', 2)]]);
+const shelf = (first: Line) =>
+  examine([first, [LINES.recordsOnly, (play) => play.sound.play('0LIBRI.mp3', 2)]]);
 
 const doctorIsHere = (play: Chapter2): boolean => play.TOGLILA === 0;
 const guardIsHere = (play: Chapter2): boolean => play.guardPost === 'away';
@@ -261,7 +261,7 @@ export const OFFICE: Room<Chapter2> = {
       on: 'ARCHIVIO',
       when: (play) => !doctorIsHere(play),
       name: LINES.nameLibrary,
-      act: shelf(LINES.archive1, LINES.archiveNote),
+      act: shelf(LINES.archive1),
       use: { ITEMRUDO: examine(LINES.foldersBack) },
     },
     door('PORTASERVIZI', LINES.nameCorridor, ['WORKING', 'PORTAOSPEDALE'], { facing: LEFT, channel: 8 }),

@@ -1,7 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import { approach } from '../../engine/geometry.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -13,8 +13,9 @@ const MONITOR_BEFORE = 1260;
 const MONITOR_ASIDE = 1040;
 
 function searchCabinet(play: Chapter2): void {
+  const knowsContents = hasSaid(play, LINES.cabinetContents);
   if (play.PEZZO2X === 1) say(play, LINES.cabinetEmpty);
-  else if (play.MANUALETROVATO === 0) say(play, LINES.cabinetContents);
+  else if (play.MANUALETROVATO === 0 || !knowsContents) say(play, LINES.cabinetContents);
   else {
     play.PEZZO2X = 1;
     takeItem(play, 'ITEMPSW');

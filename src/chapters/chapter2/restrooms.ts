@@ -59,10 +59,8 @@ function usePlungerCubicle(play: Chapter2): void {
 function lookAtSkeleton(play: Chapter2): void {
   const { skeleton1, skeleton2, skeleton3, skeleton4, skeleton5 } = LINES;
   say(play, [skeleton1, skeleton2, skeleton3, skeleton4, skeleton5][play.ANIMDOCCE]);
-  if (play.ANIMDOCCE === 0) {
-    play.sound.play('0PORTETOILET.mp3', 5);
-    play.sound.playIfSilent('0AGITATO.mp3', 2);
-  }
+  if (play.ANIMDOCCE === 0) play.sound.play('0PORTETOILET.mp3', 5);
+  if (play.ANIMDOCCE === 1) play.sound.play('0AGITATO.mp3', 2);
   if (play.ANIMDOCCE === 4) return;
   play.ANIMDOCCE++;
   if (play.ANIMDOCCE === 4) takeRedCard(play);
@@ -92,7 +90,7 @@ const bombFight = (play: Chapter2) => ({
 
 const plantLook = (play: Chapter2) => ({
   animation: play.ANIMNEMICO1,
-  tint: witheredBy(play.FENDENTI),
+  tint: play.ANIMNEMICO1 === CUT_OFF ? '#ffffff' : witheredBy(play.FENDENTI),
 });
 const bombIsDead = (play: Chapter2): boolean => play.UCCISABOMBA === 1;
 

@@ -1,9 +1,10 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { carries, loseItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem, putBack } from '../../framework/interface/item-bar.ts';
 import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -22,24 +23,20 @@ const AGONY = 6;
 const GRIPS = 7;
 const CUT_OFF = 9;
 
-/** How it fights after so many slashes: seconds until it rears, and how often it lashes out before it must rest. */
-const ROUNDS = [
-  { sways: 1.4, lashes: 1 },
-  { sways: 1.2, lashes: 1 },
-  { sways: 0.6, lashes: 1 },
-  { sways: 1.4, lashes: 2 },
-  { sways: 0.8, lashes: 2 },
-];
-const SLASHES = ROUNDS.length;
+/** Seconds until it rears, after so many slashes. */
+const SWAY_TIMES = [1.4, 1.2, 0.6, 1, 0.3];
+const SLASHES = SWAY_TIMES.length;
 const REAR_TIME = 0.7;
 /** The lash hurts at this moment; from then on the hand lies on the floor. */
 const LASH_HITS = 0.2;
-/** It draws back for the next lash, or has rested. */
-const LASHES_AGAIN = 0.45;
+/** From here on it is out of breath, and soft. */
+const SOFT = 0.45;
 const RESTED = 1.8;
 const WINCES = 0.6;
-/** So near the hand reaches him, and he the hand. */
-const REACH_FROM = 230;
+/** So near the blow reaches him, and his blade the hand that has slid back. */
+const REACH_FROM = 200;
+/** Where it lies; who tries from farther away means something else. */
+const HAND: { at: Point; within: number } = { at: [450, 590], within: 340 };
 /** Feet this high above the floor are safe; from above this height his blade does not reach the floor. */
 const JUMPED = 90;
 const STOOPS = 20;
@@ -69,7 +66,6 @@ const holdsBlade = (play: Chapter2): boolean => weaponOf(play, play.selected) ==
 /** Fights the plant in the sink: with the knife while it is alive, with the scalpel while it dies. */
 export class SinkPlant {
   private readonly phase: Phase<'sways' | 'rears' | 'lashes' | 'winces'>;
-  private lashes = 0;
   private hasSpoken = false;
 
   constructor(private readonly play: Chapter2) {
@@ -115,16 +111,11 @@ export class SinkPlant {
     }
     if (phase.name === 'sways') {
       plant.animation = SWAYS;
-      this.lashes = 0;
-      if (phase.time >= this.round.sways) this.rear();
+      if (phase.time >= SWAY_TIMES[play.FENDENTI]) this.rear();
     } else if (phase.name === 'rears') {
       if (phase.time >= REAR_TIME) this.lash();
     } else if (phase.name === 'lashes') this.lieStretched(plant);
     else if (phase.time >= WINCES) phase.begin('sways');
-  }
-
-  private get round() {
-    return ROUNDS[this.play.FENDENTI];
   }
 
   private rear(): void {
@@ -134,7 +125,6 @@ export class SinkPlant {
   }
 
   private lash(): void {
-    this.lashes++;
     this.phase.begin('lashes');
     this.play.things.NEMICO1.set({ animation: LASHES });
   }
@@ -143,13 +133,13 @@ export class SinkPlant {
     const { play, phase } = this;
     const isNear = play.avatar.middle[0] >= REACH_FROM;
     const height = feetAbove(play);
+    const isOpen = phase.time >= SOFT && height <= STOOPS;
     // Only a hand that has met the floor must rest.
     if (phase.passes(LASH_HITS) && isNear && height <= JUMPED && hurtPlayer(play)) phase.begin('winces');
-    else if (phase.time > LASH_HITS && play.DIREZIONE === RIGHT && strikes(play, plant, { within: 460 })) {
-      if (isNear && height <= STOOPS) this.takeSlash(plant);
-      else if (!isNear) say(play, LINES.fightTooFar);
-    } else if (this.lashes < this.round.lashes && phase.time >= LASHES_AGAIN) this.rear();
-    else if (phase.time >= RESTED) phase.begin('sways');
+    else if (phase.time > LASH_HITS && strikes(play, plant, { ...HAND, isOpen })) {
+      if (isNear) this.takeSlash(plant);
+      else say(play, LINES.fightTooFar);
+    } else if (phase.time >= RESTED) phase.begin('sways');
   }
 
   private takeSlash(plant: Thing): void {
@@ -191,7 +181,10 @@ export class SinkPlant {
   private seize(): void {
     const { play } = this;
     play.TOLSOFFOCA = 1;
+    play.TOLVANCOLPITO = 1;
+    play.timers.restart('colpito');
     play.timers.restart('soffoca');
+    play.sound.play('0HITTOLVAN.mp3', 4);
     play.avatar.body?.stop();
     strikePose(play, 'isHeld');
   }
@@ -221,6 +214,7 @@ export class SinkPlant {
     play.things.NEMICO1.set({ animation: CUT_OFF });
     play.things.COLPITACLORO.create({ ...SPLASH, animation: 1 });
     play.TOLSOFFOCA = 0;
+    putBack(play);
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     say(play, LINES.plantCut);
   }
