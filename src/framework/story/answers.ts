@@ -25,6 +25,13 @@ interface Manner {
 /** A pose of its own for one of several lines: `[LINES.bottomDrawer, withPose('bends')]` */
 export const withPose = (pose: PoseName) => (play: Play) => strikePose(play, pose);
 
+/** He speaks of something up there on that side, not of what he stands before: `[LINES.clock, glance(RIGHT)]` */
+export const glance = (side: number) => (play: Play) => {
+  play.DIREZIONE = side;
+  play.handles = undefined;
+  strikePose(play, 'looksUp');
+};
+
 /**
  * He says what he thinks of the thing. Several lines take turns, and something may happen with one; or the story
  * tells which line it is. Where the thing is tells whether he bends, reaches out or looks up, unless the story wants
