@@ -49,6 +49,7 @@ export const CHAPTER2 = {
   greetGuard3: {
     en: "I'm n-new. I'm on my way to the Center for Disease. We're st-starting a clown therapy.",
     it: 'S-sono nuovo. Vado alla Gestione delle Malattie. Stiamo iniziando una c-clownterapia.',
+    isGrave: true,
   },
   greetGuard4: {
     en: "Ha! Clown therapy! Off with you, clown, through that door. I have to keep watch, and I can't do it laughing.",
@@ -85,10 +86,11 @@ export const CHAPTER2 = {
   folders2: {
     en: "To the press? They're garbage! Dr. Zorozaza told me to get rid of them. You saw her gathering them.",
     it: "Ai giornali? È spazzatura! Me l'ha detto la dottoressa Zorozaza, di buttarli. L'ha vista anche lei, mentre li raccoglieva.",
+    isGrave: true,
   },
   folders3: {
-    en: '…I did. Go, then, and be back at once. And tiptoe past the plant with the eye: it has been weeping all evening. Hay fever, poor thing.',
-    it: "...È vero. Vada, ma torni subito. E passi in punta di piedi davanti alla pianta con l'occhio: lacrima da tutta la sera. Allergia, poverina.",
+    en: '…I did. Go, then, through this door here, and be back at once. And leave the plant out there in peace: she has eaten nothing since lunch, poor thing.',
+    it: '...È vero. Vada, è questa porta qui, ma torni subito. E lasci in pace la pianta là fuori: è da pranzo che non mangia niente, poverina.',
   },
   folders4: { en: "I'm going.", it: 'Ci metto un attimo. Scusi il disturbo.' },
   evacuationPlan: {
@@ -111,7 +113,7 @@ export const CHAPTER2 = {
     en: "Hands off that extinguisher! And come here. That's an order!",
     it: "Giù le mani da quell'estintore! E venga qui. È un ordine!",
   },
-  questioning1: { en: "Here… I'm sorry.", it: 'Eccomi. Sono qui.' },
+  questioning1: { en: "Here… I'm sorry.", it: 'Eccomi. Sono qui.', isGrave: true },
   questioning2: {
     en: "I've been watching you. What were you doing with that extinguisher? Taking off the red nose doesn't fool me. Who are you, and what do you want here? Talk, or you'll end up as fertilizer.",
     it: "La tengo d'occhio da un pezzo. Perché armeggiava con quell'estintore? Togliersi il naso rosso non serve, non m'inganna. Chi è lei, e che cosa ci fa qui? Parli, o finisce come concime.",
@@ -119,6 +121,7 @@ export const CHAPTER2 = {
   questioning3: {
     en: "Dr. Brennick! A friend of Duv's, in my trial period at the Center. Dr. Zorozaza sent me to take an ad off that board, but the plant won't let me through. Ask her yourself!",
     it: 'Dottor Brennick! Un amico di Duv, in prova al Centro. La dottoressa Zorozaza mi ha mandato a staccare un annuncio dalla bacheca, ma la pianta non mi fa passare. Lo chieda a lei!',
+    isGrave: true,
   },
   questioning4: {
     en: "Hm. I don't buy it, but it's stupid enough to be true. You stay right there. I'm going to ask Dr. Zorozaza. If she has never heard of you, this ends badly.",
@@ -127,6 +130,7 @@ export const CHAPTER2 = {
   questioning5: {
     en: "All right, I'll wait. Maybe I'll pass the time with a game.",
     it: 'Non mi muovo. E poi dove andrei, col cancello laser acceso?',
+    isGrave: true,
   },
   questioning6: {
     en: "The laser gate is live, and the hybrid with the eye runs it: cross it and you're toast. And behind the emergency exit waits a carnivorous plant without mercy. I'm very fond of her.",
@@ -179,7 +183,11 @@ export const CHAPTER2 = {
     en: 'Nothing but ads. Nothing I could use.',
     it: 'Solo pubblicità. Niente che mi serva.',
   },
-  anxious3: { en: "I can't… breathe… Help!", it: "Mi manca l'aria. Questo è un posto malato." },
+  anxious3: {
+    en: "I can't… breathe… Help!",
+    it: "Mi manca l'aria. Questo è un posto malato.",
+    isGrave: true,
+  },
   boardTakeAd: { en: "There's the ad. I'll take it.", it: "Ecco l'annuncio. Lo prendo." },
   board1: {
     en: "Maybe there's something useful on this board. Let's take a look.",
@@ -284,6 +292,7 @@ export const CHAPTER2 = {
   meeting2: {
     en: 'Please, not the guard! He has such a temper. I came dressed like this for a very precise reason.',
     it: "La prego, la guardia no! Ha un caratteraccio. Risolviamola fra noi due. Se sono vestito così, c'è un motivo ben preciso.",
+    isGrave: true,
   },
   meeting3: {
     en: 'I should hope so. This is a maximum-security center. How did you get in looking like that? And who are you? Identify yourself! Guard!',
@@ -292,6 +301,7 @@ export const CHAPTER2 = {
   meeting4: {
     en: "Wait, please, before you call security! I'm… a friend… of Duv's. And why would a friend of Duv's be dressed as a clown? Go on. Guess.",
     it: 'Aspetti a chiamare la sicurezza! Io sono... un amico... di Duv. E perché mai un amico di Duv sarebbe vestito da pagliaccio? Su. Indovini.',
+    isGrave: true,
   },
   meeting5: {
     en: 'Ah! Now I see. You have just graduated in medicine, you make ends meet as a vet in a circus, and Duv told you about the vacancy in my ward.',
@@ -680,6 +690,10 @@ export const CHAPTER2 = {
     en: 'The plant has run out of air, and the scalpel has snapped. A fair exchange.',
     it: "La pianta ha finito l'aria, e il bisturi si è spezzato. Uno scambio equo.",
   },
+  bombGuarded: {
+    en: 'It has fought for that toilet like a dragon for its gold. Nobody guards an empty one.',
+    it: 'Ha difeso quel gabinetto come un drago il suo oro. Nessuno fa la guardia a un gabinetto vuoto.',
+  },
   handTaken: {
     en: "I'm sorry I had to do that. But there's no place for you in this world.",
     it: "Mi dispiace di averlo fatto. Ma in questo mondo per te non c'è posto.",
@@ -709,6 +723,10 @@ export const CHAPTER2 = {
   soap1: {
     en: 'On my left, a soap dispenser. A green one, this time.',
     it: "Alla mia sinistra c'è un dispenser di sapone verde.",
+  },
+  soap1Right: {
+    en: 'On my right, a soap dispenser. A green one, this time.',
+    it: "Alla mia destra c'è un dispenser di sapone verde.",
   },
   soap2: {
     en: 'Above me hangs a giant plant full of rotting red fruit, in a cloud of insects.',

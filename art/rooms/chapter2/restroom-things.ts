@@ -197,6 +197,7 @@ function drawPatientChemist(hand: 'dark' | 'card' | 'empty'): string {
 export const drawChemistCubicle = (): string[][] => [
   [CLOSED, TAKEN],
   ...(['dark', 'card', 'empty'] as const).map((hand) => opened(drawPatientChemist(hand))),
+  [CLOSED],
 ];
 
 /** The card flashes once, and is somebody else's. */

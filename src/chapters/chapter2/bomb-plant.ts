@@ -52,8 +52,12 @@ const JUMPED = 60;
 const SHRINKS = 0.035;
 /** Where its sap drips. */
 export const FEELER_SAP = [1672, 1745, 1706, 1790, 1650];
+/** The room feels it as it sinks down: px, and seconds. */
+const FALL = { shake: 5, seconds: 0.7 };
 /** Its moan begins while the scream still rings. */
 const LAST_BREATH = 1.6;
+/** Then the lock beside it springs open. */
+const UNLOCKS = 2.6;
 
 /** Looks of the feeler. */
 const CURLED = 0;
@@ -222,6 +226,10 @@ export class BombPlant {
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     loseItem(play, 'ITEMBISTURI');
     say(play, LINES.bombDead);
+    play.nextThought = LINES.bombGuarded;
+    play.shake = FALL.shake;
+    after(play, FALL.seconds, () => (play.shake = 0));
     after(play, LAST_BREATH, () => moan(play));
+    after(play, UNLOCKS, () => play.sound.play('0LUCCHETTO.mp3', 5));
   }
 }

@@ -127,7 +127,7 @@ function laserGateRules(play: Chapter2): void {
 // The doors
 
 function enterHospital(play: Chapter2): void {
-  if (play.DIALG < 4) refuseAtHospitalDoor(play);
+  if (!hasGreetedGuard(play)) refuseAtHospitalDoor(play);
   else if (play.guardPost === 'away' && play.OCCHIORED === 0) say(play, LINES.eyeFirst);
   else travel(play, 'OSPEDALE', 'PORTASERVIZI', { facing: LEFT, sound: DOOR_SOUND });
 }
@@ -141,7 +141,7 @@ function enterRestrooms(play: Chapter2): void {
 function useEmergencyExit(play: Chapter2): void {
   if (play.guardPost !== 'emergency exit') say(play, LINES.emergencyExit);
   else if (play.DIALRUDO === 2) travel(play, 'FUORI', 'PORTAWORKING2', { facing: RIGHT, sound: DOOR_SOUND });
-  else if (carries(play, 'ITEMRUDO')) checkFolders(play);
+  else if (mustExplainFolders(play)) checkFolders(play);
   else refuseToLeave(play);
 }
 
@@ -173,6 +173,10 @@ function walkIntoElevator(play: Chapter2): void {
 
 const lookAtElevator = (play: Chapter2): void =>
   say(play, carries(play, 'ITEMTESSERAROSSA') ? LINES.elevatorTryCard : LINES.elevatorLocked);
+
+const hasGreetedGuard = (play: Chapter2): boolean => play.DIALG === 4;
+
+const mustExplainFolders = (play: Chapter2): boolean => carries(play, 'ITEMRUDO') && play.DIALRUDO === 0;
 
 const keepPoison = examine(LINES.poisonKept);
 
@@ -241,14 +245,24 @@ export const CORRIDOR: Room<Chapter2> = {
         ]),
     },
     { on: 'PORTAOSPEDALE', within: 75, name: LINES.nameHospital, act: enterHospital, isWay: true },
+    { on: 'GUARDIA', when: (play) => !hasGreetedGuard(play), name: LINES.nameGuard, act: talkToGuard },
     {
       on: 'GUARDIA',
+      when: mustExplainFolders,
+      name: LINES.nameGuard,
+      act: checkFolders,
+      use: { ITEMRUDO: checkFolders },
+    },
+    {
+      on: 'GUARDIA',
+      when: hasGreetedGuard,
+      // He has nothing more to say: the doors beside him come first.
+      last: true,
       name: LINES.nameGuard,
       act: talkToGuard,
       use: {
         ITEMTESSERABLU: examine(LINES.cardForGuard),
         ITEMMANOV: examine(LINES.handForGuard),
-        ITEMRUDO: (play) => (play.DIALRUDO === 0 ? checkFolders(play) : talkToGuard(play)),
       },
     },
     {

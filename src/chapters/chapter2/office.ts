@@ -104,6 +104,11 @@ function searchOwnLocker(play: Chapter2): void {
   if (play.ARMADIETTO2 === 6) takeItem(play, 'ITEMSVIZZERO');
 }
 
+/** Shut, open, and without the knife. */
+const ownLockerLook = ({ ARM2, ARMADIETTO2 }: Chapter2) => ({
+  animation: ARM2 + (ARMADIETTO2 === 6 ? 1 : 0),
+});
+
 /** Whichever of the row he has tried with his key: it leads him to his own. */
 function seekOwnLocker(play: Chapter2): void {
   say(play, LINES.keyAlongRow);
@@ -209,7 +214,7 @@ export const OFFICE: Room<Chapter2> = {
     at('FONDOOSPEDALE', 0, 0),
     at('PORTACORSIE', 230, 250, { z: 1 }),
     at('SALAOPERATORIA', 675, 250, { z: 1 }),
-    at('ARMADIETTO2', 1005, 280, { z: 1, look: (play) => ({ animation: play.ARM2 }) }),
+    at('ARMADIETTO2', 1005, 280, { z: 1, look: ownLockerLook }),
     at('ARMADIETTO3', 1130, 280, { z: 1, look: (play) => ({ animation: play.ARM3 }) }),
     at('ARMADIETTO4', 1265, 280, { z: 1, look: (play) => ({ animation: play.ARM4 }) }),
     at('ARMADIETTO5', 1410, 280, { z: 1, look: (play) => ({ animation: play.ARM5 + play.PEZZO1 }) }),

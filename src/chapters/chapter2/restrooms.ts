@@ -1,12 +1,14 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import { track } from '../../content/rooms.ts';
 import type { Point } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, glance } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { showCard } from '../../framework/story/hands.ts';
 import { takeUpWeapon } from '../../framework/story/press.ts';
@@ -17,6 +19,8 @@ import { SAP, SinkPlant, SPLASH, severedHandRules, sinkPlantIsAlive } from './si
 import { driedSap, witheredBy } from './wounds.ts';
 
 const CUT_OFF = 9;
+/** The cubicle's door is closed, and no longer locked. */
+const FREE = 4;
 /** The last frame of the splash. */
 const DRIED = 4;
 
@@ -42,10 +46,13 @@ function takeHand(play: Chapter2): void {
   say(play, LINES.handTaken);
 }
 
-function readSoapDispenser(play: Chapter2): void {
-  const { soap1, soap2, soap3, soap4 } = LINES;
+function readSoapDispenser(play: Chapter2, dispenser: Thing): void {
+  const { soap1, soap1Right, soap2, soap3, soap4, fruitRattle } = LINES;
+  const isLeft = dispenser.middle[0] < play.avatar.middle[0];
+  const looks = glance(RIGHT);
+  const line = inTurn(play, soap1, [soap2, looks], [soap3, looks], [soap4, looks]);
   const rattles = play.things.FRUTTO.first?.animation === 1;
-  say(play, rattles ? LINES.fruitRattle : inTurn(play, soap1, soap2, soap3, soap4));
+  say(play, rattles ? fruitRattle : line === soap1 && !isLeft ? soap1Right : line);
 }
 
 function usePlungerCubicle(play: Chapter2): void {
@@ -72,8 +79,10 @@ function takeRedCard(play: Chapter2): void {
   showCard(play, 'TESSERINAR', 1);
 }
 
-/** Closed, open, the hand lit, the hand empty. */
-const cubicleLook = ({ ANIMDOCCE: step }: Chapter2) => ({ animation: [0, 1, 1, 2, 3][step] });
+/** Closed, open, the hand lit, the hand empty. Its lock shows red as long as the bomb plant holds it. */
+const cubicleLook = (play: Chapter2) => ({
+  animation: [bombIsDead(play) ? FREE : 0, 1, 1, 2, 3][play.ANIMDOCCE],
+});
 
 /** Whoever catches his breath at the door keeps his knife drawn. */
 const sinkFight = (play: Chapter2) => ({
@@ -167,6 +176,7 @@ export const RESTROOMS: Room<Chapter2> = {
     { on: 'DOCCE2', name: LINES.nameToiletDoor, act: usePlungerCubicle },
     {
       on: 'DOCCE',
+      at: [1825, 470],
       when: bombIsDead,
       name: LINES.nameToiletDoor,
       act: lookAtSkeleton,
@@ -174,6 +184,7 @@ export const RESTROOMS: Room<Chapter2> = {
     {
       on: 'CARNVAG',
       at: [1980, 470],
+      last: true,
       when: bombIsDead,
       name: LINES.nameCarnivorousPlant,
       act: examine(LINES.tropicalPlant),

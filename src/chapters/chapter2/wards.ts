@@ -1,9 +1,10 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say, type Turn, talk } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, examineCamera } from '../../framework/story/answers.ts';
+import { door, examine, examineCamera, glance } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -106,7 +107,7 @@ function lookAtPatient(play: Chapter2): void {
   else say(play, inTurn(play, LINES.patientZero1, LINES.patientZero2));
 }
 
-const bed = (on: 'LETTO1' | 'LETTO3' | 'LETTO4', first: Line, second: Line): Hotspot<Chapter2> => ({
+const bed = (on: 'LETTO1' | 'LETTO3' | 'LETTO4', first: Line, second: Turn<Chapter2>): Hotspot<Chapter2> => ({
   on,
   name: LINES.nameBed,
   act: examine([first, second]),
@@ -148,7 +149,7 @@ export const WARDS: Room<Chapter2> = {
     { on: 'FLEBO', name: LINES.nameDrip, act: lookAtDrip, use: { ITEMSIRINGA: drawPoison } },
     bed('LETTO4', LINES.bed4Look, LINES.bed4Second),
     bed('LETTO3', LINES.bed3Look, LINES.drawersClosed),
-    bed('LETTO1', LINES.bed1Look, LINES.bed1Clock),
+    bed('LETTO1', LINES.bed1Look, [LINES.bed1Clock, glance(RIGHT)]),
     { on: 'OROLOGIOCORSIE', name: LINES.nameClock, act: examine(LINES.wardClock) },
     { on: 'TELECAMERA2', within: 200, name: LINES.nameCamera, act: examineCamera },
     door('PORTAOSPEDALE2', LINES.nameExit, ['OSPEDALE', 'PORTACORSIE'], { within: 120, sound: undefined }),
