@@ -45,16 +45,26 @@ test('who catches his breath at the door keeps his knife drawn, and the plant wa
   expect(me.scene.FIGHTMODE).toBe(1);
 });
 
-test('a bare hand in a fight takes up the weapon, whatever hangs on the wall', () => {
+test('a bare hand in a fight takes up the weapon and strikes, whatever hangs on the wall', () => {
   const me = standIn('CHAPTER4', 'SALASERVER', 'SERVER1', { progress: 60 });
   me.act();
-  expect(me.scene.selected).toBe('ITEMPICCONE');
+  expect([me.scene.selected, me.scene.COLPISCI]).toEqual(['ITEMPICCONE', 1]);
+});
+
+test('there is one can in a fight, however often he is hit', () => {
+  const me = standIn('CHAPTER2', 'BAGNOV', 300, { story: { FENDENTI: 3, ENERGYATOLVAN: 2 } });
+  const drinks = () => me.scene.ENERGYATOLVAN === 0;
+  me.until(drinks, 10, 'the can');
+  me.scene.ENERGYATOLVAN = 2;
+  me.wait(1);
+  expect([drinks(), me.scene.things.POWERUP.exists]).toEqual([false, false]);
 });
 
 test('a way out that this fight has shut says so, and does not cost the blow', () => {
   const me = standIn('CHAPTER4', 'SALASERVER', 'PORTAESCISALASERVER', { progress: 60 });
   me.act();
   expect(me.line, 'he has just come in').not.toContain("I'm not leaving");
+  me.wait(0.6);
   me.hold('right');
   me.step(2);
   me.releaseAll();

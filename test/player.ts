@@ -16,6 +16,7 @@ import { SCENES } from '../src/shell/scenes.ts';
 const THUMB = 1;
 const OTHER_THUMB = 2;
 const FINGER = 3;
+const SECONDS_A_LETTER = 0.05;
 
 /** Where the thumbs lie on the play buttons. */
 const BUTTONS = {
@@ -40,6 +41,9 @@ interface Options {
 export class Player<S extends GameScene = GameScene> {
   readonly game: Game;
   private readonly fingers = new Map<Button, number>();
+  /** Lines that another one has taken away before they could be read, although nobody had pressed anything. */
+  readonly cutShort: string[] = [];
+  private reading = { text: '', since: 0 };
 
   constructor(sceneName: string, { seed = 1, language = 'en', saved = [], weather = 0, disk }: Options = {}) {
     const store = new Store(disk);
@@ -86,7 +90,23 @@ export class Player<S extends GameScene = GameScene> {
     for (let i = 0; i < count; i++) {
       if (this.game.next) this.game.enter();
       this.game.step();
+      this.readAlong();
     }
+  }
+
+  private readAlong(): void {
+    const { scene } = this.game;
+    if (!(scene instanceof Play) || this.line === this.reading.text) return;
+    const { text, since } = this.reading;
+    const seconds = (scene.clock.steps - since) / 60;
+    if (this.line && seconds < text.length * SECONDS_A_LETTER)
+      this.cutShort.push(`"${text}" after ${seconds.toFixed(1)} s by "${this.line}"`);
+    this.reading = { text: this.line, since: scene.clock.steps };
+  }
+
+  /** Whoever presses has read enough. */
+  private readEnough(): void {
+    this.reading.since = Number.NEGATIVE_INFINITY;
   }
 
   wait(seconds: number): void {
@@ -133,6 +153,7 @@ export class Player<S extends GameScene = GameScene> {
   }
 
   hold(button: Button): void {
+    if (button === 'act') this.readEnough();
     const finger = { left: THUMB, right: THUMB, run: OTHER_THUMB, jump: 4, act: 5 }[button];
     const [x, y]: Point = [...BUTTONS[button]];
     this.fingers.set(button, finger);

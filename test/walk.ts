@@ -17,6 +17,7 @@ export function testWalk<S extends Play>(scene: string, legs: readonly Leg<S>[],
     const me = resume<S>(scene, progress);
     const file = `CAPITOLO${me.scene.NUMCAPITOLO}`;
     for (const leg of legs) if (leg.progress >= progress) leg.walk(me);
+    expect(me.cutShort).toEqual([]);
     expect(me.game.sceneName).toBe(next);
     expect(me.store.has(file, 'CAPITOLI')).toBe(true);
     expect(everything.filter((element) => me.store.has(file, element.split('/')[1]))).toEqual([]);

@@ -20,6 +20,7 @@ import type {
   Room,
   RoomChange,
   Stance,
+  Thought,
 } from './story/facts.ts';
 
 export const LEFT = 0;
@@ -92,6 +93,8 @@ export abstract class Play extends GameScene {
   CREAPOWERUP = 0;
   /** No way leads out of this fight; he says why. */
   shutBy?: Line;
+  /** 1 once he has taken it: there is one can for each fight. */
+  ASSORBIPOWERUP = 0;
   /** Where the help of this fight stands; near him, if it is missing. */
   powerUpPlace?: Point;
   /** Hits taken since the bar was full: 0 to 4. */
@@ -141,11 +144,10 @@ export abstract class Play extends GameScene {
   named?: Named;
   /** Seconds after which the open text box closes. */
   boxCloses = 0;
-  /** What he has thought last, and what a blow has cut short. */
-  thought?: Line;
-  unread?: Line;
-  /** What he will think as soon as no line is on screen, even if he is in another room by then. */
-  nextThought?: Line;
+  /** The line on screen, or the last one. */
+  line?: Line;
+  /** What he will think as soon as nobody speaks, the next one first. */
+  thoughts: Thought[] = [];
   /** The second of the scene at which play goes on after the menu. */
   resumesAt?: number;
   /** What the open page of the menu has laid, so that all of it goes again. */

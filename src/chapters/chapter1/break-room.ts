@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
@@ -31,7 +31,7 @@ function surveyMachine(play: Chapter1): void {
   strikePose(play, 'repairs');
   busyFor(play, SURVEY, () => {
     play.DISTRAGGIUSTATO = 1;
-    play.nextThought = LINES.reportToDuv;
+    think(play, LINES.reportToDuv);
   });
 }
 

@@ -2,7 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
+import { isSpeaking, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -152,7 +152,7 @@ function sayGoodbye(play: Chapter1): void {
     ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3', VOICE)],
     ['tolvan', LINES.goodbyeTolvan],
   ];
-  converse(play, lines, { end: () => (play.nextThought = whyHeStays(play)) });
+  converse(play, lines, { end: () => think(play, whyHeStays(play)) });
 }
 
 function talkAsClown(play: Chapter1): void {
@@ -173,7 +173,7 @@ function talkAsClown(play: Chapter1): void {
 
 /** What he has found in the drain ends where lost things belong. */
 function leaveKeys(play: Chapter1): void {
-  play.nextThought = carries(play, 'ITEMCHIAVE') ? LINES.keysOnDesk : LINES.redSign;
+  think(play, carries(play, 'ITEMCHIAVE') ? LINES.keysOnDesk : LINES.redSign);
   loseItem(play, 'ITEMCHIAVE');
 }
 

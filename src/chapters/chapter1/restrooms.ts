@@ -2,7 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import { approach } from '../../engine/geometry.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
@@ -204,7 +204,7 @@ function knockAtCubicle(play: Chapter1): void {
 
 function findVuzer(play: Chapter1): void {
   play.ULTIMAFASE = 2;
-  play.nextThought = LINES.vuzerFound;
+  think(play, LINES.vuzerFound);
 }
 
 /** Her keys fit nothing here, and she is in no state to have them back. */

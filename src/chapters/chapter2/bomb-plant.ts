@@ -6,7 +6,7 @@ import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -106,7 +106,7 @@ export class BombPlant {
       this.wait(this.pods === 0 ? FIRST_ATTACK : GOES_ON);
       return;
     }
-    sayOnce(play, LINES.bombFight);
+    thinkOnce(play, LINES.bombFight);
     if (phase.name !== 'lies') this.feelNothing();
     if (phase.name === 'waits') {
       if (phase.time >= this.pause) this.attack(feeler);
@@ -139,7 +139,7 @@ export class BombPlant {
   /** Leaves, stem and heart are as tough as the feeler that has curled up. */
   private feelNothing(): void {
     const { play } = this;
-    const inVain = () => sayOnce(play, LINES.bombTooSoon);
+    const inVain = () => thinkOnce(play, LINES.bombTooSoon);
     for (const part of [...play.things.CARNVAG, ...play.things.CARNVAGPEN]) {
       strikes(play, part, { within: 0, isOpen: false, inVain });
     }
@@ -226,7 +226,7 @@ export class BombPlant {
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     loseItem(play, 'ITEMBISTURI');
     say(play, LINES.bombDead);
-    play.nextThought = LINES.bombGuarded;
+    think(play, LINES.bombGuarded);
     play.shake = FALL.shake;
     after(play, FALL.seconds, () => (play.shake = 0));
     after(play, LAST_BREATH, () => moan(play));

@@ -5,7 +5,7 @@ import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { carries, loseItem, putBack } from '../../framework/interface/item-bar.ts';
-import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -107,7 +107,7 @@ export class SinkPlant {
       say(play, LINES.fight0);
     }
     if (phase.name !== 'lashes') {
-      strikes(play, plant, { within: 0, isOpen: false, inVain: () => sayOnce(play, LINES.fightTooSoon) });
+      strikes(play, plant, { within: 0, isOpen: false, inVain: () => thinkOnce(play, LINES.fightTooSoon) });
     }
     if (phase.name === 'sways') {
       plant.animation = SWAYS;

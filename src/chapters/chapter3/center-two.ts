@@ -1,6 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
-import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -74,7 +74,7 @@ export const CENTER_TWO: Room<Chapter3> = {
   enter(play) {
     checkpoint(play, 45);
     play.foes = makeSlugs(play);
-    if (!hasBeatenSlugs(play)) sayOnce(play, LINES.slugsSeen);
+    if (!hasBeatenSlugs(play)) thinkOnce(play, LINES.slugsSeen);
   },
   rules(play) {
     slimeRules(play);

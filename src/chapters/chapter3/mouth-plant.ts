@@ -6,7 +6,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { sayOnce } from '../../framework/interface/text-boxes.ts';
+import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import type { Chapter3 } from './memory.ts';
@@ -114,7 +114,8 @@ export class MouthPlant {
     if (phase.name === 'struck') return;
     const hangs = phase.name === 'hangs' && mouth.y > LOW;
     const isOpen = hangs || (!play.avatar.body?.onFloor && !this.isWary);
-    const inVain = () => sayOnce(play, play.avatar.body?.onFloor ? LINES.plantTooHigh : LINES.plantClenched);
+    const inVain = () =>
+      thinkOnce(play, play.avatar.body?.onFloor ? LINES.plantTooHigh : LINES.plantClenched);
     if (strikes(play, mouth, { within: 220, isOpen, inVain })) this.takeBlow(mouth);
   }
 
@@ -149,7 +150,7 @@ export class MouthPlant {
     this.hasSpat = false;
     this.phase.begin('awake');
     this.play.things.MOUTH.first?.startAnimation(RISES);
-    sayOnce(this.play, LINES.plantWakes);
+    thinkOnce(this.play, LINES.plantWakes);
   }
 
   private goOn(): void {

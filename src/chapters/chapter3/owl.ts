@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -165,7 +165,7 @@ export class Owl {
   /** Away from him, or over his head. */
   private startDodging(): void {
     const { play, owl } = this;
-    sayOnce(play, LINES.owlDodges);
+    thinkOnce(play, LINES.owlDodges);
     const [x] = owl.middle;
     const away = x < play.avatar.middle[0] ? -1 : 1;
     const isCornered = x < SPAN[0] + CORNER || x > SPAN[1] - CORNER;

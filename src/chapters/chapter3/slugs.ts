@@ -5,7 +5,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { WEAR } from '../../framework/player/pose-table.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
@@ -132,7 +132,7 @@ class Biter extends AnySlug {
 
   private mindCrowbar(): void {
     const { play, body, phase } = this;
-    const inVain = () => phase.name === 'crawls' && sayOnce(play, LINES.slugTough);
+    const inVain = () => phase.name === 'crawls' && thinkOnce(play, LINES.slugTough);
     if (strikes(play, body, { isOpen: phase.name === 'pants', inVain })) this.takeBlow();
   }
 
@@ -293,7 +293,7 @@ class Leaper extends AnySlug {
       if (phase.time >= BACK_TIME) phase.begin('crawls');
     } else if (phase.time >= STUNNED_TIME - CROUCH_TIME) this.crouch();
     const isOpen = phase.name === 'fallen' || (phase.name === 'leaps' && !play.avatar.body?.onFloor);
-    const inVain = () => phase.name === 'crawls' && sayOnce(play, LINES.slugBack);
+    const inVain = () => phase.name === 'crawls' && thinkOnce(play, LINES.slugBack);
     if (strikes(play, body, { anySide: true, isOpen, inVain })) this.takeBlow();
   }
 

@@ -2,7 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, sayOnce, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -152,7 +152,7 @@ export const OWN_CELL: Room<Chapter4> = {
   enter(play) {
     placeLeak(play, 1100);
     bringZuro(play);
-    sayOnce(play, LINES.doorTurned);
+    thinkOnce(play, LINES.doorTurned);
   },
   rules(play) {
     boneRules(play);
@@ -243,7 +243,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
     placeLeak(play, 1100);
     bringZuro(play);
     const line = play.FREDLIBERATO === 0 ? LINES.firstFreeZuro : LINES.inAgain;
-    sayOnce(play, line);
+    thinkOnce(play, line);
   },
   rules(play) {
     if (zuroComesAlong(play)) zuroFollows(play);

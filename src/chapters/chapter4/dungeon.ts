@@ -2,7 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { setFight } from '../../framework/foes/swing.ts';
-import { inTurn, sayOnce, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
@@ -83,7 +83,7 @@ function zuroHops(play: Chapter4): void {
 /** A doormat on loose boards: whoever comes near wonders. */
 function warnOfTrapdoor(play: Chapter4): void {
   const isNear = Math.abs(play.avatar.middle[0] - TRAPDOOR.middle) < 330;
-  if (isNear && !play.conversation) sayOnce(play, LINES.doormat);
+  if (isNear && !play.conversation) thinkOnce(play, LINES.doormat);
 }
 
 function takeLeave(play: Chapter4): void {

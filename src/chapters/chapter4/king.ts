@@ -4,7 +4,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, throwBack } from '../../framework/foes/moves.ts';
 import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { sayOnce } from '../../framework/interface/text-boxes.ts';
+import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { closeIn, placeBefore, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
@@ -99,7 +99,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     this.leapsNext = false;
     this.begin('gathers');
     this.play.sound.play('0BOSSGODE.mp3', 15);
-    sayOnce(this.play, LINES.kingLeaps);
+    thinkOnce(this.play, LINES.kingLeaps);
   }
 
   private takeOff(): void {
@@ -139,10 +139,10 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     if (!strikes(play, body, { ...place, isOpen })) return;
     if (play.avatar.body?.onFloor) {
       showVainBlow(play, body);
-      sayOnce(play, LINES.tooLow);
+      thinkOnce(play, LINES.tooLow);
     } else if (phase.name === 'walks') {
       showVainBlow(play, body);
-      sayOnce(play, LINES.kingParries);
+      thinkOnce(play, LINES.kingParries);
       this.begin('staggers');
     } else this.takeBlow();
   }

@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { say, think } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -45,7 +45,7 @@ function cutWire(play: Chapter4): void {
     play.things[name].set({ animation: 1, frame: undefined });
   }
   say(play, LINES.wireCut);
-  play.nextThought = LINES.tellZuro;
+  think(play, LINES.tellZuro);
 }
 
 /** The chair spins until the second press. */

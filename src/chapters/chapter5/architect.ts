@@ -6,7 +6,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { fileOf } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -149,7 +149,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
   /** By now he knows the sword: he looks out only once Tolvan has gone back a few steps. */
   private get isWary(): boolean {
     const isWary = !!this.round.isWary && this.eye.middle[0] - this.play.avatar.middle[0] < NEAR;
-    if (isWary && this.phase.time >= UNDERSTANDS) sayOnce(this.play, LINES.eyeWary);
+    if (isWary && this.phase.time >= UNDERSTANDS) thinkOnce(this.play, LINES.eyeWary);
     return isWary;
   }
 
@@ -170,7 +170,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     this.eye.animation = OPEN;
     play.things.BOSSBOCCA.create({ x: 1000, y: 100, z: 1 });
     play.things.FUMOC5.create({ x: 1080, y: 430, z: 4 });
-    sayOnce(play, LINES.eyeOpen);
+    thinkOnce(play, LINES.eyeOpen);
   }
 
   private vomit(): void {

@@ -5,7 +5,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { sayOnce } from '../../framework/interface/text-boxes.ts';
+import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
 
@@ -133,7 +133,7 @@ export class Blob extends Foe<
       if (time >= 1) play.things[facts.blob].delete();
     } else {
       this.live(time);
-      const inVain = () => name !== 'reels' && sayOnce(play, LINES.blobIsTough);
+      const inVain = () => name !== 'reels' && thinkOnce(play, LINES.blobIsTough);
       const blow = { within: STRUCK_WITHIN, isOpen: phase.name === 'spits', inVain };
       if (strikes(play, this.body, blow)) this.takeBlow();
       else if (phase.name === 'swells' && Math.abs(this.gap) < TOUCH && hurtPlayer(play)) this.begin('sinks');

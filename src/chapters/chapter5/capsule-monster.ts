@@ -7,7 +7,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { sayOnce } from '../../framework/interface/text-boxes.ts';
+import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
 
@@ -207,7 +207,7 @@ export class CapsuleMonster extends Foe<
 
   /** The blow glances off its thorns, and it crouches anew. */
   private parry(): void {
-    sayOnce(this.play, LINES.monsterIsHard);
+    thinkOnce(this.play, LINES.monsterIsHard);
     if (!this.isHard) return;
     if (++this.parries > PARRIES) this.pant();
     else this.crouch();

@@ -3,7 +3,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -175,7 +175,7 @@ function blendOf({ left, right }: Chapter5['holders']): Flask | undefined {
 
 function fail(play: Chapter5): void {
   const { left, right } = play.holders;
-  if (left === YELLOW_AND_BLUE && right === RED_AND_YELLOW) play.nextThought = LINES.mixOtherWay;
+  if (left === YELLOW_AND_BLUE && right === RED_AND_YELLOW) think(play, LINES.mixOtherWay);
   for (const side of ['left', 'right'] as const) clearHolder(play, side);
   // In the place of the sound with which the flasks come back.
   play.sound.play('0WRONGPOT.mp3', 5);

@@ -4,7 +4,7 @@ import { distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -108,7 +108,7 @@ export class Scientist extends Foe<
     if (phase.name === 'stumbles' || phase.name === 'is taken') return;
     const inVain = () => {
       this.laugh();
-      sayOnce(play, LINES.swordOnScientist);
+      thinkOnce(play, LINES.swordOnScientist);
     };
     if (strikes(play, this.body, { isOpen: phase.name === 'teases', inVain })) this.begin('stumbles');
   }

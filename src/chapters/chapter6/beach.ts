@@ -4,7 +4,7 @@ import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -111,7 +111,7 @@ function askForKid(play: Chapter6): void {
     if (isNews) play.sound.playIfSilent('0PROBLEMCHILD.mp3', 3);
   };
   const end = (): void => {
-    if (isNews && play.WATERGUNPRESO === 1) play.nextThought = LINES.waterGunHope;
+    if (isNews && play.WATERGUNPRESO === 1) think(play, LINES.waterGunHope);
   };
   converse(
     play,
@@ -159,7 +159,7 @@ function ontoBoardwalk(play: Chapter6): void {
     play.hasPaidTurnstile = true;
     loseItem(play, 'ITEMSOLDI');
     play.sound.play('0SOLDI.mp3', 5);
-    play.nextThought = LINES.turnstile;
+    think(play, LINES.turnstile);
     enter();
   }
 }
@@ -210,7 +210,7 @@ function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): vo
 
 /** Until both are done, the sun does not move. */
 function thinkOfTown(play: Chapter6): void {
-  play.nextThought = play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst;
+  think(play, play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst);
 }
 
 const isDusk = (play: Chapter6): boolean => play.isDusk;

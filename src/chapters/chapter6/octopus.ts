@@ -5,7 +5,7 @@ import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts, showSpark } from '../../framework/foes/signs.ts';
-import { hasSaid, say, sayOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -214,7 +214,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play } = this;
     if (play.VARCOMMENTO === 1) return;
     if (this.hits === 0 && !hasSaid(play, LINES.armsFence)) say(play, LINES.armsFence);
-    else if (this.dolphin.waits) sayOnce(play, LINES.dolphinReady);
+    else if (this.dolphin.waits) thinkOnce(play, LINES.dolphinReady);
   }
 
   private chooseAttack(): void {
@@ -228,7 +228,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.begin('aims');
     this.answers = 0;
     const hasRead = hasSaid(play, LINES.armsFence) && play.timers.read('dialoghi') >= READ;
-    if (hits === 0 && hasRead) sayOnce(play, LINES.armsGlow);
+    if (hits === 0 && hasRead) thinkOnce(play, LINES.armsGlow);
   }
 
   private open(): void {
@@ -289,7 +289,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play, now } = this;
     showSpark(play, middle);
     leaveBubbles(play, 'BOLLICINE2', middle, 40, 8);
-    sayOnce(play, LINES.armsShut);
+    thinkOnce(play, LINES.armsShut);
     // At first he may try out what helps.
     const isPatient = this.hits === 0 || this.answers === ANSWERS || now < this.answersFrom;
     if (isPatient || this.phase.name !== 'drifts') return;
@@ -362,7 +362,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.back[0] += RAMMED_BACK;
     play.sound.play('0BITE.mp3', 2);
     leaveBubbles(play, 'BOLLICINE2', this.centre, 120, 14);
-    sayOnce(play, LINES.armsReel);
+    thinkOnce(play, LINES.armsReel);
   }
 }
 

@@ -3,7 +3,7 @@ import type { ThingName } from '../../content/things.ts';
 import { distance, overlap, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { putBack } from '../interface/item-bar.ts';
-import { closeBox, say } from '../interface/text-boxes.ts';
+import { interruptThoughts } from '../interface/text-boxes.ts';
 import { LEFT, type Play } from '../play.ts';
 import { poseFacts } from '../player/pose-table.ts';
 import { clothesOf, strikePose } from '../player/poses.ts';
@@ -17,8 +17,7 @@ const BLADE = 120;
 const BREATH = 0.8;
 /** So long before the end of a swing a press already counts for the next one. */
 const EARLY = 0.2;
-/** Words that a blow takes away sooner have not been read: they come again once he has rested his arms so long. */
-const READ = 1;
+/** Words that a blow takes away come again once he has rested his arms so long. */
 const RESTS = 1.1;
 /** He draws back for this share of a swing; only then the weapon comes down. */
 const DRAWS_BACK = 0.2;
@@ -47,10 +46,11 @@ export function setFight(
     if (!keepsWeapon) putBack(play);
     // One blow too many must not open a door.
     play.hushedUntil = play.roomClock.seconds + BREATH;
-    play.unread = undefined;
   }
   play.FIGHTMODE = isOn ? 1 : 0;
   play.shutBy = isOn ? shutBy : undefined;
+  // The foe is dead: the next one may ask for help anew.
+  if (play.CREAPOWERUP === 1 && !helps) play.ASSORBIPOWERUP = 0;
   play.CREAPOWERUP = helps ? 1 : 0;
   play.powerUpPlace = helpAt;
 }
@@ -70,21 +70,13 @@ export function swingWeapon(play: Play, item: ThingName): void {
   strikePose(play, weapon);
   play.COLPISCI = 1;
   play.lastWeapon = item;
-  if (play.VARCOMMENTO === 1 && play.timers.read('dialoghi') < READ) play.unread = play.thought;
-  closeBox(play);
+  interruptThoughts(play, RESTS);
   play.sound.play(weapon === 'blade' ? 'SVIZZERO.wav' : '0SPRANGATA.mp3', 2);
 }
 
-function thinkAgain(play: Play): void {
-  const hasWords = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
-  if (!play.unread || hasWords || !play.isFree || play.timers.read('pose') < RESTS) return;
-  say(play, play.unread);
-}
-
-/** A press made a moment too early is not lost, and neither is a hint. */
+/** A press made a moment too early is not lost. */
 export function swingRules(play: Play): void {
   const { selected, swingsAgainBy, roomClock } = play;
-  thinkAgain(play);
   if (play.COLPISCI === 1 || swingsAgainBy < roomClock.seconds) return;
   play.swingsAgainBy = 0;
   if (selected && play.FIGHTMODE === 1 && play.isFree) swingWeapon(play, selected);

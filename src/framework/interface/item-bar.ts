@@ -44,14 +44,13 @@ function layItems(play: Play): void {
   }
 }
 
-/** A tap selects an item and puts the others back; a second tap puts it back, but no weapon in a fight. */
+/** A tap selects an item and puts the others back; a second tap puts it back. */
 function selectTapped(play: Play): void {
   if (play.conversation || play.change || play.gameOverAt !== undefined) return;
   // The icon made last lies on top where the row is crowded.
   const tapped = play.items.findLast((item) => play.pressed(item));
   if (!tapped) return;
-  const isArmed = play.FIGHTMODE === 1 && !!play.itemFacts[tapped]?.weapon;
-  play.selected = play.selected === tapped && !isArmed ? undefined : tapped;
+  play.selected = play.selected === tapped ? undefined : tapped;
   play.sound.play('ITEMSELEZIONATO.wav', 66);
 }
 

@@ -30,20 +30,19 @@ const WORRIED: Record<Clothes, Portrait> = {
 const SECONDS = 2;
 const SECONDS_A_LETTER = 0.05;
 
-/** A thought that another line has taken away sooner than this comes again. */
-const HEARD = 1.5;
+/** A thought that is taken away sooner than this has not been read. */
+const READ = 1.5;
 
 /** Seconds after a spoken line in which a press means that it has been read, and nothing else. */
 const HUSH = 0.5;
 
 const readingTime = (text: string): number => SECONDS + SECONDS_A_LETTER * text.length;
 
-/** Shows what Tolvan thinks. It takes the place of any other line. */
+/** Shows what Tolvan answers to a press. It takes the place of any other line. */
 export function say(play: Play, line: Line): void {
   const text = play.read(line);
   play.said.add(line);
-  play.thought = line;
-  play.unread = undefined;
+  play.line = line;
   const lines = wrapText(text, COMMENT.wrap, LETTERS).length;
   const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
   const height = COMMENT.height + LEADING * (lines - 1);
@@ -65,15 +64,22 @@ export const isSpeaking = (play: Play, speaker: Speaker): boolean =>
 /** He has thought this line, or somebody has spoken it, since the chapter was entered. */
 export const hasSaid = (play: Play, line: Line): boolean => play.said.has(line);
 
+/** He thinks of it by himself: at once, or as soon as the line on screen has been read, even in another room. */
+export function think(play: Play, line: Line): void {
+  if (play.thoughts.some((thought) => thought.line === line)) return;
+  play.thoughts.push({ line, isOfFight: play.FIGHTMODE === 1, from: 0 });
+}
+
 /** A hint that nobody needs twice. */
-export function sayOnce(play: Play, line: Line): void {
-  if (!hasSaid(play, line)) say(play, line);
+export function thinkOnce(play: Play, line: Line): void {
+  if (!hasSaid(play, line)) think(play, line);
 }
 
 /** Somebody speaks, with the portrait. */
 export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress = false } = {}): void {
   const text = play.read(line);
   play.said.add(line);
+  play.line = line;
   const lines = wrapText(text, TALK.wrap, LETTERS).length;
   const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
   const height = TALK.height + LEADING * Math.max(0, lines - TALK.lines);
@@ -149,18 +155,28 @@ export function trailerRules(play: Play): void {
   for (const name of WORDS) play.things[name].set({ visible: false });
 }
 
+/** He has no time for words. What he was thinking comes again after so many seconds, if it has not been read. */
+export function interruptThoughts(play: Play, seconds: number): void {
+  const isUnread = play.VARCOMMENTO === 1 && play.timers.read('dialoghi') < READ;
+  if (isUnread && play.line) think(play, play.line);
+  for (const thought of play.thoughts) thought.from = play.roomClock.seconds + seconds;
+  closeBox(play);
+}
+
 export function textBoxRules(play: Play): void {
   slideCommentBox(play);
   const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
   if (isOpen && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
-  thoughtRules(play, isOpen);
+  if (play.thoughts.length) thoughtRules(play, isOpen);
 }
 
-/** He thinks it as soon as nobody speaks, until it has been on screen long enough to be read. */
+/** Each thought comes as soon as nobody speaks, and goes once it has been on screen long enough to be read. */
 function thoughtRules(play: Play, isOpen: boolean): void {
-  const { nextThought } = play;
-  if (!nextThought) return;
-  const shows = isOpen && play.things.TESTO.first?.text === play.read(nextThought);
-  if (shows && play.timers.read('dialoghi') >= HEARD) play.nextThought = undefined;
-  else if (!isOpen && play.isFree && play.FIGHTMODE === 0) say(play, nextThought);
+  const isFight = play.FIGHTMODE === 1;
+  play.thoughts = play.thoughts.filter(({ line, isOfFight }) => {
+    const isRead = isOpen && line === play.line && play.timers.read('dialoghi') >= READ;
+    return !isRead && (isFight || !isOfFight);
+  });
+  const next = play.thoughts.find(({ isOfFight }) => isOfFight === isFight);
+  if (next && !isOpen && play.isFree && play.roomClock.seconds >= next.from) say(play, next.line);
 }

@@ -72,7 +72,7 @@ function soundAlarm(play: Play): void {
 function offerPowerUp(play: Play): void {
   const { POWERUP, MUROSX, MURODX, MUROCX } = play.things;
   // What has been offered stays there after the fight.
-  if (play.CREAPOWERUP !== 1 || POWERUP.exists || play.ENERGYATOLVAN < 2) return;
+  if (play.CREAPOWERUP === 0 || play.ASSORBIPOWERUP === 1 || POWERUP.exists || play.ENERGYATOLVAN < 2) return;
   if (play.powerUpPlace) {
     const [x, y] = play.powerUpPlace;
     POWERUP.create({ x, y, z: 4 });
@@ -99,6 +99,7 @@ function takePowerUp(play: Play): void {
     can.y = approach(can.y, y - can.height / 2, FLIES);
     if (distance(can.middle, [x, y]) > FLIES) continue;
     play.ENERGYATOLVAN = Math.max(0, play.ENERGYATOLVAN - 2);
+    play.ASSORBIPOWERUP = 1;
     play.sound.play('0POWERUP2.mp3', 17);
     POWERUP.delete(can);
   }

@@ -29,9 +29,9 @@ const factsOf = (play: Play, name: PoseName) => poseFacts(name, clothesOf(play))
 export function strikePose(play: Play, name: PoseName): void {
   // A hit does not break off a swing.
   if (name === 'isHurt' && play.COLPISCI === 1) return;
-  // A swimmer swims on.
+  // Who jumps or swims has no hands for it.
   const isCalm = name === 'acts' || name === 'bends' || name === 'looksUp';
-  if (isCalm && clothesOf(play) === 'trunks' && isInWater(play)) return;
+  if (isCalm && play.avatar.body?.onFloor === false) return;
   play.pose = name;
   play.timers.restart('pose');
   play.avatar.startAnimation(numberOf(play, name));

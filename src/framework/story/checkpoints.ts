@@ -10,6 +10,7 @@ export function checkpoint(play: Play, progress: Progress): void {
   store.write(fileOf(play.NUMCAPITOLO), checkpointElement(progress));
   play.SAVEMODE = 1;
   play.hasProgressed = true;
+  play.ASSORBIPOWERUP = 0;
 }
 
 /** The newest saved place of the chapter. */

@@ -163,6 +163,15 @@ export interface RoomChange {
   isDark: boolean;
 }
 
+/** A thought that comes by itself. It is not lost before it has been read. */
+export interface Thought {
+  line: Line;
+  /** It belongs to a fight, and is of no use after it. */
+  isOfFight: boolean;
+  /** The second of the room's clock before which it does not come. */
+  from: number;
+}
+
 /** Something that happens by itself a little later, if he is still in this room. */
 export interface Moment {
   /** The second of the room's clock. */

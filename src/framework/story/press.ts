@@ -18,50 +18,22 @@ function lookAt(play: Play, { hotspot, thing }: InReach, { withItem = false } = 
   if ((withItem || !hotspot.isWay) && play.avatar.body?.onFloor) turnTo(play, thing);
 }
 
-function useItem(play: Play, item: ThingName, found: InReach | undefined): void {
-  const use = found?.hotspot.use?.[item];
-  const { useOnSelf, isWholePrompt } = play.itemFacts[item] ?? {};
-  if (found && use) {
-    lookAt(play, found, { withItem: true });
-    use(play, found.thing);
-    touch(play, found.thing);
-  } else if (found?.hotspot.first) found.hotspot.act?.(play, found.thing);
-  else if (useOnSelf && (isWholePrompt || !found?.hotspot.isWay)) useOnSelf(play);
-  else if (found?.hotspot.isWay) found.hotspot.act?.(play, found.thing);
-  else if (!found || isWantedNearby(play, item)) {
-    say(play, inTurn(play, ...TOO_FAR));
-    return;
-  } else writeWrongItemLine(play);
-  // A weapon that is being swung stays in his hand.
-  if (play.selected === item && play.COLPISCI !== 1 && !play.itemFacts[item]?.staysInHand?.(play))
-    putBack(play);
+/** What a press could be for. */
+interface Press {
+  item?: ThingName;
+  found?: InReach;
 }
 
-/** Answers an action press: the next line, a swing, the use of an item, or what is in reach. */
-function answer(play: Play): void {
-  if (play.conversation) {
-    goOnTalking(play);
-    return;
-  }
-  if (!play.isFree) return;
-  const item = play.selected;
-  if (play.FIGHTMODE === 1 && fightOn(play, item)) return;
-  if (play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil) return;
-  // Who still stands with somebody has read the last line, and means nothing else.
-  if (!item && play.stance && play.VARDIALOGO === 1) {
-    closeBox(play);
-    return;
-  }
-  const found = inReach(play);
-  if (item) useItem(play, item, found);
-  else if (found?.hotspot.act) {
-    lookAt(play, found);
-    found.hotspot.act(play, found.thing);
-    touch(play, found.thing);
-    // A way that is shut still leaves him with a fight.
-    if (play.FIGHTMODE === 1 && found.hotspot.isWay && !play.change) takeUpWeapon(play);
-  }
-}
+/** Takes the press, if it is meant for that. Tells whether it has done so. */
+type Taker = (play: Play, press: Press) => boolean;
+
+const goesOnReading: Taker = (play) => {
+  if (!play.conversation) return false;
+  goOnTalking(play);
+  return true;
+};
+
+const isBusy: Taker = (play) => !play.isFree;
 
 /** He has turned his back on the room: a press at the way out is no mistake. */
 const facesOut = (play: Play, { thing }: InReach): boolean =>
@@ -77,28 +49,89 @@ function isPressed({ foes, avatar }: Play): boolean {
 const isUrgent = ({ hotspot: { first, inFight, last }, thing }: InReach): boolean =>
   !!first || !!inFight || (isPerson(thing) && !last);
 
-/** In a fight a press strikes, or takes up the weapon. Tells whether it has done so. */
-function fightOn(play: Play, item: ThingName | undefined): boolean {
-  const found = inReach(play);
-  const isArmed = !!item && !!weaponOf(play, item);
+/** The weapon used last, or the best one that he carries. */
+function weaponAtHand(play: Play): ThingName | undefined {
+  const weapons = play.items.filter((item) => weaponOf(play, item));
+  return weapons.find((weapon) => weapon === play.lastWeapon) ?? weapons.at(-1);
+}
+
+export function takeUpWeapon(play: Play): void {
+  const weapon = weaponAtHand(play);
+  if (!weapon || play.selected === weapon) return;
+  play.selected = weapon;
+  play.sound.play('ITEMSELEZIONATO.wav', 66);
+}
+
+/** In a fight a press strikes, also with a bare hand: the weapon comes out with the blow. */
+const strikes: Taker = (play, { item, found }) => {
+  const isArmed = !!weaponOf(play, item);
+  const weapon = isArmed ? item : weaponAtHand(play);
+  if (play.FIGHTMODE === 0 || !weapon) return false;
   const wantsOut = !!found?.hotspot.isWay && facesOut(play, found);
   if (wantsOut && !play.shutBy && !isPressed(play)) return false;
   if (found && !isArmed && (isUrgent(found) || (item && found.hotspot.use?.[item]))) return false;
-  if (isArmed) swingWeapon(play, item);
-  else if (!takeUpWeapon(play)) return false;
+  if (!isArmed) takeUpWeapon(play);
+  swingWeapon(play, weapon);
   if (wantsOut && play.shutBy) say(play, play.shutBy);
   return true;
-}
+};
 
-/** Takes up the weapon used last, or the best one carried, if there is any. */
-export function takeUpWeapon(play: Play): boolean {
-  const weapons = play.items.filter((item) => weaponOf(play, item));
-  const last = play.lastWeapon && weapons.includes(play.lastWeapon) ? play.lastWeapon : undefined;
-  const weapon = last ?? weapons.at(-1);
-  if (!weapon) return false;
-  play.selected = weapon;
-  play.sound.play('ITEMSELEZIONATO.wav', 66);
+/** Whoever has just read a line, or come through a door, does not mean to do anything. */
+const hasJustRead: Taker = (play) => play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil;
+
+/** Who still stands with somebody has read the last line, and means nothing else. */
+const endsLastWords: Taker = (play, { item }) => {
+  if (item || !play.stance || play.VARDIALOGO === 0) return false;
+  closeBox(play);
   return true;
+};
+
+const usesItem: Taker = (play, { item, found }) => {
+  if (!item) return false;
+  const { useOnSelf, isWholePrompt, staysInHand } = play.itemFacts[item] ?? {};
+  const use = found?.hotspot.use?.[item];
+  const isWay = !!found?.hotspot.isWay;
+  if (found && use) {
+    lookAt(play, found, { withItem: true });
+    use(play, found.thing);
+    touch(play, found.thing);
+  } else if (found?.hotspot.first) found.hotspot.act?.(play, found.thing);
+  // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
+  else if (useOnSelf && (isWholePrompt || !isWay)) useOnSelf(play);
+  else if (isWay) found?.hotspot.act?.(play, found.thing);
+  else if (!found || isWantedNearby(play, item)) {
+    say(play, inTurn(play, ...TOO_FAR));
+    return true;
+  } else writeWrongItemLine(play);
+  // A weapon that is being swung stays in his hand.
+  if (play.selected === item && play.COLPISCI === 0 && !staysInHand) putBack(play);
+  return true;
+};
+
+const handlesThing: Taker = (play, { found }) => {
+  if (!found?.hotspot.act) return false;
+  lookAt(play, found);
+  found.hotspot.act(play, found.thing);
+  touch(play, found.thing);
+  // A way that is shut still leaves him with a fight.
+  if (play.FIGHTMODE === 1 && found.hotspot.isWay && !play.change) takeUpWeapon(play);
+  return true;
+};
+
+/** Who wants a press, in this order. The first that takes it ends it. */
+const TAKERS = [
+  goesOnReading,
+  isBusy,
+  strikes,
+  hasJustRead,
+  endsLastWords,
+  usesItem,
+  handlesThing,
+] satisfies Taker[];
+
+function answer(play: Play): void {
+  const press: Press = { item: play.selected, found: inReach(play) };
+  for (const takes of TAKERS) if (takes(play, press)) return;
 }
 
 function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undefined {
