@@ -3,20 +3,27 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
-import { loseItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { AT_GUNPOINT, arrestRules, beginArrest } from './arrest.ts';
-import { needsOilCan } from './lift.ts';
-import type { Chapter3 } from './memory.ts';
+import {
+  type Chapter3,
+  gateIsUnlocked,
+  hasMadeGrapple,
+  hasOilCan,
+  hasSsd,
+  hasWrench,
+  plantLives,
+} from './memory.ts';
 import { MouthPlant, PLANT_ANGRY_FROM } from './mouth-plant.ts';
-import { CALM, meetWithSsd, talkToZuro, zuroHasNews, zuroInCenterRules } from './zuro.ts';
+import { CALM, meetWithSsd, talkToZuro, zuroHasHeard, zuroInCenterRules, zuroWarns } from './zuro.ts';
 
-export const GATE_SOUND = '0APRIPORTONE.mp3';
+/** Gates and grates of this floor. */
+export const HEAVY = { sound: '0APRIPORTONE.mp3', channel: 8 } as const;
 
 /** The reader: all bolts out, and its cover off. */
 const BOLTS = 4;
@@ -26,51 +33,44 @@ const { blueLightOne, blueLightCold, blueLightSnacks } = LINES;
 
 // The fingerprint reader
 
-function lookAtReader(play: Chapter3): void {
-  const { items, FPSCANNER } = play;
-  if (play.PC2SBLOCCATA === 1) say(play, LINES.afterShort);
-  else if (FPSCANNER === BOLTS) takeCoverOff(play);
-  else if (FPSCANNER === OPEN && items.includes('ITEMOILFULL')) say(play, LINES.readerAcidIdea);
-  else if (FPSCANNER === OPEN && items.includes('ITEMOIL')) say(play, LINES.readerEmptyCan);
-  else if (FPSCANNER === OPEN) say(play, inTurn(play, LINES.readerCircuit, LINES.readerContainer));
-  else if (items.includes('ITEMHEROKEY')) say(play, LINES.readerBolts);
-  else {
-    const buzzes = () => play.sound.play('483598__vostane__wrong.mp3', 6);
-    say(play, inTurn(play, [LINES.readerRefuses, buzzes], [LINES.readerDrain, withPose('bends')]));
+function aboutReader(play: Chapter3): Line {
+  if (gateIsUnlocked(play)) return LINES.afterShort;
+  if (play.FPSCANNER === OPEN) {
+    if (carries(play, 'ITEMOILFULL')) return LINES.readerAcidIdea;
+    if (carries(play, 'ITEMOIL')) return LINES.readerEmptyCan;
+    // Whoever finds out by himself what it takes is the happier for it.
+    return inTurn(play, LINES.readerCircuit, LINES.readerCircuit, LINES.readerContainer);
   }
+  if (play.FPSCANNER === BOLTS) return LINES.readerBoltsOut;
+  if (carries(play, 'ITEMHEROKEY')) return LINES.readerBolts;
+  const buzzes = () => play.sound.play('483598__vostane__wrong.mp3', 6);
+  return inTurn(play, [LINES.readerRefuses, buzzes], [LINES.readerDrain, withPose('bends')]);
 }
 
 /** Nearly right, as long as its cover is on. */
-const readerTurnsDown = (line: Line) => (play: Chapter3) =>
-  play.FPSCANNER === 0 ? say(play, line) : lookAtReader(play);
+const readerTurnsDown = (line: Line) =>
+  examine((play: Chapter3) => (play.FPSCANNER === 0 ? line : aboutReader(play)));
 
-const showReader = (play: Chapter3, step: number): void => {
-  play.FPSCANNER = step;
-};
+function handleReader(play: Chapter3): void {
+  if (play.FPSCANNER === BOLTS) {
+    play.FPSCANNER = OPEN;
+    if (!hasOilCan(play)) play.PRENDIOLIO = 1;
+  }
+  say(play, aboutReader(play));
+}
 
 function unscrewReader(play: Chapter3): void {
   if (play.FPSCANNER > 0) {
-    lookAtReader(play);
+    handleReader(play);
     return;
   }
   strikePose(play, 'unscrews');
   play.sound.play('0AGGIUSTA.mp3', 6);
-  for (let bolt = 1; bolt <= BOLTS; bolt++) after(play, bolt * 0.3, () => showReader(play, bolt));
+  for (let bolt = 1; bolt <= BOLTS; bolt++) after(play, bolt * 0.3, () => (play.FPSCANNER = bolt));
   busyFor(play, 1.5, () => say(play, LINES.readerBoltsOut));
 }
 
-function takeCoverOff(play: Chapter3): void {
-  strikePose(play, 'acts');
-  showReader(play, OPEN);
-  if (needsOilCan(play)) play.PRENDIOLIO = 1;
-  say(play, inTurn(play, LINES.readerCircuit, LINES.readerContainer));
-}
-
 function shortCircuit(play: Chapter3): void {
-  if (play.FPSCANNER !== OPEN) {
-    lookAtReader(play);
-    return;
-  }
   play.PC2SBLOCCATA = 1;
   loseItem(play, 'ITEMOILFULL');
   strikePose(play, 'acts');
@@ -78,72 +78,86 @@ function shortCircuit(play: Chapter3): void {
   say(play, LINES.shortCircuit);
 }
 
-// Ways out
+// Ways out: first as they are found, then open
 
-function throughGate(play: Chapter3): void {
-  if (play.PC2SBLOCCATA === 1) {
-    travel(play, 'PC2', 200, { sound: GATE_SOUND, channel: 8 });
-    return;
-  }
-  play.sound.play(LOCKED_SOUND, 8);
-  say(play, LINES.gateLocked);
-}
+const locked = { sound: LOCKED_SOUND, channel: 8 } as const;
+const rattlesGate = (play: Chapter3) => play.sound.play(DOOR_SOUND, 6);
 
-function forceGate(play: Chapter3): void {
-  if (play.PC2SBLOCCATA === 1) {
-    throughGate(play);
-    return;
-  }
-  play.sound.play(LOCKED_SOUND, 8);
-  play.sound.play(DOOR_SOUND, 6);
-  say(play, LINES.gateCrowbar);
-}
+const GATE: readonly Hotspot<Chapter3>[] = [
+  {
+    on: 'PORTAPC2',
+    within: 100,
+    when: (play) => !gateIsUnlocked(play),
+    name: LINES.nameGate,
+    isWay: true,
+    act: examine(LINES.gateLocked, locked),
+    use: {
+      ITEMPDPORCO: examine([[LINES.gateCrowbar, rattlesGate]], locked),
+      ITEMOILFULL: examine(LINES.gateAcid),
+    },
+  },
+  door('PORTAPC2', LINES.nameGate, ['PC2', 200], { ...HEAVY, within: 100, when: gateIsUnlocked }),
+];
 
-function throughGrate(play: Chapter3): void {
-  if (play.GRATAAPERTA === 1) travel(play, 'VASCHE', 'PORTATDV', { sound: GATE_SOUND, channel: 8 });
-  else if (!hasSaid(play, LINES.grateLook)) say(play, LINES.grateLook);
-  else say(play, play.PLANTMORTO === 1 ? LINES.grateStuck : LINES.gratePlant);
+function aboutGrate(play: Chapter3): Line {
+  if (!hasSaid(play, LINES.grateLook)) return LINES.grateLook;
+  return plantLives(play) ? LINES.gratePlant : LINES.grateStuck;
 }
 
 function loosenGrate(play: Chapter3): void {
-  if (play.PLANTMORTO === 0 || play.GRATAAPERTA === 1) {
-    throughGrate(play);
+  if (plantLives(play)) {
+    say(play, aboutGrate(play));
     return;
   }
   play.GRATAAPERTA = 1;
   strikePose(play, 'forcesLocker');
-  play.sound.play(GATE_SOUND, 8);
+  play.sound.play(HEAVY.sound, HEAVY.channel);
   say(play, LINES.grateCrowbar);
 }
 
-function throughLiftDoor(play: Chapter3): void {
-  if (play.PORTATORNAASC === 1) {
-    travel(play, 'ASCENSORE', 'PORTAASCENS', { sound: '0ELEVATOR.mp3', channel: 2 });
-    return;
-  }
-  // The second time he knows how.
-  if (hasSaid(play, LINES.liftCardRead)) {
-    readCard(play);
-    return;
-  }
-  play.sound.play(LOCKED_SOUND, 8);
-  say(play, LINES.liftNeedsCard);
-}
+const grateIsLoose = (play: Chapter3): boolean => play.GRATAAPERTA === 1;
+const GRATE: readonly Hotspot<Chapter3>[] = [
+  {
+    on: 'PORTAVASCHE',
+    when: (play) => !grateIsLoose(play),
+    name: LINES.nameGrate,
+    isWay: true,
+    act: examine(aboutGrate),
+    use: { ITEMPDPORCO: loosenGrate },
+  },
+  door('PORTAVASCHE', LINES.nameGrate, ['VASCHE', 'PORTATDV'], { ...HEAVY, when: grateIsLoose }),
+];
 
 function readCard(play: Chapter3): void {
-  if (play.PORTATORNAASC === 1) {
-    throughLiftDoor(play);
-    return;
-  }
   play.PORTATORNAASC = 1;
   strikePose(play, 'acts');
   play.sound.play('0ELEVATOR.mp3', 2);
   say(play, LINES.liftCardRead);
-  if (play.TROVATOSSD === 1) beginArrest(play);
+  if (hasSsd(play)) beginArrest(play);
 }
 
-const zuroIsHere = (play: Chapter3): boolean =>
-  play.TROVATOSSD === 1 || (play.HEROPRESA === 1 && play.RAMPINOPRESO === 0);
+const liftIsOpen = (play: Chapter3): boolean => play.PORTATORNAASC === 1;
+const LIFT_DOOR: readonly Hotspot<Chapter3>[] = [
+  {
+    on: 'PORTATORNAASC',
+    when: (play) => !liftIsOpen(play),
+    name: LINES.nameLift,
+    isWay: true,
+    // The second time he knows how.
+    act: (play) =>
+      hasSaid(play, LINES.liftCardRead) ? readCard(play) : examine(LINES.liftNeedsCard, locked)(play),
+    use: { ITEMTESSERAROSSA: readCard },
+  },
+  door('PORTATORNAASC', LINES.nameLift, ['ASCENSORE', 'PORTAASCENS'], {
+    sound: '0ELEVATOR.mp3',
+    channel: 2,
+    when: liftIsOpen,
+  }),
+];
+
+const ZURO = { on: 'SADMAN', name: LINES.nameSadMan, act: talkToZuro } as const;
+
+const zuroIsHere = (play: Chapter3): boolean => hasSsd(play) || (hasWrench(play) && !hasMadeGrapple(play));
 
 const WALL: ThingName = 'FONDOPISCINE';
 /** Its right end: the light hangs over the left one. */
@@ -172,33 +186,28 @@ export const CENTER_ONE: Room<Chapter3> = {
     at('NEONPISCINE', 540, 170, { z: 1 }),
     at('PORTAPC2', 700, 170, { z: 1, look: (play) => ({ animation: play.PC2SBLOCCATA }) }),
     at('FPSCANNER', 1130, 380, { z: 2, look: (play) => ({ animation: play.FPSCANNER }) }),
-    at('SCINTILLE', 1120, 370, { z: 3, when: (play) => play.PC2SBLOCCATA === 1 }),
+    at('SCINTILLE', 1120, 370, { z: 3, when: gateIsUnlocked }),
     at('BARILI', 1270, 470, { z: 2 }),
     at('LIPSPLANT', 1400, 230, {
       z: 2,
-      starts: (play) => (play.PLANTMORTO === 1 ? { animation: 3, frame: 7 } : {}),
+      starts: (play) => (plantLives(play) ? {} : { animation: 3, frame: 7 }),
     }),
-    at('MOUTH', 1470, 420, { z: 3, starts: (play) => play.PLANTMORTO === 0 && {} }),
+    at('MOUTH', 1470, 420, { z: 3, starts: (play) => plantLives(play) && {} }),
     at('GRADINI', 1750, 540, { z: 1, solid: 'ledge' }),
     at('PORTAVASCHE', 1950, 300, { z: 1, look: (play) => ({ animation: play.GRATAAPERTA }) }),
     at('SADMAN', 1700, 310, { z: 4, starts: (play) => zuroIsHere(play) && { animation: CALM } }),
   ],
   hotspots: [
     AT_GUNPOINT,
-    {
-      on: 'PORTATORNAASC',
-      name: LINES.nameLift,
-      isWay: true,
-      act: throughLiftDoor,
-      use: { ITEMTESSERAROSSA: readCard },
-    },
+    ...LIFT_DOOR,
     {
       on: 'MANICHINO',
       name: LINES.nameMannequin,
-      act(play) {
-        const { mannequin1, mannequin2, mannequin3, mannequinBare } = LINES;
-        say(play, play.RAMPINOPRESO === 1 ? mannequinBare : inTurn(play, mannequin1, mannequin2, mannequin3));
-      },
+      act: examine((play) =>
+        hasMadeGrapple(play)
+          ? LINES.mannequinBare
+          : inTurn(play, LINES.mannequin1, LINES.mannequin2, LINES.mannequin3),
+      ),
     },
     {
       on: 'NEONPISCINE',
@@ -206,21 +215,11 @@ export const CENTER_ONE: Room<Chapter3> = {
       act: examine([blueLightOne, [blueLightCold, withPose('acts')], blueLightSnacks]),
     },
     { on: WALL, at: BENT_PLATE, name: LINES.nameBentPlate, act: examine(LINES.bentPlate) },
-    {
-      on: 'PORTAPC2',
-      within: 100,
-      name: LINES.nameGate,
-      isWay: true,
-      act: throughGate,
-      use: {
-        ITEMPDPORCO: forceGate,
-        ITEMOILFULL: (play) => (play.PC2SBLOCCATA === 1 ? throughGate(play) : say(play, LINES.gateAcid)),
-      },
-    },
+    ...GATE,
     {
       on: 'FPSCANNER',
       name: (play) => (play.FPSCANNER === OPEN ? LINES.nameCircuit : LINES.nameReader),
-      act: lookAtReader,
+      act: handleReader,
       use: {
         ITEMHEROKEY: unscrewReader,
         ITEMPDPORCO: readerTurnsDown(LINES.readerCrowbar),
@@ -239,50 +238,29 @@ export const CENTER_ONE: Room<Chapter3> = {
     greenTank(1820, LINES.sleeperTank),
     {
       on: 'LIPSPLANT',
-      within: 120,
       name: LINES.namePlant,
-      act: (play) =>
-        say(
-          play,
-          play.PLANTMORTO === 0
-            ? LINES.plantAlive
-            : inTurn(play, LINES.plantDead1, [LINES.plantDead2, withPose('looksUp')]),
-        ),
+      act: examine((play) =>
+        plantLives(play)
+          ? LINES.plantAlive
+          : inTurn(play, LINES.plantDead1, [LINES.plantDead2, withPose('looksUp')]),
+      ),
     },
-    {
-      on: 'SADMAN',
-      when: (play) => play.TROVATOSSD === 0,
-      name: LINES.nameSadMan,
-      act: talkToZuro,
-    },
+    { ...ZURO, when: zuroWarns },
     // He has come to meet Tolvan: the gate behind them can wait.
-    { on: 'SADMAN', when: zuroHasNews, first: true, name: LINES.nameSadMan, act: talkToZuro },
-    {
-      on: 'SADMAN',
-      when: (play) => play.TROVATOSSD === 1,
-      within: 200,
-      last: true,
-      name: LINES.nameSadMan,
-      act: talkToZuro,
-    },
-    {
-      on: 'PORTAVASCHE',
-      name: LINES.nameGrate,
-      isWay: true,
-      act: throughGrate,
-      use: { ITEMPDPORCO: loosenGrate },
-    },
+    { ...ZURO, first: true, when: zuroHasHeard },
+    { ...ZURO, last: true, within: 200 },
+    ...GRATE,
   ],
   enter(play) {
     play.foes = [new MouthPlant(play)];
-    if (play.TROVATOSSD === 1) meetWithSsd(play);
+    if (hasSsd(play)) meetWithSsd(play);
   },
   rules(play) {
-    const plantLives = play.PLANTMORTO === 0;
+    const lives = plantLives(play);
     // Who only steps back from it keeps his crowbar in hand.
-    setFight(play, { helps: play.PLANTHIT >= PLANT_ANGRY_FROM && plantLives, keepsWeapon: plantLives });
+    setFight(play, { helps: lives && play.PLANTHIT >= PLANT_ANGRY_FROM, keepsWeapon: lives });
     const isNearReader = Math.abs(play.avatar.middle[0] - 1165) < 600;
-    play.sound.loopWhile(play.PC2SBLOCCATA === 1 && isNearReader, '0CORTOCIRCUITO.mp3', 5);
+    play.sound.loopWhile(gateIsUnlocked(play) && isNearReader, '0CORTOCIRCUITO.mp3', 5);
     zuroInCenterRules(play);
     arrestRules(play);
   },

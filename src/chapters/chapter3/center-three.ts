@@ -10,8 +10,8 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace, showCard } from '../../framework/story/hands.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
-import { GATE_SOUND } from './center-one.ts';
-import type { Chapter3 } from './memory.ts';
+import { HEAVY } from './center-one.ts';
+import { type Chapter3, hasSsd } from './memory.ts';
 
 /** Hook and rope become the grapple as soon as he has both. */
 export function takePartOfGrapple(
@@ -47,7 +47,7 @@ function searchRightShelf(play: Chapter3): void {
 
 function lookIntoGrille(play: Chapter3): void {
   const { grille1, grille2, grille3, grille4, grille5 } = LINES;
-  if (play.TROVATOSSD === 1) say(play, LINES.ssdFound);
+  if (hasSsd(play)) say(play, LINES.ssdFound);
   else if (carries(play, 'ITEMCALAMITA')) say(play, LINES.grilleMagnet);
   else say(play, inTurn(play, grille1, grille2, grille3, grille4, grille5));
 }
@@ -96,11 +96,7 @@ export const CENTER_THREE: Room<Chapter3> = {
     at('GANCIOFISICO', 1620, 570, { z: 3, when: (play) => play.GANCIOPRESO === 0 }),
   ],
   hotspots: [
-    door('PORTATORNAPC2', LINES.nameGate, ['PC2', 'PORTAPC3'], {
-      within: 200,
-      sound: GATE_SOUND,
-      channel: 8,
-    }),
+    door('PORTATORNAPC2', LINES.nameGate, ['PC2', 'PORTAPC3'], { ...HEAVY, within: 200 }),
     {
       on: 'GRIGLIAPC3',
       name: LINES.nameGrate,
@@ -133,7 +129,6 @@ export const CENTER_THREE: Room<Chapter3> = {
     },
     {
       on: 'GANCIOFISICO',
-      within: 200,
       first: true,
       when: (play) => play.CC2DX > 1,
       name: LINES.nameHalfOpenBox,

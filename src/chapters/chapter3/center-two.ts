@@ -5,7 +5,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
-import { GATE_SOUND } from './center-one.ts';
+import { HEAVY } from './center-one.ts';
 import { type Chapter3, hasBeatenSlugs } from './memory.ts';
 import { makeSlugs, SLUG_PLACES, slimeRules } from './slugs.ts';
 
@@ -35,15 +35,11 @@ export const CENTER_TWO: Room<Chapter3> = {
     ...slugs,
   ],
   hotspots: [
-    door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], {
-      sound: GATE_SOUND,
-      channel: 8,
-    }),
+    door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], HEAVY),
     { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard) },
     { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
     {
       on: 'RULLO',
-      within: 130,
       name: LINES.nameLine,
       act: examine([LINES.productionLine1, LINES.productionLine2]),
     },
@@ -66,7 +62,7 @@ export const CENTER_TWO: Room<Chapter3> = {
       name: LINES.nameGate,
       isWay: true,
       act(play) {
-        if (hasBeatenSlugs(play)) travel(play, 'PC3', 'GRIGLIAPC3', { sound: GATE_SOUND, channel: 8 });
+        if (hasBeatenSlugs(play)) travel(play, 'PC3', 'GRIGLIAPC3', HEAVY);
         else say(play, LINES.slugsFirst);
       },
     },

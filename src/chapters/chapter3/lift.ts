@@ -1,15 +1,14 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import { setFight } from '../../framework/foes/swing.ts';
-import { carries, takeItem } from '../../framework/interface/item-bar.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import { door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
-import type { Chapter3 } from './memory.ts';
+import { type Chapter3, hasOilCan, hasWrench, owlIsBeaten, plantLives } from './memory.ts';
 import { OWL_ANGRY_FROM, Owl } from './owl.ts';
 
 /** What the panel's lights say. */
@@ -17,13 +16,13 @@ const TRAVELS = 1;
 const ARRIVED = 4;
 
 const PANEL_REACH = 140;
-const isOpen = (play: Chapter3): boolean => play.things.PORTAASCENS.first?.animation === 1;
+const isOpen = (play: Chapter3): boolean => play.PORTAASCENS === 1;
 
 function pressPanel(play: Chapter3): void {
   if (play.SCEGLIPIANO === 0) goDown(play);
   else if (play.SCEGLIPIANO !== ARRIVED) say(play, LINES.panelBusy);
   else if (play.DIALOWL === 1) talkToOwl(play);
-  else if (isOpen(play)) say(play, play.HEROPRESA === 1 ? LINES.panelDone : LINES.owlAsleep);
+  else if (isOpen(play)) say(play, hasWrench(play) ? LINES.panelDone : LINES.owlAsleep);
   else openDoor(play);
 }
 
@@ -38,14 +37,13 @@ function goDown(play: Chapter3): void {
 
 function owlBurstsIn(play: Chapter3): void {
   play.FLYERCREATO = 1;
-  play.things.PDPGHOST.create({ layer: 'GUI', z: 25 });
   play.foes = [new Owl(play)];
 }
 
 function openDoor(play: Chapter3): void {
-  play.things.PORTAASCENS.set({ animation: 1 });
+  play.PORTAASCENS = 1;
   play.sound.play('0ELEVATOR.mp3', 2);
-  const hasBeenOut = hasSaid(play, LINES.doorsOpen) || play.PLANTMORTO === 1;
+  const hasBeenOut = hasSaid(play, LINES.doorsOpen) || !plantLives(play);
   say(play, hasBeenOut ? LINES.doorShutAgain : LINES.doorsOpen);
 }
 
@@ -60,24 +58,18 @@ function talkToOwl(play: Chapter3): void {
   );
 }
 
-function pressDoor(play: Chapter3): void {
-  if (isOpen(play)) {
-    travel(play, 'PISCINE', 'PORTATORNAASC', { sound: '0ELEVATOR.mp3', channel: 2 });
-    return;
-  }
-  const lines: Record<number, Line> = { 0: LINES.liftClosed, [TRAVELS]: LINES.liftTravelling };
-  play.sound.play(LOCKED_SOUND, 8);
-  say(play, lines[play.SCEGLIPIANO] ?? LINES.liftArrived);
+function aboutShutDoor({ SCEGLIPIANO }: Chapter3): Line {
+  if (SCEGLIPIANO === ARRIVED) return LINES.liftArrived;
+  return SCEGLIPIANO === TRAVELS ? LINES.liftTravelling : LINES.liftClosed;
 }
 
-function pressHatch(play: Chapter3): void {
+function aboutHatch(play: Chapter3): Line {
   const { skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
   const canAtHisFeet = [LINES.emptyCan, LINES.noGreasyCan].map((line) => [line, withPose('bends')] as const);
-  if (play.PRENDIOLIO === 1) takeOilCan(play);
-  else if (play.FLYERCREATO === 0) say(play, LINES.hatchHalfOpen);
-  else if (play.OLIOPRESO === 1) say(play, inTurn(play, LINES.greasyHands, skylightShut, noHiding));
-  else if (play.HEROPRESA === 1) say(play, inTurn(play, skylightShut, noHiding, ...canAtHisFeet));
-  else say(play, inTurn(play, hatchSprung, hatchTooHigh, ...canAtHisFeet));
+  if (play.FLYERCREATO === 0) return LINES.hatchHalfOpen;
+  if (hasOilCan(play)) return inTurn(play, LINES.greasyHands, skylightShut, noHiding);
+  if (hasWrench(play)) return inTurn(play, skylightShut, noHiding, ...canAtHisFeet);
+  return inTurn(play, hatchSprung, hatchTooHigh, ...canAtHisFeet);
 }
 
 function takeOilCan(play: Chapter3): void {
@@ -88,13 +80,9 @@ function takeOilCan(play: Chapter3): void {
   say(play, LINES.canTaken);
 }
 
-/** Its outline pulses over the crowbar until he takes it up. */
-function pointAtCrowbar(play: Chapter3): void {
-  const { PDPGHOST, ITEMPDPORCO } = play.things;
-  const icon = ITEMPDPORCO.first;
-  if (play.selected === 'ITEMPDPORCO' || play.FLYERMORTO === 1 || !icon) PDPGHOST.delete();
-  else PDPGHOST.set({ x: icon.x, y: icon.y });
-}
+/** An outline pulses over the crowbar until he takes it up. */
+const needsCrowbar = (play: Chapter3): boolean =>
+  play.FLYERCREATO === 1 && !owlIsBeaten(play) && play.selected !== 'ITEMPDPORCO';
 
 export const LIFT: Room<Chapter3> = {
   things: [
@@ -102,22 +90,27 @@ export const LIFT: Room<Chapter3> = {
     at('LUCICAP3', 500, 100, { z: 1 }),
     at('BOTOLA', 290, 105, {
       z: 1,
-      look: (play) => ({ animation: play.HEROPRESA === 1 ? 2 : play.FLYERCREATO }),
+      look: (play) => ({ animation: hasWrench(play) ? 2 : play.FLYERCREATO }),
     }),
     at('SCEGLIPIANO', 570, 350, { z: 1, look: (play) => ({ animation: play.SCEGLIPIANO }) }),
-    at('PORTAASCENS', 790, 250, { z: 1 }),
-    at('OLIATORE', 350, 560, { z: 2, when: (play) => play.FLYERCREATO === 1 && play.OLIOPRESO === 0 }),
+    at('PORTAASCENS', 790, 250, { z: 1, look: (play) => ({ animation: play.PORTAASCENS }) }),
+    at('OLIATORE', 350, 560, { z: 2, when: (play) => play.FLYERCREATO === 1 && !hasOilCan(play) }),
     at('FLYER', 510, 470, {
       z: 3,
-      starts: (play) => play.FLYERMORTO === 1 && play.HEROPRESA === 0 && { animation: 5 },
+      starts: (play) => owlIsBeaten(play) && !hasWrench(play) && { animation: 5 },
+    }),
+    at('PDPGHOST', 0, 0, {
+      layer: 'GUI',
+      z: 25,
+      when: needsCrowbar,
+      look: ({ things }) => ({ x: things.ITEMPDPORCO.first?.x, y: things.ITEMPDPORCO.first?.y }),
     }),
   ],
   hotspots: [
     {
       on: 'BOTOLA',
       name: (play) => (play.PRENDIOLIO === 1 ? LINES.nameOilCup : LINES.nameHatch),
-      act: pressHatch,
-      use: { ITEMPDPORCO: pressHatch },
+      act: (play) => (play.PRENDIOLIO === 1 ? takeOilCan(play) : say(play, aboutHatch(play))),
     },
     {
       on: 'SCEGLIPIANO',
@@ -125,16 +118,27 @@ export const LIFT: Room<Chapter3> = {
       act: pressPanel,
       use: { ITEMTESSERAROSSA: pressPanel },
     },
-    { on: 'PORTAASCENS', name: LINES.nameLiftDoor, isWay: true, act: pressDoor },
+    {
+      on: 'PORTAASCENS',
+      when: (play) => !isOpen(play),
+      name: LINES.nameLiftDoor,
+      isWay: true,
+      act: examine(aboutShutDoor, { sound: LOCKED_SOUND, channel: 8 }),
+    },
+    door('PORTAASCENS', LINES.nameLiftDoor, ['PISCINE', 'PORTATORNAASC'], {
+      sound: '0ELEVATOR.mp3',
+      channel: 2,
+      when: isOpen,
+    }),
   ],
   rules(play) {
-    setFight(play, { helps: play.ENEMYHIT >= OWL_ANGRY_FROM && play.FLYERMORTO === 0 });
+    setFight(play, { helps: play.ENEMYHIT >= OWL_ANGRY_FROM && !owlIsBeaten(play) });
     play.shake = play.DISCESA * 2;
-    if (play.things.PDPGHOST.exists) pointAtCrowbar(play);
     const isNear = Math.abs(play.avatar.middle[0] - 620) < PANEL_REACH;
     if (play.DIALOWL === 1 && play.SCEGLIPIANO === ARRIVED && isNear && play.isFree) talkToOwl(play);
   },
+  leave(play) {
+    play.PORTAASCENS = 0;
+    play.things.PDPGHOST.delete();
+  },
 };
-
-export const needsOilCan = (play: Chapter3): boolean =>
-  play.OLIOPRESO === 0 && !carries(play, 'ITEMOIL') && !carries(play, 'ITEMOILFULL');

@@ -9,6 +9,8 @@ export abstract class Chapter3 extends Chapter {
   SCEGLIPIANO = 0;
   /** 1 while the lift travels. */
   DISCESA = 0;
+  /** 1 while its door stands open. It shuts behind him. */
+  PORTAASCENS = 0;
   /** 1 once the owl has burst in. */
   FLYERCREATO = 0;
   /** Blows that the owl has taken. */
@@ -76,6 +78,14 @@ export abstract class Chapter3 extends Chapter {
   ALLONFLOOR = 0;
   readonly laidDown: ThingName[] = [];
 }
+
+export const owlIsBeaten = ({ FLYERMORTO }: Chapter3): boolean => FLYERMORTO === 1;
+export const plantLives = ({ PLANTMORTO }: Chapter3): boolean => PLANTMORTO === 0;
+export const hasOilCan = ({ OLIOPRESO }: Chapter3): boolean => OLIOPRESO === 1;
+export const hasWrench = ({ HEROPRESA }: Chapter3): boolean => HEROPRESA === 1;
+export const gateIsUnlocked = ({ PC2SBLOCCATA }: Chapter3): boolean => PC2SBLOCCATA === 1;
+export const hasMadeGrapple = ({ RAMPINOPRESO }: Chapter3): boolean => RAMPINOPRESO === 1;
+export const hasSsd = ({ TROVATOSSD }: Chapter3): boolean => TROVATOSSD === 1;
 
 export const hasBeatenSlugs = ({ SLUG1MORTO, SLUG2MORTO, SLUG3MORTO }: Chapter3): boolean =>
   SLUG1MORTO + SLUG2MORTO + SLUG3MORTO === 3;

@@ -10,8 +10,7 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { Drop, flameRules, SteamJet } from './hazards.ts';
-import { needsOilCan } from './lift.ts';
-import type { Chapter3 } from './memory.ts';
+import { type Chapter3, gateIsUnlocked, hasOilCan, hasWrench } from './memory.ts';
 import { meetZuro, offersWrench, takeWrench, zuroInTunnelsRules } from './zuro.ts';
 
 /** The magnet on its shelf, hanging from the rope, and gone. */
@@ -25,12 +24,12 @@ const RESTS: { from: number; to: number; can: Point; when?(play: Chapter3): bool
   { from: 3800, to: 4400, can: [3960, 510], when: (play) => play.CALAMITAFISICA !== TAKEN },
 ];
 
-function lookAtTub(play: Chapter3): void {
+function aboutTub(play: Chapter3): Line {
   const { acidTub1, acidTub2, acidTub3, acidTub4 } = LINES;
-  const wantsAcid = play.FPSCANNER === READER_OPEN && play.PC2SBLOCCATA === 0;
-  if (carries(play, 'ITEMOIL')) say(play, LINES.acidCanHint);
-  else if (wantsAcid && needsOilCan(play)) say(play, inTurn(play, LINES.acidCircuit1, LINES.acidCircuit2));
-  else say(play, inTurn(play, acidTub1, acidTub2, acidTub3, acidTub4));
+  if (carries(play, 'ITEMOIL')) return LINES.acidCanHint;
+  const wantsAcid = play.FPSCANNER === READER_OPEN && !gateIsUnlocked(play) && !hasOilCan(play);
+  if (wantsAcid) return inTurn(play, LINES.acidCircuit1, LINES.acidCircuit2);
+  return inTurn(play, acidTub1, acidTub2, acidTub3, acidTub4);
 }
 
 function fillCan(play: Chapter3): void {
@@ -66,7 +65,6 @@ const sign = (on: ThingName, line: Line): Hotspot<Chapter3> => ({
 
 const steam = (on: ThingName): Hotspot<Chapter3> => ({
   on,
-  within: 120,
   name: LINES.nameSteamJet,
   act: examine([LINES.gasStreams1, LINES.gasStreams2]),
 });
@@ -80,7 +78,7 @@ export const TUNNELS: Room<Chapter3> = {
     at('FRONTTUBES', 4300, -10, { layer: 'PP', mirrored: true }),
     at('PORTATDV', 85, 300, { z: 1 }),
     at('BARILE', 430, 470, { z: 2 }),
-    at('SADMAN', 800, 310, { z: 4, starts: (play) => play.HEROPRESA === 0 && {} }),
+    at('SADMAN', 800, 310, { z: 4, starts: (play) => !hasWrench(play) && {} }),
     at('CONDOTTOGAS', 1200, 110, { z: 1 }),
     at('CARTELLODROP', 1650, 330, { z: 2 }),
     at('CARTELLOFIREBALL', 1850, 330, { z: 2 }),
@@ -97,8 +95,7 @@ export const TUNNELS: Room<Chapter3> = {
     { on: 'BARILE', name: LINES.nameBarrel, act: examine(LINES.loneBarrel) },
     {
       on: 'SADMAN',
-      within: 120,
-      when: (play) => play.HEROPRESA === 0,
+      when: (play) => !hasWrench(play),
       name: (play) => (offersWrench(play) ? LINES.nameWrench : LINES.nameSadMan),
       act: (play) => (offersWrench(play) ? takeWrench(play) : meetZuro(play)),
     },
@@ -118,7 +115,7 @@ export const TUNNELS: Room<Chapter3> = {
     {
       on: 'VASCAACIDO',
       name: LINES.nameAcidTub,
-      act: lookAtTub,
+      act: examine(aboutTub),
       use: { ITEMOIL: fillCan, ITEMPDPORCO: examine(LINES.acidEats), ITEMHEROKEY: examine(LINES.acidEats) },
     },
     {

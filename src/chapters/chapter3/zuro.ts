@@ -8,7 +8,7 @@ import { hasCheckpoint } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import { converse } from '../../framework/story/conversation.ts';
-import type { Chapter3 } from './memory.ts';
+import { type Chapter3, hasSsd, hasWrench } from './memory.ts';
 
 /** Looks of the sad man. */
 const SHIVERS = 0;
@@ -33,7 +33,7 @@ export function meetZuro(play: Chapter3): void {
   ]);
 }
 
-export const offersWrench = (play: Chapter3): boolean => play.TSAD === 4 && play.HEROPRESA === 0;
+export const offersWrench = (play: Chapter3): boolean => play.TSAD === 4 && !hasWrench(play);
 
 /** With a promise in return. Then he leaves for a drier place. */
 export function takeWrench(play: Chapter3): void {
@@ -50,7 +50,7 @@ export function takeWrench(play: Chapter3): void {
 
 /** In Center One: what he knows of the tunnels. */
 export function talkToZuro(play: Chapter3): void {
-  if (play.TROVATOSSD === 1) talk(play, 'zuro', LINES.sadReady);
+  if (hasSsd(play)) talk(play, 'zuro', LINES.sadReady);
   else if (play.CSAD2 === 1) talk(play, 'zuro', LINES.sadTwo5);
   else {
     converse(
@@ -66,9 +66,12 @@ export function talkToZuro(play: Chapter3): void {
   }
 }
 
-/** He has heard of the SSD, and Tolvan has not heard him yet. */
-export const zuroHasNews = (play: Chapter3): boolean =>
-  play.TROVATOSSD === 1 && play.ARRESTO === 0 && !play.selected && !hasSaid(play, LINES.sadReady);
+/** He still has to tell of the tunnels. */
+export const zuroWarns = (play: Chapter3): boolean => !hasSsd(play) && play.CSAD2 === 0;
+
+/** He has heard of the SSD, and waits to say so. */
+export const zuroHasHeard = (play: Chapter3): boolean =>
+  hasSsd(play) && play.ARRESTO === 0 && !play.selected && !hasSaid(play, LINES.sadReady);
 
 /** The first time he comes from the grate to meet Tolvan; from then on he is at his side. */
 export function meetWithSsd(play: Chapter3): void {
@@ -83,7 +86,7 @@ export function zuroInTunnelsRules(play: Chapter3): void {
   if (!zuro) return;
   const isTalking = !!play.conversation;
   if (play.TSAD < TALK_LINES || isTalking) {
-    zuro.animation = offersWrench(play) ? OFFERS : play.HEROPRESA === 1 ? CALM : SHIVERS;
+    zuro.animation = offersWrench(play) ? OFFERS : hasWrench(play) ? CALM : SHIVERS;
     zuro.mirrored = play.avatar.middle[0] < zuro.middle[0];
     return;
   }
@@ -102,7 +105,7 @@ export function zuroInCenterRules(play: Chapter3): void {
     walkAtGunpoint(play, zuro);
     return;
   }
-  if (play.TROVATOSSD === 1 && !play.conversation) followPlayer(play, zuro, GAIT);
+  if (hasSsd(play) && !play.conversation) followPlayer(play, zuro, GAIT);
   else zuro.animation = CALM;
 }
 
