@@ -1,4 +1,5 @@
 // Sky, sea and ground of the seaside as data. The game repeats them along the rooms.
+import { mix } from '../../core/colour.ts';
 import { box, circle, ellipse, placed } from '../../core/drawing.ts';
 import { randomFrom, sine } from '../../core/geometry.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
@@ -160,19 +161,23 @@ function drawSun({ drop, radius, colour, light }: (typeof SUNS)[number]): Animat
   return cycle(4, 2.8, (phase) => [glow, disc, drawSunPath(x, horizon, colour, phase)]);
 }
 
-/** A speck of light on the sea, by day, at sunset and at dusk. */
-const speck = (size: number, colours: [string, string, string]): Picture =>
+/** A glint on a wave, by day, at sunset and at dusk. */
+const glint = (width: number, colours: [string, string, string]): Picture =>
   states(
-    size,
-    size,
-    colours.map((colour) => ellipse(size / 2, size / 2, size / 2, size / 3.4, colour)),
+    width,
+    6,
+    colours.map(
+      (colour) =>
+        ellipse(width / 2, 3, width / 2, 1.7, mix(colour, '#ffffff', 0.4)) +
+        ellipse(width / 2, 2.6, width / 4, 0.9, '#ffffff'),
+    ),
     { detail: 2 },
   );
 
 const WAVE_LIGHTS = {
-  ONDE: speck(8, ['#f2fdff', '#ffff00', '#cc00ff']),
-  ONDE2: speck(8, ['#c4ecf6', '#ff0000', '#ff00cc']),
-  ONDE4: speck(12, ['#f2fdff', '#ffff00', '#cc00ff']),
+  ONDE: glint(26, ['#f2fdff', '#ffff00', '#cc00ff']),
+  ONDE2: glint(16, ['#c4ecf6', '#ff0000', '#ff00cc']),
+  ONDE4: glint(34, ['#f2fdff', '#ffff00', '#cc00ff']),
 };
 
 const sail = (colour: string): Picture => ({

@@ -317,6 +317,6 @@ export const BEACH: Room<Chapter6> = {
   rules(play) {
     skyRules(play);
     showWhoTalks(play);
-    shoreGlitter(play, 450, 45);
+    shoreGlitter(play);
   },
 };

@@ -217,6 +217,6 @@ export const BOARDWALK: Room<Chapter6> = {
   rules(play) {
     skyRules(play);
     showWhoTalks(play);
-    shoreGlitter(play, 350, 150);
+    shoreGlitter(play);
   },
 };

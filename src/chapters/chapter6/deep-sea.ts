@@ -216,7 +216,7 @@ export const DEEP_SEA: Room<Chapter6> = {
     }
     skyRules(play);
     play.things.LUCESERA.set({ opacity: clamp(255 - (play.avatar.y - LIFE_FROM) / 3, 0, 255) });
-    glitter(play, { name: 'ONDE4', y: 260, radius: 150 });
+    glitter(play, { name: 'ONDE4', water: [222, 262] });
     splashes(play, WATER_LINE);
   },
 };

@@ -13,6 +13,8 @@ import { isHitByBall } from './water-gun.ts';
 const BITE = 3;
 const STUN = 3;
 const CLAW_RISES = 0.2;
+/** It pinches what is on its own height: so far below his middle. */
+const LEGS = 60;
 /** Whoever comes up out of the water startles it: he has this long to get away. */
 const STARTLES = 1.8;
 
@@ -44,9 +46,10 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     const { play, phase, facts, body } = this;
     const { name, time } = phase;
     const isAway = play.FIGHTMODE === 0;
-    const gap = distance(body.middle, play.avatar.middle);
+    const [x, y] = play.avatar.middle;
+    const gap = distance(body.middle, [x, y + LEGS]);
     const now = play.roomClock.seconds;
-    if (play.avatar.middle[1] > body.middle[1]) this.snapsFrom = now + STARTLES;
+    if (y > body.middle[1]) this.snapsFrom = now + STARTLES;
     if (isHitByBall(play, body) && name !== 'is stunned') this.stun();
     else if (name === 'is stunned') {
       if (time >= STUN) this.begin('waits');

@@ -138,7 +138,7 @@ export const REEF: Room<Chapter6> = {
     urchinRules(play);
     pushPlayer(play, -800);
     skyRules(play);
-    shoreGlitter(play, 350, 150);
+    shoreGlitter(play);
     splashes(play, WATER_LINE);
   },
 };

@@ -70,46 +70,43 @@ export const FAR_TOWN: readonly Placement<Chapter6>[] = [
 
 interface Waves {
   name: ThingName;
-  y: number;
-  /** How far the specks of one patch lie apart. */
-  radius: number;
+  /** The water that the view shows, from its far end to its near one. */
+  water: readonly [top: number, bottom: number];
   layer?: Layer;
 }
 
+/** Between the horizon and the shore. */
+const OFF_SHORE = [408, 456] as const;
 const PATCH_EVERY = 2;
 const PATCH_LIVES = 10;
-const SPECKS = 7;
+/** Glints in one patch, and how far they lie from its middle. */
+const GLINTS = 7;
+const SPREAD = 120;
 
 /** Patches of light on the water: they glitter for a while where the view is. */
-export function glitter(play: Chapter6, { name, y, radius, layer = 'SF' }: Waves): void {
+export function glitter(play: Chapter6, { name, water, layer = 'SF' }: Waves): void {
   const { random } = play.game;
   if (play.timers.read(name) >= PATCH_EVERY) {
     play.timers.restart(name);
     const x = play.cameras[layer].x + random.between(-VIEW.width / 2, VIEW.width / 2);
-    for (let i = 0; i < SPECKS; i++) {
-      play.things[name].create({
-        layer,
-        z: 2,
-        x: x + random.between(-radius, radius),
-        y: y + random.between(0, radius / 3),
-        animation: play.beachStage,
-        opacity: 0,
-      });
+    for (let i = 0; i < GLINTS; i++) {
+      const place = { x: x + random.between(-SPREAD, SPREAD), y: random.between(...water) };
+      play.things[name].create({ layer, z: 2, ...place, animation: play.beachStage, opacity: 0 });
     }
   }
-  for (const speck of play.things[name]) {
-    const time = speck.animationTime;
-    speck.opacity = Math.max(
+  for (const glint of play.things[name]) {
+    const time = glint.animationTime;
+    glint.opacity = Math.max(
       0,
-      200 * Math.sin((Math.PI * time) / PATCH_LIVES) * Math.sin(time * 3 + speck.serial),
+      200 * Math.sin((Math.PI * time) / PATCH_LIVES) * Math.sin(time * 3 + glint.serial),
     );
-    if (time >= PATCH_LIVES) play.things[name].delete(speck);
+    if (time >= PATCH_LIVES) play.things[name].delete(glint);
   }
 }
 
 /** Two colours of light play on the sea off the shore. */
-export function shoreGlitter(play: Chapter6, y: number, radius: number): void {
-  for (const name of ['ONDE', 'ONDE2'] as const) glitter(play, { name, y, radius });
+export function shoreGlitter(play: Chapter6): void {
+  for (const name of ['ONDE', 'ONDE2'] as const) glitter(play, { name, water: OFF_SHORE });
 }
 
 const TALKERS: readonly Speaker[] = ['sunbather', 'barmaid', 'dealer', 'sailor'];

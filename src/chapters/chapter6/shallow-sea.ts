@@ -132,7 +132,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
     }
     whistleAtBuoy(play);
     skyRules(play);
-    glitter(play, { name: 'ONDE4', y: 260, radius: 150, layer: 'base' });
+    glitter(play, { name: 'ONDE4', water: [WATER_LINE, WATER_LINE + 12], layer: 'base' });
     bubbles(play, 'BOLLICINE', [play.avatar.middle[0], 500], 500);
     shoals(play);
     splashes(play, WATER_LINE);
