@@ -16,7 +16,7 @@ import { ITEMS, LETOTOWN } from './town.ts';
 
 /** Seconds before the instructions open, and after the last mission before the way back to the menu. */
 const PANEL_DELAY = 1.5;
-const STROLL = 12;
+const STROLL = 16;
 const RAIN_SPEED = 900 * STEP;
 const RAIN_HEIGHT = 720;
 const BUTTERFLIES = ['FARFALLA', 'FARFALLA2', 'FARFALLA3'] as const;
