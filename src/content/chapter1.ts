@@ -433,8 +433,8 @@ export const CHAPTER1 = {
     it: 'Espresso, espresso lungo, doppio espresso. Niente monete: vuole la chiavetta.',
   },
   brewing: {
-    en: 'My espresso is on its way. A few seconds… I can hear the little motor: it runs like a dream.',
-    it: 'Il mio espresso è in arrivo. Qualche secondo... Sento il motorino: gira che è una meraviglia.',
+    en: 'My espresso is on its way. A few seconds… That little motor runs like a dream.',
+    it: 'Il mio espresso arriva. Qualche secondo... Quel motorino è una meraviglia.',
   },
   cupTaken: {
     en: 'Got it. The plastic of this cup is oddly soft. It almost seems to hold my hand.',
@@ -465,8 +465,8 @@ export const CHAPTER1 = {
     it: 'Prima il mio caffè. Il tè di Duv si fredderebbe a guardarmi bere.',
   },
   teaBrewing: {
-    en: 'Hot lemon tea for Duv. It takes its time, like every good tea and every bad machine.',
-    it: 'Tè caldo al limone per Duv. Se la prende comoda, come ogni buon tè e ogni cattiva macchina.',
+    en: 'Hot lemon tea for Duv. It takes its time, like every good tea.',
+    it: 'Tè caldo al limone per Duv. Se la prende comoda, come ogni buon tè.',
   },
   cleanerAche: {
     en: 'Oh, my stomach… And I only had one of those free drinks. Please, leave me alone for a while.',

@@ -13,7 +13,7 @@ import { lampsAt } from './light.ts';
 import { type Chapter1, vuzerIsIll } from './memory.ts';
 
 const SURVEY = 4;
-const BREWING = 3;
+const BREWING = 4;
 
 function lookAtBrokenMachine(play: Chapter1): void {
   if (play.DISTRX < 2) play.DISTRX++;
@@ -117,7 +117,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
       name: (play) => (vuzerIsIll(play) ? LINES.nameCleanerOnChairs : LINES.nameChairs),
       act: talkToVuzer,
       use: {
-        ITEMCHIAVE: (play) => say(play, vuzerIsIll(play) ? LINES.keepKeys : LINES.mintyChairs),
+        ITEMCHIAVE: examine((play) => (vuzerIsIll(play) ? LINES.keepKeys : LINES.mintyChairs)),
         ITEMBIDONE: examine(LINES.bucketForVuzer),
       },
     },
@@ -131,7 +131,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
       on: 'DISTROTTO',
       name: LINES.nameVendingMachine,
       act: lookAtBrokenMachine,
-      use: { ITEMCHIAVETTA: lookAtBrokenMachine, ITEMCHIAVE: examine(LINES.doorKeysOnly) },
+      use: { ITEMCHIAVETTA: examine(LINES.partsOrdered), ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
     {
       on: 'TE',

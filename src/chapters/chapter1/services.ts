@@ -190,7 +190,6 @@ export const SERVICES: Room<Chapter1> = {
       use: {
         ITEMTE: (play) => talk(play, 'vuzer', LINES.noTea),
         ITEMCAFFE: (play) => talk(play, 'vuzer', LINES.noCoffee),
-        ITEMCHIAVETTA: (play) => talk(play, 'vuzer', LINES.noCoffee),
       },
     },
     {

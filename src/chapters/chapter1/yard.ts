@@ -159,7 +159,6 @@ export const YARD: Room<Chapter1> = {
       within: 125,
       name: nameOfGarbage,
       act: searchGarbage,
-      use: { ITEMTESSERABLU: searchGarbage },
     },
     { on: 'MUCCHIOTERRA', name: LINES.nameEarthPile, act: examine(LINES.earthPile) },
     {

@@ -104,7 +104,7 @@ const usesItem: Taker = (play, { item, found }) => {
     return true;
   } else writeWrongItemLine(play);
   // A weapon that is being swung stays in his hand.
-  if (play.selected === item && play.COLPISCI === 0 && !staysInHand) putBack(play);
+  if (play.selected === item && play.COLPISCI === 0 && !staysInHand?.(play)) putBack(play);
   return true;
 };
 
