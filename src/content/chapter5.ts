@@ -6,8 +6,8 @@ export const CHAPTER5 = {
     it: 'Fuori dalle prigioni, su per un albero, tra bare di vetro. Come rimpiango i distributori guasti.',
   },
   capsule: {
-    en: "There's a creature in there, brown-skinned and alive. I can see it breathe. It breathes better than I do.",
-    it: "Là dentro c'è una creatura dalla pelle marrone, viva. La vedo respirare. Respira meglio di me.",
+    en: "There's a creature in there, brown as bark, and alive. I can see it breathe. It breathes better than I do.",
+    it: "Là dentro c'è una creatura marrone come la corteccia, viva. La vedo respirare. Respira meglio di me.",
   },
   capsuleGlass: {
     en: "Cold, curved glass. Half an inch thick, I'd say. I'd need a foot of it to sleep again.",
@@ -140,8 +140,8 @@ export const CHAPTER5 = {
     it: "Buonasera. Sono qui per la macchinetta del caffè. Quell'ampolla è per me?",
   },
   swordOnScientist: {
-    en: "He laughs. In that coat he doesn't feel a thing. But his plant back there stretches its fingers for him.",
-    it: 'Ride. Con quel camice non sente niente. Ma la sua pianta, laggiù, allunga le dita verso di lui.',
+    en: "He laughs. In that coat he doesn't feel a thing. His own plant back there would love to eat him, though.",
+    it: 'Ride. Con quel camice non sente niente. La sua pianta, laggiù, però, se lo mangerebbe volentieri.',
   },
   scientistAtPlant: {
     en: 'His own plant hangs right behind him, and it looks hungry. One little push, professor?',
@@ -299,8 +299,8 @@ export const CHAPTER5 = {
     it: 'No! Il miscelatore ha unito le pozioni ma non ho ottenuto nulla di rilevante. Riproverò in altro modo.',
   },
   otherBlendFirst: {
-    en: "One blend is ready. I'll take it when it has company.",
-    it: 'Una miscela è pronta. La prendo quando avrà compagnia.',
+    en: 'One blend is ready. It can wait here until the other one is.',
+    it: "Una miscela è pronta. Può aspettare qui finché non è pronta anche l'altra.",
   },
   blendsTaken: {
     en: 'One orange, one green. Mixing is like cooking, only nobody asks for seconds.',

@@ -161,8 +161,9 @@ export class CapsuleMonster extends Foe<
   private fight(): void {
     const { play, phase, body, facts } = this;
     const { name, time } = phase;
-    // It pants with its whole body, as fast as it is heard.
-    body.scale = name === 'pants' ? 1 + 0.05 * Math.sin(time * 4 * Math.PI) : 1;
+    // It breathes with its whole body; out of breath, as fast as it is heard.
+    const [depth, pace] = name === 'pants' ? [0.05, 4] : [0.015, 1.2];
+    body.scale = 1 + depth * Math.sin(time * pace * Math.PI);
     body.angle = 0;
     // What it has aimed at, it leaps at.
     if (!this.isHard) body.set(facing(this.gap > 0));

@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
-import { hurtPlayer } from '../../framework/player/energy.ts';
+import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter5 } from './memory.ts';
@@ -110,7 +110,9 @@ export class Scientist extends Foe<
       this.laugh();
       thinkOnce(play, LINES.swordOnScientist);
     };
-    if (strikes(play, this.body, { isOpen: phase.name === 'teases', inVain })) this.begin('stumbles');
+    if (!strikes(play, this.body, { isOpen: phase.name === 'teases', inVain })) return;
+    surviveInTime(play);
+    this.begin('stumbles');
   }
 
   /** The next flask comes a little after the last one is over. */
