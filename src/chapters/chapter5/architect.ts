@@ -12,7 +12,7 @@ import { fileOf } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
-import type { Chapter5 } from './memory.ts';
+import { architectIsDead, type Chapter5 } from './memory.ts';
 import { Missile } from './missile.ts';
 
 const BLOWS = 10;
@@ -104,13 +104,13 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
   private readonly goals = new Map<Thing, { x: number; y: number; scale: number; opacity: number }>();
 
   constructor(play: Chapter5) {
-    super(play, 'BOSS', play.BOSSFINALEMORTO === 1 ? 'dies' : 'rests', { rests: 0, vomits: 1, suffers: 0 });
-    if (play.BOSSFINALEMORTO === 1) this.die();
+    super(play, 'BOSS', architectIsDead(play) ? 'dies' : 'rests', { rests: 0, vomits: 1, suffers: 0 });
+    if (architectIsDead(play)) this.die();
     else this.showWounds();
   }
 
   get isAwake(): boolean {
-    return this.play.BOSSFINALEMORTO === 0;
+    return !architectIsDead(this.play);
   }
 
   private get eye(): Thing {
@@ -119,7 +119,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
 
   rules(): void {
     const { play, phase } = this;
-    if (play.BOSSFINALEMORTO === 1) {
+    if (architectIsDead(play)) {
       this.fade();
       return;
     }

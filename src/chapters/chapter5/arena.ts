@@ -3,7 +3,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { Architect } from './architect.ts';
 import { bringFreedom, commonRules, sayOnArrival } from './common.ts';
-import type { Chapter5 } from './memory.ts';
+import { architectIsDead, type Chapter5 } from './memory.ts';
 
 const VEINS = [
   [40, 90],
@@ -24,10 +24,10 @@ export const ARENA: Room<Chapter5> = {
     checkpoint(play, 90);
     play.foes = [new Architect(play)];
     bringFreedom(play);
-    if (play.BOSSFINALEMORTO === 0) sayOnArrival(play, LINES.architect);
+    if (!architectIsDead(play)) sayOnArrival(play, LINES.architect);
   },
   rules(play) {
     // Help comes late here.
-    commonRules(play, { helps: play.BOSSFINALECOLPITO >= 4 && play.BOSSFINALEMORTO === 0 });
+    commonRules(play, { helps: play.BOSSFINALECOLPITO >= 4 && !architectIsDead(play) });
   },
 };

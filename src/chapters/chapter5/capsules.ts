@@ -19,7 +19,7 @@ import {
   passage,
   sayOnArrival,
 } from './common.ts';
-import type { Chapter5 } from './memory.ts';
+import { type Chapter5, windowIsBroken, windowIsWhole } from './memory.ts';
 
 const MONSTERS: readonly MonsterFacts[] = [
   {
@@ -50,7 +50,7 @@ const MONSTERS: readonly MonsterFacts[] = [
     burst: 'TECAMONVETRI5',
     shards: 'VETRI5',
     within: 200,
-    wakes: (play) => play.FINESTRAROTTA === 1,
+    wakes: (play) => windowIsBroken(play),
     dead: 'TECAMONST5MORTO',
     growls: 7,
     cries: 8,
@@ -136,7 +136,7 @@ function getUp(play: Chapter5): Thing {
 }
 
 function lookAtCarpet(play: Chapter5): void {
-  if (play.FINESTRAROTTA === 0) {
+  if (windowIsWhole(play)) {
     say(play, LINES.carpetLook);
     return;
   }

@@ -1,6 +1,6 @@
 import { Foe } from '../../framework/foes/foe.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import type { Chapter5 } from './memory.ts';
+import { type Chapter5, handIsGlued } from './memory.ts';
 
 const NOTICES = 400;
 const GRASPS = 200;
@@ -12,13 +12,13 @@ const CLUTCHES = 0.7;
 /** A plant like a hand. It holds the library door shut, and snatches at whoever comes near. */
 export class GraspingHand extends Foe<Chapter5, 'rests' | 'clutches' | 'is tense' | 'snatches' | 'sleeps'> {
   constructor(play: Chapter5) {
-    const rests = play.MANOINCOLLATA === 1 ? 1 : 0;
+    const rests = handIsGlued(play) ? 1 : 0;
     super(play, 'DEVILSRIGHTHAND', 'rests', { rests, clutches: 0, 'is tense': 2, snatches: 3, sleeps: 20 });
   }
 
   rules(): void {
     const { play, phase } = this;
-    if (play.MANOINCOLLATA === 1) return;
+    if (handIsGlued(play)) return;
     const { name, time } = phase;
     const distance = Math.abs(this.gap);
     if ((name === 'rests' && distance <= NOTICES) || (name === 'clutches' && time >= CLUTCHES)) {

@@ -8,7 +8,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { bringFreedom, commonRules, FREEDOM, passage } from './common.ts';
 import { GraspingHand } from './grasping-hand.ts';
-import type { Chapter5 } from './memory.ts';
+import { type Chapter5, handIsGlued, scientistIsGone } from './memory.ts';
 import {
   hasBothBlends,
   holderUses,
@@ -60,7 +60,7 @@ const fridgeLook = ({ fridge }: Chapter5) => ({ animation: fridge === 1 || fridg
 
 /** He opens it, takes a flask, closes it, and needs no more. */
 function searchFridge(play: Chapter5): void {
-  if (play.MANOINCOLLATA === 1) say(play, LINES.handGlued);
+  if (handIsGlued(play)) say(play, LINES.handGlued);
   else if (hasBothBlends(play)) say(play, LINES.plantStem);
   else if (play.fridge === 3) say(play, LINES.blueEnough);
   else {
@@ -89,7 +89,7 @@ function nextSlide(play: Chapter5): void {
 }
 
 function intoLibrary(play: Chapter5): void {
-  if (play.MANOINCOLLATA === 1) {
+  if (handIsGlued(play)) {
     travel(play, 'LIBRERIA', 'PORTALABINLIB', { sound: '0STEPS.mp3' });
     return;
   }
@@ -100,7 +100,7 @@ function intoLibrary(play: Chapter5): void {
 const HAND: Hotspot<Chapter5> = {
   on: 'DEVILSRIGHTHAND',
   name: LINES.namePlant,
-  act: (play) => say(play, play.MANOINCOLLATA === 1 ? LINES.handGlued : LINES.handLook),
+  act: (play) => say(play, handIsGlued(play) ? LINES.handGlued : LINES.handLook),
   use: { ITEMPOZMAG: pourGlue },
 };
 
@@ -139,7 +139,7 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
 const whenAlone = (hotspot: Hotspot<Chapter5>): Hotspot<Chapter5> => ({
   ...hotspot,
   act(play, thing) {
-    if (play.GIRAINLABADESSO === 1) hotspot.act?.(play, thing);
+    if (scientistIsGone(play)) hotspot.act?.(play, thing);
     else say(play, hotspot.isWay ? LINES.doorFellShut : LINES.watched);
   },
 });
@@ -161,9 +161,9 @@ export const LABORATORY: Room<Chapter5> = {
     at('MICROSCOPIO', 1275, 370, { z: 2 }),
     at('FRIGO', 1370, 310, { z: 2, look: fridgeLook }),
     at('DEVILSHAND', 1500, 100, { z: 3, starts: (play) => ({ animation: play.GIRAINLABADESSO }) }),
-    at('DEVILSRIGHTHAND', 1765, 320, { z: 3, look: (play) => (play.MANOINCOLLATA === 1 ? GLUED : {}) }),
+    at('DEVILSRIGHTHAND', 1765, 320, { z: 3, look: (play) => (handIsGlued(play) ? GLUED : {}) }),
     at('PORTALIBRERIA', 1985, 250, { z: 1 }),
-    at('MADSCI', 1180, 220, { z: 4, when: (play) => play.GIRAINLABADESSO === 0 }),
+    at('MADSCI', 1180, 220, { z: 4, when: (play) => !scientistIsGone(play) }),
   ],
   hotspots: [...HOTSPOTS.map(whenAlone), FREEDOM],
   enter(play) {
@@ -171,7 +171,7 @@ export const LABORATORY: Room<Chapter5> = {
     play.foes = [new Scientist(play), new GraspingHand(play)];
     bringFreedom(play);
   },
-  hurts: (play) => play.MANOINCOLLATA === 0,
+  hurts: (play) => !handIsGlued(play),
   // The hand at the door hurts, too.
-  rules: (play) => commonRules(play, { helps: play.MANOINCOLLATA === 0 }),
+  rules: (play) => commonRules(play, { helps: !handIsGlued(play) }),
 };

@@ -11,7 +11,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { bringFreedom, commonRules, FREEDOM, followWalker } from './common.ts';
-import type { Chapter5 } from './memory.ts';
+import { type Chapter5, wallIsShut, windowIsWhole } from './memory.ts';
 
 // The sacred icons
 
@@ -39,7 +39,7 @@ function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
     play.sound.play('0MATTONELLA.mp3', 10);
   }
   play.litIcons.push(name);
-  if (play.SPOSTAMURO > 0 || play.litIcons.length < PROPHECY.length) say(play, LINES.iconPressed);
+  if (!wallIsShut(play) || play.litIcons.length < PROPHECY.length) say(play, LINES.iconPressed);
   else if (PROPHECY.every((part, place) => play.litIcons[place] === part)) openWall(play);
   else forgetIcons(play);
 }
@@ -47,7 +47,7 @@ function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
 /** What might help comes to his mind by itself in a quiet moment, as long as he has not read the answer. */
 function wonder(play: Chapter5): void {
   after(play, HINT, () => {
-    if (play.SPOSTAMURO > 0 || hasSaid(play, LINES.prophecy)) return;
+    if (!wallIsShut(play) || hasSaid(play, LINES.prophecy)) return;
     if (play.VARCOMMENTO === 1) wonder(play);
     else say(play, play.LIBROPRESO === 0 ? LINES.iconOrder : LINES.bookWaits);
   });
@@ -93,7 +93,7 @@ const icon = (on: (typeof PROPHECY)[number] | 'ICONAS', name: Line): Hotspot<Cha
 const layIcon = (name: ThingName, x: number) =>
   at<Chapter5>(name, x, 230, {
     z: 1,
-    starts: (play) => ({ animation: play.SPOSTAMURO > 0 && name !== 'ICONAS' ? LIT : 0 }),
+    starts: (play) => ({ animation: !wallIsShut(play) && name !== 'ICONAS' ? LIT : 0 }),
   });
 
 // Blackboard and book
@@ -122,14 +122,14 @@ const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
 // The window
 
 function lookAtWindow(play: Chapter5): void {
-  if (play.SPOSTAMURO === 0) say(play, LINES.vaultDoor);
+  if (wallIsShut(play)) say(play, LINES.vaultDoor);
   else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 200, { sound: '0STEPS.mp3' });
-  else if (play.FINESTRAROTTA === 0) say(play, LINES.mosaic);
+  else if (windowIsWhole(play)) say(play, LINES.mosaic);
   else if (carries(play, 'ITEMTAPPETO')) coverWindow(play);
   else say(play, play.TAPPRESO === 0 ? inTurn(play, LINES.carpetWhere, LINES.shattered) : LINES.shattered);
 }
 
-const isWhole = (play: Chapter5): boolean => play.SPOSTAMURO > 0 && play.FINESTRAROTTA === 0;
+const isWhole = (play: Chapter5): boolean => !wallIsShut(play) && windowIsWhole(play);
 
 function breakWindow(play: Chapter5): void {
   if (!isWhole(play)) {
@@ -170,7 +170,7 @@ export const LIBRARY: Room<Chapter5> = {
     at('LIBRERIA2', 1485, 330, { z: 2 }),
     layIcon('ICONAL', 1665),
     at('FINESTRABOSS', 1905, 200, { z: 1, look: (play) => ({ animation: play.FINESTRAROTTA }) }),
-    at('BLINDATABOSS', 1885, WALL_TOP, { z: 2, starts: (play) => play.SPOSTAMURO === 0 && {} }),
+    at('BLINDATABOSS', 1885, WALL_TOP, { z: 2, starts: (play) => wallIsShut(play) && {} }),
   ],
   hotspots: [
     door('PORTALABINLIB', LINES.nameLab, ['LABORATORI', 'PORTALIBRERIA'], { sound: '0STEPS.mp3' }),
@@ -186,7 +186,7 @@ export const LIBRARY: Room<Chapter5> = {
       on: 'LIBRERIA',
       name: LINES.nameBookcase,
       act(play) {
-        const holdsBook = play.hasReadBoard && play.LIBROPRESO === 0 && play.SPOSTAMURO === 0;
+        const holdsBook = play.hasReadBoard && play.LIBROPRESO === 0 && wallIsShut(play);
         (holdsBook ? takeBook : browseBookcase)(play);
       },
     },
@@ -198,7 +198,7 @@ export const LIBRARY: Room<Chapter5> = {
     {
       on: 'FINESTRABOSS',
       within: 200,
-      name: (play) => (play.SPOSTAMURO === 0 ? LINES.nameVault : LINES.nameMosaic),
+      name: (play) => (wallIsShut(play) ? LINES.nameVault : LINES.nameMosaic),
       isWay: true,
       act: lookAtWindow,
       use: {

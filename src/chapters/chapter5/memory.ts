@@ -72,3 +72,14 @@ export abstract class Chapter5 extends Chapter {
   BOSSFINALECOLPITO = 0;
   BOSSFINALEMORTO = 0;
 }
+
+// What the numbers mean
+
+export const scientistIsGone = (play: Chapter5): boolean => play.GIRAINLABADESSO === 1;
+export const handIsGlued = (play: Chapter5): boolean => play.MANOINCOLLATA === 1;
+/** It hides the window. */
+export const wallIsShut = (play: Chapter5): boolean => play.SPOSTAMURO === 0;
+export const windowIsWhole = (play: Chapter5): boolean => play.FINESTRAROTTA === 0;
+/** There are only shards: whoever climbs through cuts himself. */
+export const windowIsBroken = (play: Chapter5): boolean => play.FINESTRAROTTA === 1;
+export const architectIsDead = (play: Chapter5): boolean => play.BOSSFINALEMORTO === 1;

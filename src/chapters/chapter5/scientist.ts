@@ -8,7 +8,7 @@ import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
-import type { Chapter5 } from './memory.ts';
+import { type Chapter5, scientistIsGone } from './memory.ts';
 
 const FLASKS = 3;
 const SEES = 400;
@@ -64,12 +64,12 @@ export class Scientist extends Foe<
   }
 
   get isAwake(): boolean {
-    return this.play.GIRAINLABADESSO === 0 && !['waits', 'greets'].includes(this.phase.name);
+    return !scientistIsGone(this.play) && !['waits', 'greets'].includes(this.phase.name);
   }
 
   rules(): void {
     const { play, phase, body } = this;
-    if (play.GIRAINLABADESSO === 1) return;
+    if (scientistIsGone(play)) return;
     const { name, time } = phase;
     this.flaskRules();
     this.mindSword();
