@@ -96,23 +96,18 @@ const capsule = (x: number, facts: MonsterFacts): Placement<Chapter5>[] => [
   at('LUCICAP5', x - 20, 210, { z: 10, opacity: 90 }),
 ];
 
-const isWhole = ({ animation }: Thing): boolean => animation === 0;
-
-function lookAtCapsule(play: Chapter5, capsule: Thing): void {
-  say(play, isWhole(capsule) ? LINES.capsule : inTurn(play, LINES.capsuleGlass, LINES.brokenCapsule));
-}
-
-function threatenCapsule(play: Chapter5, capsule: Thing): void {
-  if (isWhole(capsule)) say(play, LINES.weaponOnGlass);
-  else lookAtCapsule(play, capsule);
-}
-
-const capsuleOf = (on: ThingName): Hotspot<Chapter5> => ({
-  on,
-  name: LINES.nameCapsule,
-  act: lookAtCapsule,
-  use: { ITEMPICCONE: threatenCapsule, ITEMSPADA: threatenCapsule },
-});
+const capsuleOf = (on: ThingName): Hotspot<Chapter5> => {
+  const isWhole = (play: Chapter5) => play.things[on].first?.animation === 0;
+  const look = (play: Chapter5) =>
+    isWhole(play) ? LINES.capsule : inTurn(play, LINES.capsuleGlass, LINES.brokenCapsule);
+  const threaten = examine((play: Chapter5) => (isWhole(play) ? LINES.weaponOnGlass : look(play)));
+  return {
+    on,
+    name: LINES.nameCapsule,
+    act: examine(look),
+    use: { ITEMPICCONE: threaten, ITEMSPADA: threaten },
+  };
+};
 
 /** What lies before a broken capsule. */
 const lookAtFallen = ({ monster, dead }: MonsterFacts): Hotspot<Chapter5> => ({

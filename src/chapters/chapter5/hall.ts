@@ -44,8 +44,9 @@ export const HALL: Room<Chapter5> = {
       name: LINES.nameLockers,
       act: examine([LINES.lockers1, LINES.lockers2, LINES.lockers3]),
       use: {
-        ITEMPICCONE: (play) =>
-          say(play, hasSaid(play, LINES.lockers2) ? LINES.pickaxeOnLockers : LINES.lockers2),
+        ITEMPICCONE: examine((play) =>
+          hasSaid(play, LINES.lockers2) ? LINES.pickaxeOnLockers : LINES.lockers2,
+        ),
       },
     },
     { on: 'POZZAC5', name: LINES.namePuddle, act: examine(LINES.puddle) },
@@ -53,7 +54,7 @@ export const HALL: Room<Chapter5> = {
       on: 'LHX',
       within: 200,
       name: LINES.nameSign,
-      act: (play) => say(play, play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign),
+      act: examine((play) => (play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign)),
     },
     { on: 'PORTALABSIN', within: 130, name: LINES.nameLab, isWay: true, act: tryLaboratoryDoor },
     FREEDOM,

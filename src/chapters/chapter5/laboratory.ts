@@ -100,7 +100,7 @@ function intoLibrary(play: Chapter5): void {
 const HAND: Hotspot<Chapter5> = {
   on: 'DEVILSRIGHTHAND',
   name: LINES.namePlant,
-  act: (play) => say(play, handIsGlued(play) ? LINES.handGlued : LINES.handLook),
+  act: examine((play) => (handIsGlued(play) ? LINES.handGlued : LINES.handLook)),
   use: { ITEMPOZMAG: pourGlue },
 };
 

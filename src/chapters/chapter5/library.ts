@@ -129,7 +129,8 @@ function lookAtWindow(play: Chapter5): void {
   else say(play, play.TAPPRESO === 0 ? inTurn(play, LINES.carpetWhere, LINES.shattered) : LINES.shattered);
 }
 
-const isWhole = (play: Chapter5): boolean => !wallIsShut(play) && windowIsWhole(play);
+/** Nothing hides it any more. */
+const isWhole = (play: Chapter5): boolean => play.SPOSTAMURO === 2 && windowIsWhole(play);
 
 function breakWindow(play: Chapter5): void {
   if (!isWhole(play)) {
