@@ -100,8 +100,15 @@ test('a jump neither breaks off a blow nor hurries the next, and an early press 
   expect([swings(), me.scene.timers.read('pose') < 0.3]).toEqual([true, true]);
 });
 
+test('what he thinks as he comes into a fight is thought in it', () => {
+  const me = standIn('CHAPTER3', 'PC2', 'PORTATORNAPC1', { progress: 45 });
+  me.wait(1.5);
+  expect([me.scene.FIGHTMODE, me.line]).toEqual([1, expect.stringContaining('As big as sofas')]);
+});
+
 test('words that a blow has cut short come again once he rests', () => {
   const me = standIn('CHAPTER3', 'PC2', 'PORTATORNAPC1', { progress: 45 });
+  me.until(() => me.line === '' && me.scene.thoughts.length === 0, 9, 'he has thought of the slugs');
   me.select('ITEMPDPORCO');
   say(me.scene, { en: 'All rubber.', it: 'Tutto di gomma.' });
   me.act();

@@ -67,7 +67,7 @@ export const hasSaid = (play: Play, line: Line): boolean => play.said.has(line);
 /** He thinks of it by himself: at once, or as soon as the line on screen has been read, even in another room. */
 export function think(play: Play, line: Line): void {
   if (play.thoughts.some((thought) => thought.line === line)) return;
-  play.thoughts.push({ line, isOfFight: play.FIGHTMODE === 1, from: 0 });
+  play.thoughts.push({ line, from: 0 });
 }
 
 /** A hint that nobody needs twice. */
@@ -173,6 +173,10 @@ export function textBoxRules(play: Play): void {
 /** Each thought comes as soon as nobody speaks, and goes once it has been on screen long enough to be read. */
 function thoughtRules(play: Play, isOpen: boolean): void {
   const isFight = play.FIGHTMODE === 1;
+  for (const thought of play.thoughts) {
+    const isOnScreen = isOpen && thought.line === play.line;
+    if (isOnScreen || (thought.isOfFight === undefined && play.isFree)) thought.isOfFight ||= isFight;
+  }
   play.thoughts = play.thoughts.filter(({ line, isOfFight }) => {
     const isRead = isOpen && line === play.line && play.timers.read('dialoghi') >= READ;
     return !isRead && (isFight || !isOfFight);

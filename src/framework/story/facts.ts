@@ -166,8 +166,8 @@ export interface RoomChange {
 /** A thought that comes by itself. It is not lost before it has been read. */
 export interface Thought {
   line: Line;
-  /** It belongs to a fight, and is of no use after it. */
-  isOfFight: boolean;
+  /** It belongs to a fight, and is of no use after it: known as soon as he has time for it. */
+  isOfFight?: boolean;
   /** The second of the room's clock before which it does not come. */
   from: number;
 }
