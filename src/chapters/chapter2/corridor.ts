@@ -248,6 +248,8 @@ export const CORRIDOR: Room<Chapter2> = {
     { on: 'GUARDIA', when: (play) => !hasGreetedGuard(play), name: LINES.nameGuard, act: talkToGuard },
     {
       on: 'GUARDIA',
+      // On the side of the emergency exit: nobody minds papers in the restrooms.
+      at: [2305, MIDDLE],
       when: mustExplainFolders,
       name: LINES.nameGuard,
       act: checkFolders,
