@@ -162,11 +162,11 @@ function fetchRedCard(me: Me): void {
   me.until(() => me.game.sceneName !== 'CHAPTER2', 10, 'the chapter ends');
 }
 
-/** Keeps walking under the pods, jumps over the feeler, and slashes it once it lies there. */
+/** Steps aside from each pod, jumps over the feeler, and slashes it once it lies there. */
 function beatBombPlant(me: Me): void {
   me.walkTo(1760);
   me.select('ITEMBISTURI');
-  let goal = 1540;
+  const { BOMBAFALL1, BOMBAFALL2, BOMBAFALL3 } = me.scene.things;
   for (let steps = 0; me.scene.UCCISABOMBA === 0; steps++) {
     if (steps > 5000) throw new Error('The bomb plant does not give in.');
     const feeler = me.scene.things.CARNVAGPEN.first!;
@@ -178,8 +178,12 @@ function beatBombPlant(me: Me): void {
       me.until(() => feeler.animationTime > 0.5, 1, 'it is about to lash out');
       me.jump();
       me.wait(1);
-    } else me.steer(goal);
-    if (Math.abs(me.scene.avatar.middle[0] - goal) < 12) goal = 3340 - goal;
+    } else {
+      const [x] = me.scene.avatar.middle;
+      const pods = [...BOMBAFALL1, ...BOMBAFALL2, ...BOMBAFALL3].map((pod) => pod.middle[0]);
+      const above = pods.find((pod) => Math.abs(pod - x) < 130);
+      me.steer(above ? above + (above > 1750 ? -200 : 200) : x);
+    }
   }
   expect(hasSaid(me.scene, LINES.bombTooSoon), 'each blow came in time, and nobody says otherwise').toBe(
     false,

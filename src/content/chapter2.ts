@@ -400,8 +400,8 @@ export const CHAPTER2 = {
     it: 'Una fila di quattro armadietti. Questo è chiuso.',
   },
   keyAlongRow: {
-    en: "My key doesn't fit here. Mine was the one beside the operating room…",
-    it: 'Qui la mia chiave non entra. Il mio era quello accanto alla sala operatoria...',
+    en: 'Not mine. Mine is by the operating room.',
+    it: 'Il mio è accanto alla sala operatoria.',
   },
   ownLocker2: {
     en: 'This one is mine. I try the key… and the padlock opens.',

@@ -226,10 +226,12 @@ export class BombPlant {
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     loseItem(play, 'ITEMBISTURI');
     say(play, LINES.bombDead);
-    think(play, LINES.bombGuarded);
     play.shake = FALL.shake;
     after(play, FALL.seconds, () => (play.shake = 0));
     after(play, LAST_BREATH, () => moan(play));
-    after(play, UNLOCKS, () => play.sound.play('0LUCCHETTO.mp3', 5));
+    after(play, UNLOCKS, () => {
+      play.sound.play('0LUCCHETTO.mp3', 5);
+      think(play, LINES.bombGuarded);
+    });
   }
 }

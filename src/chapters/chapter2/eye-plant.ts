@@ -1,6 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import type { Chapter2 } from './memory.ts';
@@ -54,7 +54,7 @@ export function sprayEyePlant(play: Chapter2): void {
     play.OCCHIORED = 1;
     play.ACCECATAX = 0;
     play.things.OCCHIO.set({ animation: SHUTS, scale: 1 });
-    say(play, LINES.eyeBurns);
+    think(play, LINES.eyeBurns);
   });
 }
 

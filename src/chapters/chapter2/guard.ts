@@ -1,5 +1,4 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
-import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
@@ -11,7 +10,7 @@ import { DOOR_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { SpokenLine } from '../../framework/story/facts.ts';
-import { busyFor } from '../../framework/story/moments.ts';
+import { after, busyFor } from '../../framework/story/moments.ts';
 import type { Chapter2 } from './memory.ts';
 
 /** Looks of the guard. */
@@ -29,15 +28,17 @@ const DOORWAY = 60;
 /** Between his shout and the first answer. */
 const SHOCK = 1.8;
 
-function startTheme(play: Chapter2): void {
-  play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
-  play.sound.pause(ROOM_MUSIC);
+interface Manner {
+  pause?: number;
+  end?(): void;
 }
 
 /** A talk with the guard has its own music. */
-function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], end?: () => void): void {
-  startTheme(play);
+function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], { pause, end }: Manner = {}): void {
+  play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
+  play.sound.pause(ROOM_MUSIC);
   converse(play, lines, {
+    pause,
     end: () => {
       play.sound.stop(THEME);
       play.sound.pause(ROOM_MUSIC, false);
@@ -76,16 +77,15 @@ export function refuseAtHospitalDoor(play: Chapter2): void {
   }
 }
 
-/** He shouts; Tolvan's hands go up, and a talk follows. */
-function shoutAndAsk(play: Chapter2, shout: Line, lines: readonly SpokenLine[], end?: () => void): void {
-  talk(play, 'guard', shout);
-  startTheme(play);
-  busyFor(play, SHOCK, () => {
-    strikePose(play, 'handsUp');
-    converseWithGuard(play, lines, () => {
+/** His first line is a shout: before Tolvan can answer, his hands go up. */
+function shoutAndAsk(play: Chapter2, lines: readonly SpokenLine[], end: () => void): void {
+  after(play, SHOCK, () => strikePose(play, 'handsUp'));
+  converseWithGuard(play, lines, {
+    pause: SHOCK,
+    end: () => {
       endPose(play);
-      end?.();
-    });
+      end();
+    },
   });
 }
 
@@ -94,8 +94,8 @@ export function guardExtinguisherWarning(play: Chapter2): void {
   play.sound.playIfSilent('0GUNLOAD.mp3', GUN);
   shoutAndAsk(
     play,
-    LINES.guardExtinguisher,
     [
+      ['guard', LINES.guardExtinguisher],
       ['tolvan', LINES.questioning1, () => (play.INDAGATO = 1)],
       ['guard', LINES.questioning2],
       ['tolvan', LINES.questioning3],
@@ -116,8 +116,8 @@ export function checkFolders(play: Chapter2): void {
   play.DIALRUDO = 1;
   shoutAndAsk(
     play,
-    LINES.guardPapers,
     [
+      ['guard', LINES.guardPapers],
       ['guard', LINES.folders1],
       ['tolvan', LINES.folders2],
       ['guard', LINES.folders3],

@@ -81,7 +81,7 @@ const innerDoor = (on: ThingName, room: RoomName, door: ThingName, wrongDoor: Li
 // The lockers
 
 /** Seconds until he has seen that a key is not for this locker; and how near he walks to his own, px. */
-const READS_KEY = 1;
+const READS_KEY = 2;
 const HANDS = 80;
 
 /** He has the key to the first of them from the doctor's second talk on: then it opens at once. */
