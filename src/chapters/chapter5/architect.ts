@@ -6,7 +6,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { fileOf } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -291,7 +291,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     this.hideFaces();
     play.things.OCCHIO.delete();
     play.things.OCCHIOEXPL.create({ x: 1046, y: 230, z: 3 });
-    after(play, 2, () => say(play, LINES.bossDead));
+    after(play, 2, () => think(play, LINES.bossDead));
     after(play, 13, () => endChapter(play));
   }
 

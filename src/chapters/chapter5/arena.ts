@@ -2,7 +2,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { Architect } from './architect.ts';
-import { bringFreedom, commonRules, sayOnArrival } from './common.ts';
+import { bringFreedom, commonRules, thinkOnArrival } from './common.ts';
 import { architectIsDead, type Chapter5 } from './memory.ts';
 
 const VEINS = [
@@ -24,7 +24,7 @@ export const ARENA: Room<Chapter5> = {
     checkpoint(play, 90);
     play.foes = [new Architect(play)];
     bringFreedom(play);
-    if (!architectIsDead(play)) sayOnArrival(play, LINES.architect);
+    if (!architectIsDead(play)) thinkOnArrival(play, LINES.architect);
   },
   rules(play) {
     // Help comes late here.

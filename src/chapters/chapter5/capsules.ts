@@ -2,7 +2,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCheckpoint, hasCoin } from '../../framework/progress.ts';
 import { examine, examineCamera } from '../../framework/story/answers.ts';
@@ -17,7 +17,7 @@ import {
   followWalker,
   lookAtOwl,
   passage,
-  sayOnArrival,
+  thinkOnArrival,
 } from './common.ts';
 import { type Chapter5, windowIsBroken, windowIsWhole } from './memory.ts';
 
@@ -187,7 +187,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
       return;
     }
     play.gaze = getUp(play).middle[0];
-    sayOnArrival(play, LINES.owlUp);
+    thinkOnArrival(play, LINES.owlUp);
   },
   rules(play) {
     commonRules(play);
@@ -196,7 +196,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
     followWalker(play);
     if (!play.isFree || hasCheckpoint(play.game.store, play.NUMCAPITOLO, 10)) return;
     checkpoint(play, 10);
-    say(play, LINES.arrival);
+    think(play, LINES.arrival);
   },
 };
 

@@ -2,7 +2,7 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import { type Fight, setFight } from '../../framework/foes/swing.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { say, think } from '../../framework/interface/text-boxes.ts';
 import { door } from '../../framework/story/answers.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
@@ -15,7 +15,8 @@ const WALKS = 1;
 const STANDS = 2;
 const GAIT = { walks: WALKS, stands: STANDS, speed: 300, near: 110, far: 180 };
 
-export const sayOnArrival = (play: Chapter5, line: Line): void => after(play, ARRIVAL, () => say(play, line));
+export const thinkOnArrival = (play: Chapter5, line: Line): void =>
+  after(play, ARRIVAL, () => think(play, line));
 
 /** A door that has its wall to itself answers as soon as he touches it. */
 export const passage = (...[on, name, way, arrival]: Parameters<typeof door<Chapter5>>): Hotspot<Chapter5> =>

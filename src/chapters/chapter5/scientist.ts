@@ -4,7 +4,7 @@ import { distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -89,7 +89,7 @@ export class Scientist extends Foe<
     this.begin('greets');
     this.laugh();
     this.body.mirrored = this.gap > 0;
-    say(this.play, LINES.scientistGreets);
+    think(this.play, LINES.scientistGreets);
   }
 
   private laugh(): void {
@@ -178,7 +178,7 @@ export class Scientist extends Foe<
     const { play } = this;
     this.lookAtPlant();
     play.things.DEVILSHAND.set({ y: 100 + REACHES * Math.min(1, time) + 4 * Math.sin(time * 6) });
-    if (this.phase.passes(HINT)) say(play, LINES.scientistAtPlant);
+    if (this.phase.passes(HINT)) think(play, LINES.scientistAtPlant);
     if (time >= TEASES) this.begin('stumbles');
   }
 
@@ -202,8 +202,10 @@ export class Scientist extends Foe<
     const { play } = this;
     play.things.DEVILSHAND.set({ animation: 1, y: 100, z: 3 });
     play.GIRAINLABADESSO = 1;
-    after(play, 1, () => (play.gaze = undefined));
     checkpoint(play, 40);
-    say(play, LINES.scientistGone);
+    after(play, 1, () => {
+      play.gaze = undefined;
+      think(play, LINES.scientistGone);
+    });
   }
 }
