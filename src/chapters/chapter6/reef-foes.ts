@@ -69,7 +69,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
   private snap(): void {
     const { play, facts, body } = this;
     this.begin('bites');
-    play.things[facts.claw].create({ x: body.x, y: body.y, z: 20 });
+    play.things[facts.claw].create({ x: body.x, y: body.y, z: 20, scale: body.scale });
     play.sound.play('0TENAGLIECRAB.mp3', 2);
   }
 

@@ -69,6 +69,9 @@ function nearestHelp(play: Chapter6): Point {
   return [x, ROCK_TOP - 120];
 }
 
+/** Their claws reach as far as they pinch. */
+const NEST = { z: 3, scale: 0.85 };
+
 const isFight = (play: Chapter6): boolean => play.BOTTIGLIAPRESA === 0 || play.avatar.middle[0] > SAFE;
 
 function takeBottle(play: Chapter6): void {
@@ -90,11 +93,11 @@ export const REEF: Room<Chapter6> = {
     at('BACKFROMSCOGLI', 100, 230, { z: 1 }),
     at('ENEMYGRANCHIOBASE2', 900, 430, { z: 3 }),
     at('SHARK', 1720, 950, { z: 7 }),
-    at('ENEMYGRANCHIOBASE', 2450, 430, { z: 3 }),
+    at('ENEMYGRANCHIOBASE', 2450, 430, NEST),
     at('RICCI', 3030, 470, { z: 3 }),
     at('SHARK2', 3720, 950, { z: 7 }),
     at('RICCI', 4330, 470, { z: 3 }),
-    at('ENEMYGRANCHIOBASE3', 4650, 430, { z: 3 }),
+    at('ENEMYGRANCHIOBASE3', 4650, 430, NEST),
     at('BOTTIGLIA', 5500, 700, { z: 9, look: (play) => ({ animation: play.BOTTIGLIAPRESA }) }),
   ],
   hotspots: [
