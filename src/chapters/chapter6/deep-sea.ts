@@ -5,11 +5,11 @@ import { approach, clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, think } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
-import { after, busyFor } from '../../framework/story/moments.ts';
+import { busyFor } from '../../framework/story/moments.ts';
 import { Dolphin } from './dolphin.ts';
 import { ARENA } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
@@ -81,7 +81,7 @@ function dive(play: Chapter6): void {
   play.hasDived = true;
   play.avatar.y = 250;
   splash(play, play.avatar.middle[0], WATER_LINE, 1.6);
-  after(play, 1, () => say(play, hasSaid(play, LINES.buoyWarning) ? LINES.dive : LINES.diveUnwarned));
+  think(play, hasSaid(play, LINES.buoyWarning) ? LINES.dive : LINES.diveUnwarned);
 }
 
 /** Far out in the water: x, y, width. */

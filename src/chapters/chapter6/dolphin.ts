@@ -2,7 +2,7 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { think } from '../../framework/interface/text-boxes.ts';
 import type { Fighter } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
 
@@ -85,7 +85,7 @@ export class Dolphin implements Fighter {
     this.hasMet = true;
     this.way = [play.avatar.middle, ...WAY];
     play.sound.playIfSilent('0DOLPHIN.mp3', 3);
-    say(play, LINES.dolphinMet);
+    think(play, LINES.dolphinMet);
   }
 
   private lead(): void {

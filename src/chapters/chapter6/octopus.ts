@@ -5,7 +5,7 @@ import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts, showSpark } from '../../framework/foes/signs.ts';
-import { hasSaid, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -34,8 +34,6 @@ const ANSWERS = 2;
 const ANSWERS_EVERY = 1.2;
 /** After an answer they stay closed so long. */
 const SULKS = 4.4;
-/** Seconds after which a hint may give way to the next. */
-const READ = 2.5;
 const FLEES = 2;
 const COILS_WITHIN = 300;
 const BITES_WITHIN = 260;
@@ -209,12 +207,12 @@ export class Octopus extends Foe<Chapter6, Does> {
     crystal.y += (centre[1] + HOLDS_AT[1] - crystal.y) * SNATCHES;
   }
 
-  /** He has seen what is in the way, and who could help. One hint waits for the other. */
+  /** He has seen what is in the way, and later who could help. */
   private hint(): void {
-    const { play } = this;
-    if (play.VARCOMMENTO === 1) return;
-    if (this.hits === 0 && !hasSaid(play, LINES.armsFence)) say(play, LINES.armsFence);
-    else if (this.dolphin.waits) thinkOnce(play, LINES.dolphinReady);
+    const { play, hits } = this;
+    if (hits === 0 && this.isInPicture) thinkOnce(play, LINES.armsFence);
+    if (this.dolphin.waits && (hits > 0 || hasSaid(play, LINES.armsGlow)))
+      thinkOnce(play, LINES.dolphinReady);
   }
 
   private chooseAttack(): void {
@@ -227,8 +225,8 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play, hits } = this;
     this.begin('aims');
     this.answers = 0;
-    const hasRead = hasSaid(play, LINES.armsFence) && play.timers.read('dialoghi') >= READ;
-    if (hits === 0 && hasRead) thinkOnce(play, LINES.armsGlow);
+    // Later it would not be true any more.
+    if (hits === 0 && play.VARCOMMENTO === 0) thinkOnce(play, LINES.armsGlow);
   }
 
   private open(): void {
@@ -307,8 +305,8 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.arms.loseOne();
     this.hits++;
     showHearts(play, this.body, HITS - this.hits);
-    if (this.hits === 1) say(play, LINES.oneArmLess);
-    if (this.hits === HITS - 1) say(play, LINES.lastArm);
+    if (this.hits === 1) think(play, LINES.oneArmLess);
+    if (this.hits === HITS - 1) think(play, LINES.lastArm);
     if (!this.isAwake) this.lose();
   }
 
