@@ -191,7 +191,8 @@ function beatSlugs(me: Me): void {
       const gap = slug.middle[0] - x;
       const fire = scene.things.FUOCOSLUG2.first;
       const can = scene.ENERGYATOLVAN > 1 ? scene.things.POWERUP.first : undefined;
-      const isInItsWay = name !== 'SLUG3' && (slug.animation === 3 || Math.abs(gap) < 150);
+      const warns = [3, 6].includes(slug.animation);
+      const isInItsWay = name !== 'SLUG3' && (warns || Math.abs(gap) < 150);
       if (fire && Math.abs(fire.middle[0] - x) < 190) {
         me.releaseAll();
         me.jump();
@@ -205,9 +206,9 @@ function beatSlugs(me: Me): void {
       else if (slug.animation === 0 && scene[hits] > 0) steer(me, slug.middle[0] - 240);
       else if (isInItsWay) steer(me, slug.middle[0] - Math.sign(gap) * 280);
       else if (name === 'SLUG3' && slug.animation !== 4) {
-        steer(me, Math.abs(gap) > 260 ? slug.middle[0] - 240 : x < 1100 ? 2100 : 200, {
-          run: Math.abs(gap) < 260,
-        });
+        const away = slug.middle[0] - Math.sign(gap) * (warns ? 400 : 230);
+        const isInRoom = away > 100 && away < 2100;
+        steer(me, isInRoom ? away : 2 * slug.middle[0] - away, { run: warns });
       } else if (Math.abs(gap) > 185) steer(me, slug.middle[0] - Math.sign(gap) * 180);
       else me.step(2);
     }
@@ -265,7 +266,7 @@ function getArrested(me: Me): void {
   me.until(() => me.scene.things.GUARDIA.exists, 5, 'the guard is there');
   me.ready();
   me.walkTo('PORTAPC2');
-  expect(me.scene.POSATE).toBe(1);
+  me.until(() => me.scene.POSATE === 1, 15, 'the next order comes');
   for (const item of [...me.scene.items]) {
     me.select(item);
     me.act();
@@ -300,6 +301,8 @@ test('whoever keeps anything in his pocket is warned before the guard comes for 
   me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');
   me.until(() => me.scene.things.GUARDIA.exists, 5, 'the guard is there');
   me.walkTo('PORTAPC2');
+  // He has understood, and need not hear it to the end.
+  me.act();
   for (const item of ['ITEMSSD', 'ITEMPDPORCO', 'ITEMHEROKEY'] as const) {
     me.select(item);
     me.act();

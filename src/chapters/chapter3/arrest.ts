@@ -4,7 +4,7 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { talk } from '../../framework/interface/text-boxes.ts';
+import { closeBox, isRead, secondsToRead, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -23,6 +23,7 @@ const GATE = 880;
 const READER = 1165;
 const WAYS_OUT = [LIFT_DOOR, GATE, 2030];
 
+const GUARD_COMES = 1.5;
 const GUN = 77;
 const SPEED = 200 * STEP;
 /** The guard keeps this far behind. On the way to the lift Zuro walks between them. */
@@ -55,14 +56,15 @@ const shout = (play: Chapter3, line = orderInForce(play)): void => talk(play, 'g
 export function beginArrest(play: Chapter3): void {
   play.ARRESTO = 1;
   play.timers.restart('arresto');
-  after(play, 1.5, () => {
+  after(play, GUARD_COMES, () => {
     play.things.GUARDIA.create({ x: 110, y: 310, z: 4, animation: AIMS });
     play.things.LASERGUN.create({ x: 300, y: 400, z: 7 });
     play.sound.play('0LASERGUNSHOT.mp3', GUN, { loop: true });
     play.sound.play('0AGITATO.mp3', 87);
-    shout(play);
   });
-  busyFor(play, 4.5, () => {
+  const shouts = Math.max(GUARD_COMES, secondsToRead(play, LINES.liftCardRead));
+  after(play, shouts, () => shout(play));
+  busyFor(play, shouts + 3, () => {
     play.things.LASERGUN.delete();
     play.sound.stop(GUN);
   });
@@ -89,7 +91,6 @@ function followToReader(play: Chapter3): void {
   for (const item of EVIDENCE) loseItem(play, item);
   play.POSATE = 0;
   play.ALLONFLOOR = 1;
-  play.timers.restart('ordine');
   shout(play);
 }
 
@@ -101,6 +102,11 @@ export const AT_GUNPOINT: Hotspot<Chapter3> = {
   first: true,
   when: (play) => play.ARRESTO > 0,
   act(play) {
+    // Who has understood need not hear it to the end.
+    if (!isRead(play)) {
+      closeBox(play);
+      return;
+    }
     const isAtWayOut = WAYS_OUT.some((x) => Math.abs(play.avatar.middle[0] - x) < 80);
     shout(play, isAtWayOut ? LINES.guardHey : orderInForce(play));
   },
@@ -155,12 +161,14 @@ export function arrestRules(play: Chapter3): void {
   guardWalk(play);
   holdHandsUp(play);
   if (avatar.body?.isMoving) play.timers.restart('fermo');
-  if (play.ARRESTO === 1 && play.ALLONFLOOR === 0 && play.POSATE === 0 && play.isFree && isNear(GATE, 150)) {
+  const hasStopped = play.ALLONFLOOR === 0 && play.POSATE === 0 && play.isFree && isNear(GATE, 150);
+  if (play.ARRESTO === 1 && hasStopped) {
+    if (!isRead(play)) return;
     play.POSATE = 1;
     shout(play);
   } else if (play.ARRESTO === 1 && play.ALLONFLOOR === 1 && isNear(READER, 200)) play.ARRESTO = 3;
   else if (play.ARRESTO === 3) {
-    if (play.timers.read('fermo') < 3 || play.timers.read('ordine') < 5) return;
+    if (play.timers.read('fermo') < 3 || !isRead(play)) return;
     play.ARRESTO = 4;
     shout(play);
   } else if (play.ARRESTO === 4 && play.ALLONFLOOR === 1 && isNear(LIFT_DOOR, 100)) {

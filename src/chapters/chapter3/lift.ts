@@ -2,7 +2,7 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, secondsToRead } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
@@ -32,7 +32,7 @@ function goDown(play: Chapter3): void {
   strikePose(play, 'acts');
   play.sound.play('0FIREBELL.mp3', 5);
   say(play, LINES.descent);
-  after(play, 3, () => owlBurstsIn(play));
+  after(play, secondsToRead(play, LINES.descent), () => owlBurstsIn(play));
 }
 
 function owlBurstsIn(play: Chapter3): void {

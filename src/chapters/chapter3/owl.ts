@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -76,7 +76,7 @@ export class Owl {
     this.owl = play.things.FLYER.create({ x: 380, y: 130, z: 6 });
     this.flyOn();
     play.sound.play('0FLYER.mp3', 7);
-    say(play, LINES.owlAttacks);
+    think(play, LINES.owlAttacks);
   }
 
   get isAwake(): boolean {

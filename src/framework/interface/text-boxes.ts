@@ -38,6 +38,14 @@ const HUSH = 0.5;
 
 const readingTime = (text: string): number => SECONDS + SECONDS_A_LETTER * text.length;
 
+export const secondsToRead = (play: Play, line: Line): number => SECONDS_A_LETTER * play.read(line).length;
+
+/** Whoever speaks now takes away nothing that is still being read. */
+export const isRead = (play: Play): boolean => {
+  const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
+  return !isOpen || !play.line || play.timers.read('dialoghi') >= secondsToRead(play, play.line);
+};
+
 /** Shows what Tolvan answers to a press. It takes the place of any other line. */
 export function say(play: Play, line: Line): void {
   const text = play.read(line);
