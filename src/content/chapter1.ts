@@ -284,8 +284,8 @@ export const CHAPTER1 = {
     it: "Questo sapone sbloccherebbe la griglia dello scolo. E qui c'è una bottiglietta vuota: la riempio subito.",
   },
   enoughSoap: {
-    en: "That's enough soap. I'm freeing a grate, not opening a laundry.",
-    it: 'Basta sapone. Devo liberare una griglia, non aprire una lavanderia.',
+    en: "One grate, one bottle. With any more soap I'd be opening a laundry.",
+    it: 'Una griglia, una bottiglietta. Con altro sapone aprirei una lavanderia.',
   },
   wrongDrain: {
     en: "Right soap, wrong drain. The stuck grate with the keys is next door, in the ladies' room.",
