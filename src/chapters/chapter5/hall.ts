@@ -1,6 +1,5 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
-import { travel } from '../../framework/rooms/travel.ts';
 import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -8,12 +7,8 @@ import { Blob, slimeRules, wipeSlime } from './blob.ts';
 import { bringFreedom, commonRules, FREEDOM, passage } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
-/** The first press shakes something off the ceiling. */
-function tryLaboratoryDoor(play: Chapter5): void {
-  if (play.BLOBMORTO === 1) {
-    travel(play, 'LABORATORI', 'PORTATORNAHALL', { sound: '0STEPS.mp3' });
-    return;
-  }
+/** The first press shakes something off the ceiling. The door opens once that is dead. */
+function tryHandle(play: Chapter5): void {
   play.sound.play(LOCKED_SOUND, 8);
   if (play.BLOBFATTO === 1) return;
   play.BLOBFATTO = 1;
@@ -56,7 +51,17 @@ export const HALL: Room<Chapter5> = {
       name: LINES.nameSign,
       act: examine((play) => (play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign)),
     },
-    { on: 'PORTALABSIN', within: 130, name: LINES.nameLab, isWay: true, act: tryLaboratoryDoor },
+    {
+      on: 'PORTALABSIN',
+      within: 130,
+      when: (play) => play.BLOBMORTO === 0,
+      name: LINES.nameLab,
+      isWay: true,
+      act: tryHandle,
+    },
+    passage('PORTALABSIN', LINES.nameLab, ['LABORATORI', 'PORTATORNAHALL'], {
+      when: (play) => play.BLOBMORTO === 1,
+    }),
     FREEDOM,
   ],
   enter(play) {

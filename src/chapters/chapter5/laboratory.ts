@@ -2,7 +2,6 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
 import { examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -88,11 +87,7 @@ function nextSlide(play: Chapter5): void {
   say(play, slides[screen.animation]);
 }
 
-function intoLibrary(play: Chapter5): void {
-  if (handIsGlued(play)) {
-    travel(play, 'LIBRERIA', 'PORTALABINLIB', { sound: '0STEPS.mp3' });
-    return;
-  }
+function pullAtDoor(play: Chapter5): void {
   for (const foe of play.foes) if (foe instanceof GraspingHand) foe.holdDoor();
   say(play, LINES.handOnDoor);
 }
@@ -128,11 +123,13 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
   { ...HAND, at: [1610, 470] },
   {
     on: 'PORTALIBRERIA',
+    when: (play) => !handIsGlued(play),
     name: LINES.nameLibrary,
     isWay: true,
-    act: intoLibrary,
+    act: pullAtDoor,
     use: { ITEMPOZMAG: pourGlue },
   },
+  passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], { when: handIsGlued }),
 ];
 
 /** Nothing there can be touched while the scientist is watching. */

@@ -5,13 +5,12 @@ import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
-import { bringFreedom, commonRules, FREEDOM, followWalker } from './common.ts';
-import { type Chapter5, wallIsShut, windowIsWhole } from './memory.ts';
+import { bringFreedom, commonRules, FREEDOM, followWalker, passage } from './common.ts';
+import { type Chapter5, wallIsShut, windowIsCovered, windowIsWhole } from './memory.ts';
 
 // The sacred icons
 
@@ -121,22 +120,16 @@ const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
 
 // The window
 
-function lookAtWindow(play: Chapter5): void {
-  if (wallIsShut(play)) say(play, LINES.vaultDoor);
-  else if (play.FINESTRAROTTA === 2) travel(play, 'BOSSFINALE', 200, { sound: '0STEPS.mp3' });
-  else if (windowIsWhole(play)) say(play, LINES.mosaic);
-  else if (carries(play, 'ITEMTAPPETO')) coverWindow(play);
-  else say(play, play.TAPPRESO === 0 ? inTurn(play, LINES.carpetWhere, LINES.shattered) : LINES.shattered);
+function aboutWindow(play: Chapter5): Line {
+  if (wallIsShut(play)) return LINES.vaultDoor;
+  if (windowIsWhole(play)) return LINES.mosaic;
+  return play.TAPPRESO === 0 ? inTurn(play, LINES.carpetWhere, LINES.shattered) : LINES.shattered;
 }
 
 /** Nothing hides it any more. */
-const isWhole = (play: Chapter5): boolean => play.SPOSTAMURO === 2 && windowIsWhole(play);
+const canBreak = (play: Chapter5): boolean => play.SPOSTAMURO === 2 && windowIsWhole(play);
 
 function breakWindow(play: Chapter5): void {
-  if (!isWhole(play)) {
-    lookAtWindow(play);
-    return;
-  }
   play.FINESTRAROTTA = 1;
   strikePose(play, 'pickaxe');
   play.things.VETRILIBR.create({ x: 1905, y: 350, z: 6 });
@@ -145,11 +138,8 @@ function breakWindow(play: Chapter5): void {
   checkpoint(play, 70);
 }
 
+/** He has taken the carpet for nothing else. */
 function coverWindow(play: Chapter5): void {
-  if (play.FINESTRAROTTA !== 1) {
-    lookAtWindow(play);
-    return;
-  }
   play.FINESTRAROTTA = 2;
   loseItem(play, 'ITEMTAPPETO');
   strikePose(play, 'acts');
@@ -199,15 +189,20 @@ export const LIBRARY: Room<Chapter5> = {
     {
       on: 'FINESTRABOSS',
       within: 200,
+      when: (play) => !windowIsCovered(play),
       name: (play) => (wallIsShut(play) ? LINES.nameVault : LINES.nameMosaic),
       isWay: true,
-      act: lookAtWindow,
+      act(play) {
+        if (carries(play, 'ITEMTAPPETO')) coverWindow(play);
+        else say(play, aboutWindow(play));
+      },
       use: {
-        ITEMPICCONE: breakWindow,
-        ITEMSPADA: (play) => (isWhole(play) ? say(play, LINES.swordOnMosaic) : lookAtWindow(play)),
+        ITEMPICCONE: (play) => (canBreak(play) ? breakWindow(play) : say(play, aboutWindow(play))),
+        ITEMSPADA: examine((play) => (canBreak(play) ? LINES.swordOnMosaic : aboutWindow(play))),
         ITEMTAPPETO: coverWindow,
       },
     },
+    passage('FINESTRABOSS', LINES.nameMosaic, ['BOSSFINALE', 200], { within: 200, when: windowIsCovered }),
     FREEDOM,
   ],
   enter(play) {

@@ -82,4 +82,5 @@ export const wallIsShut = (play: Chapter5): boolean => play.SPOSTAMURO === 0;
 export const windowIsWhole = (play: Chapter5): boolean => play.FINESTRAROTTA === 0;
 /** There are only shards: whoever climbs through cuts himself. */
 export const windowIsBroken = (play: Chapter5): boolean => play.FINESTRAROTTA === 1;
+export const windowIsCovered = (play: Chapter5): boolean => play.FINESTRAROTTA === 2;
 export const architectIsDead = (play: Chapter5): boolean => play.BOSSFINALEMORTO === 1;
