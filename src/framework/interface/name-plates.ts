@@ -3,6 +3,7 @@ import { type Box, clamp, overlap, VIEW } from '../../engine/geometry.ts';
 import { widthOf } from '../../engine/letters.ts';
 import { cornerOf } from '../../engine/stage.ts';
 import { LEFT, type Play } from '../play.ts';
+import { isPerson } from '../story/hands.ts';
 
 const LETTERS = 28;
 const HEIGHT = 44;
@@ -105,7 +106,8 @@ export function namePlateRules(play: Play): void {
   const isShown = play.SFUMACAPITELLO === 1 && play.isFree && !item?.isWholePrompt;
   const thing = isShown ? boxOfNamed(play) : undefined;
   if (thing && play.named) {
-    const text = [prompt, play.read(play.named.name)].filter(Boolean).join(' ');
+    const standsAlone = !!item?.isForGoods && (!!play.named.isWay || isPerson(play.named.thing));
+    const text = [prompt, !standsAlone && play.read(play.named.name)].filter(Boolean).join(' ');
     const plate = prompt ? USE : NAME;
     const width = widthFor(text);
     const at = placeFor(play, width, thing);

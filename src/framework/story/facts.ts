@@ -88,6 +88,8 @@ export interface Item<P> {
   prompt?: Line;
   /** The prompt is a whole sentence, such as "DRINK COFFEE": no name of a thing follows. */
   isWholePrompt?: true;
+  /** Money: before people and ways its prompt stands alone, because nobody buys them. */
+  isForGoods?: true;
   /** It needs no thing: a press uses it on himself where nothing in reach wants it. */
   useOnSelf?(play: P): void;
   /** A press swings it. */
@@ -125,6 +127,7 @@ export interface Named {
   thing: Thing;
   at?: Point;
   top?: number;
+  isWay?: boolean;
 }
 
 /** A foe of the room. */
