@@ -270,6 +270,18 @@ test.each([
   expect(me.scene.items).not.toContain(item);
 });
 
+test.each([
+  ['CROISSANT', 'BUY CROISSANT'],
+  ['NEGOZIANTE', 'BUY'],
+  ['TORNASPIAGGIA', 'BUY'],
+] as const)('with coins in his hand it says at %s: %s', (thing, words) => {
+  const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', thing);
+  takeItem(me.scene, 'ITEMSOLDI');
+  me.wait(0.5);
+  me.select('ITEMSOLDI');
+  expect(me.scene.things.TESTOOGGSEL.first?.text).toBe(words);
+});
+
 test.each([260, 480])('water fired at a crab %i px away stuns it and ends in a splash', (away) => {
   const me = resume<Chapter6>('CHAPTER6', 50);
   const { things } = me.scene;

@@ -167,7 +167,12 @@ export const BOARDWALK: Room<Chapter6> = {
       on: 'BUSSOLE',
       name: LINES.nameCompass,
       act: lookAtCompasses,
-      use: { ITEMBOTTIGLIA: showMap, ITEMOSTRICA: sellPearl },
+      use: {
+        ITEMBOTTIGLIA: showMap,
+        ITEMOSTRICA: sellPearl,
+        ITEMSOLDI: lookAtCompasses,
+        ITEMSOLDI2: lookAtCompasses,
+      },
     },
     {
       on: 'NEGOZIANTE',

@@ -11,8 +11,8 @@ export const ITEMS: Items<Chapter6> = {
   ITEMRASTRELLO: { prompt: LINES.promptRake },
   ITEMCREMA: { prompt: LINES.promptSunscreen },
   ITEMOSTRICA: { prompt: LINES.promptPearl },
-  ITEMSOLDI: { prompt: LINES.promptMoney },
-  ITEMSOLDI2: { prompt: LINES.promptMoney },
+  ITEMSOLDI: { prompt: LINES.promptMoney, isForGoods: true },
+  ITEMSOLDI2: { prompt: LINES.promptMoney, isForGoods: true },
   ITEMCROISSANT: {
     prompt: LINES.promptEat,
     isWholePrompt: true,
