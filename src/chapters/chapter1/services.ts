@@ -188,8 +188,9 @@ export const SERVICES: Room<Chapter1> = {
       name: LINES.nameCleaner,
       act: talkToCleaner,
       use: {
-        ITEMTE: (play) => talk(play, 'vuzer', LINES.noTea),
-        ITEMCAFFE: (play) => talk(play, 'vuzer', LINES.noCoffee),
+        ITEMTE: examine(LINES.noTea, { by: 'vuzer' }),
+        ITEMCAFFE: examine(LINES.noCoffee, { by: 'vuzer' }),
+        ITEMCHIAVETTA: examine(LINES.noCoffee, { by: 'vuzer' }),
       },
     },
     {

@@ -159,6 +159,7 @@ export const YARD: Room<Chapter1> = {
       within: 125,
       name: nameOfGarbage,
       act: searchGarbage,
+      use: { ITEMTESSERABLU: examine(LINES.callZirevu, { by: 'tolvan' }) },
     },
     { on: 'MUCCHIOTERRA', name: LINES.nameEarthPile, act: examine(LINES.earthPile) },
     {

@@ -3,8 +3,9 @@ import { CAMERA_REMARKS } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { SoundName } from '../../content/sounds.ts';
+import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
-import { inTurn, say, type Turn } from '../interface/text-boxes.ts';
+import { inTurn, say, type Turn, talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
 import { strikePose } from '../player/poses.ts';
@@ -17,6 +18,8 @@ export const DOOR_SOUND = '369619__tastrum__door-open-close-int.wav';
 export const LOCKED_SOUND = '391724__quennic__vk-circuitbox-locked01.wav';
 
 interface Manner {
+  /** Somebody says it aloud. */
+  by?: Speaker;
   pose?: PoseName;
   sound?: SoundName;
   channel?: number;
@@ -40,14 +43,16 @@ export const glance = (side: number) => (play: Play) => {
  */
 export const examine = <P extends Play>(
   line: Line | readonly Turn<P>[] | ((play: P) => Line),
-  { pose, sound, channel = 5 }: Manner = {},
+  { by, pose, sound, channel = 5 }: Manner = {},
 ) =>
   Object.assign(
     (play: P): void => {
       if (pose) strikePose(play, pose);
       if (sound) play.sound.playIfSilent(sound, channel);
-      if (typeof line === 'function') say(play, line(play));
-      else say(play, 'en' in line ? line : inTurn(play, ...line));
+      const lines = typeof line === 'function' ? line(play) : line;
+      const said = 'en' in lines ? lines : inTurn(play, ...lines);
+      if (by) talk(play, by, said);
+      else say(play, said);
     },
     { isRemark: true },
   );
