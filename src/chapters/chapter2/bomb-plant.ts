@@ -2,16 +2,17 @@ import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { Phase } from '../../framework/foes/phase.ts';
+import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
+import { at } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
-import type { Chapter2 } from './memory.ts';
-import { spillSap, witheredBy } from './wounds.ts';
+import { bombPlantIsDead, type Chapter2 } from './memory.ts';
+import { driedSap, spillSap, witheredBy } from './wounds.ts';
 
 const ARMED_FROM = 1700;
 const AWAKE_FROM = 1500;
@@ -51,7 +52,7 @@ const JUMPED = 60;
 /** At each slash it loses some of its air. */
 const SHRINKS = 0.035;
 /** Where its sap drips. */
-export const FEELER_SAP = [1672, 1745, 1706, 1790, 1650];
+const SAP = [1672, 1745, 1706, 1790, 1650];
 /** The room feels it as it sinks down: px, and seconds. */
 const FALL = { shake: 5, seconds: 0.7 };
 /** Its moan begins while the scream still rings. */
@@ -59,67 +60,71 @@ const LAST_BREATH = 1.6;
 /** Then the lock beside it springs open. */
 const UNLOCKS = 2.6;
 
-/** Looks of the feeler. */
-const CURLED = 0;
-const REARS = 1;
-const WITHERED = 2;
-const SWEEPS = 3;
-const WINCING = 4;
+/** What the feeler does, and how that looks. On the floor it lies as it has landed. */
+const LOOKS = { waits: 0, rears: 1, 'is dead': 2, sweeps: 3, winces: 4 };
 
-/** What the slashes have left of it. */
-export const bulbLook = ({ BOMBAHIT, UCCISABOMBA }: Chapter2) =>
-  UCCISABOMBA === 1 ? { animation: 2, scale: 1 } : { scale: 1 - BOMBAHIT * SHRINKS };
-export const feelerLook = ({ BOMBAHIT, UCCISABOMBA }: Chapter2) =>
-  UCCISABOMBA === 1 ? { animation: WITHERED, tint: '#ffffff' } : { tint: witheredBy(BOMBAHIT) };
+/** The bulb without its air. */
+const HUSK = 2;
+
+/** He has come so close that the fuse above him burns. */
+const isClose = (play: Chapter2): boolean => !bombPlantIsDead(play) && play.avatar.middle[0] >= ARMED_FROM;
+
+export const bombPlantThings = [
+  at<Chapter2>('FRUTTOBOMBA', 1610, 170, { z: 4, look: (play) => ({ animation: isClose(play) ? 1 : 0 }) }),
+  at<Chapter2>('CARNVAG', 2080, 230, {
+    z: 3,
+    starts: (play) => ({ animation: bombPlantIsDead(play) ? HUSK : 0 }),
+    look: (play) => ({ scale: bombPlantIsDead(play) ? 1 : 1 - play.BOMBAHIT * SHRINKS }),
+  }),
+  at<Chapter2>('OSTACOLO', 2080, -500, { width: 360, height: 1130 }),
+  at<Chapter2>('CARNVAGPEN', 1700, 470, {
+    z: 4,
+    look: (play) => ({ tint: witheredBy(bombPlantIsDead(play) ? 0 : play.BOMBAHIT) }),
+  }),
+  ...driedSap(SAP, (play) => play.BOMBAHIT),
+];
 
 /** The dead plant breathes out once more. */
 export const moan = (play: Chapter2): void => play.sound.playIfSilent('0VAG.mp3', 34);
 
 /** The plant at the end of the restrooms: pods from above, a feeler along the floor. */
-export class BombPlant {
-  private readonly phase: Phase<'waits' | 'rears' | 'sweeps' | 'lies' | 'winces'>;
+export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   /** How far this round has come. */
   private next = 0;
   private pause = FIRST_ATTACK;
   private pods = 0;
 
-  constructor(private readonly play: Chapter2) {
-    this.phase = new Phase(play.roomClock, 'waits');
+  constructor(play: Chapter2) {
+    super(play, 'CARNVAGPEN', bombPlantIsDead(play) ? 'is dead' : 'waits', LOOKS);
   }
 
   /** Once armed it is awake whenever he is near. */
   get isAwake(): boolean {
     const { play } = this;
-    return play.ATTIVABOSSBOMBA === 1 && play.UCCISABOMBA === 0 && play.avatar.middle[0] > AWAKE_FROM;
+    return play.ATTIVABOSSBOMBA === 1 && !bombPlantIsDead(play) && play.avatar.middle[0] > AWAKE_FROM;
   }
 
   rules(): void {
     const { play, phase } = this;
-    const [x] = play.avatar.middle;
-    if (play.UCCISABOMBA === 0 && x >= ARMED_FROM) play.ATTIVABOSSBOMBA = 1;
-    this.rattle(x >= ARMED_FROM && play.UCCISABOMBA === 0);
-    this.dropPods();
-    const [feeler] = play.things.CARNVAGPEN;
-    if (!feeler || play.UCCISABOMBA === 1) return;
-    if (!this.isAwake) {
-      if (phase.name !== 'waits') feeler.animation = CURLED;
+    if (isClose(play)) play.ATTIVABOSSBOMBA = 1;
+    play.sound.loopWhile(isClose(play), '0SONAGLIBOMBA.mp3', 23);
+    for (const name of PODS) for (const pod of play.things[name]) this.dropPod(name, pod);
+    if (this.isAwake) this.fight();
+    else if (!bombPlantIsDead(play)) {
+      if (phase.name !== 'waits') this.begin('waits');
       this.wait(this.pods === 0 ? FIRST_ATTACK : GOES_ON);
-      return;
     }
-    thinkOnce(play, LINES.bombFight);
-    if (phase.name !== 'lies') this.feelNothing();
-    if (phase.name === 'waits') {
-      if (phase.time >= this.pause) this.attack(feeler);
-    } else if (phase.name === 'rears') {
-      if (phase.time >= REAR_TIME) this.begin('sweeps', feeler, SWEEPS);
-    } else if (phase.name === 'sweeps') this.sweep();
-    else if (phase.name === 'lies') this.lieOnFloor(feeler);
-    else if (phase.time >= WINCES) this.curlUp(feeler);
   }
 
-  private begin(what: typeof this.phase.name, feeler: Thing, look: number): void {
-    this.phase.begin(what);
-    feeler.animation = look;
+  private fight(): void {
+    const { play, phase } = this;
+    thinkOnce(play, LINES.bombFight);
+    if (phase.name !== 'lies') this.feelNothing();
+    if (phase.name === 'waits' && phase.time >= this.pause) this.attack();
+    else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.begin('sweeps');
+    else if (phase.name === 'sweeps') this.sweep();
+    else if (phase.name === 'lies') this.lieOnFloor();
+    else if (phase.name === 'winces' && phase.time >= WINCES) this.curlUp();
   }
 
   private get round() {
@@ -131,8 +136,8 @@ export class BombPlant {
     this.pause = seconds;
   }
 
-  private curlUp(feeler: Thing): void {
-    feeler.animation = CURLED;
+  private curlUp(): void {
+    this.begin('waits');
     this.wait(CURLS_UP);
   }
 
@@ -140,37 +145,25 @@ export class BombPlant {
   private feelNothing(): void {
     const { play } = this;
     const inVain = () => thinkOnce(play, LINES.bombTooSoon);
-    for (const part of [...play.things.CARNVAG, ...play.things.CARNVAGPEN]) {
+    for (const part of [...play.things.CARNVAG, this.body]) {
       strikes(play, part, { within: 0, isOpen: false, inVain });
     }
   }
 
-  private rattle(rattles: boolean): void {
-    this.play.things.FRUTTOBOMBA.set({ animation: rattles ? 1 : 0 });
-    this.play.sound.loopWhile(rattles, '0SONAGLIBOMBA.mp3', 23);
-  }
-
-  private attack(feeler: Thing): void {
+  private attack(): void {
     const { play } = this;
     const [x] = play.avatar.middle;
     const pods = this.round.pods[this.next++];
     if (!pods) {
-      this.begin('rears', feeler, REARS);
+      this.begin('rears');
       play.sound.play('0FRUSTAPIANTA.mp3', 3);
       return;
     }
-    for (const place of pods === 'pair' ? [x - BESIDE, x + BESIDE] : [x]) this.growPod(place);
+    for (const place of pods === 'pair' ? [x - BESIDE, x + BESIDE] : [x]) {
+      play.things[PODS[this.pods++ % PODS.length]].create({ x: place - 40, y: 150, z: 6 });
+    }
     play.sound.play('0BACCELLO.mp3', 24);
     this.wait(this.round.rhythm);
-  }
-
-  private growPod(x: number): void {
-    const name = PODS[this.pods++ % PODS.length];
-    this.play.things[name].create({ x: x - 40, y: 150, z: 6 });
-  }
-
-  private dropPods(): void {
-    for (const name of PODS) for (const pod of this.play.things[name]) this.dropPod(name, pod);
   }
 
   private dropPod(name: ThingName, pod: Thing): void {
@@ -187,41 +180,36 @@ export class BombPlant {
   private sweep(): void {
     const { play, phase } = this;
     if (play.avatar.middle[0] > SWEPT_FROM && feetAbove(play) <= JUMPED) hurtPlayer(play);
-    if (phase.time >= SWEEP_TIME) phase.begin('lies');
+    if (phase.time >= SWEEP_TIME) this.begin('lies');
   }
 
-  private lieOnFloor(feeler: Thing): void {
-    const { play, phase } = this;
+  private lieOnFloor(): void {
+    const { play, phase, body } = this;
     // It lies before him and behind him.
-    if (feetAbove(play) <= JUMPED && strikes(play, feeler, { within: 0, anySide: true })) {
-      this.takeSlash(feeler);
-    } else if (phase.time >= LIES_TIME) {
+    if (feetAbove(play) <= JUMPED && strikes(play, body, { within: 0, anySide: true })) this.takeSlash();
+    else if (phase.time >= LIES_TIME) {
       this.next = this.round.pods.length - SHORT_ROUND;
-      this.curlUp(feeler);
+      this.curlUp();
     }
   }
 
-  private takeSlash(feeler: Thing): void {
+  private takeSlash(): void {
     const { play } = this;
-    spillSap(play, FEELER_SAP[play.BOMBAHIT]);
+    spillSap(play, SAP[play.BOMBAHIT]);
     play.BOMBAHIT++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
-    showHearts(play, feeler, SLASHES - play.BOMBAHIT);
-    if (play.BOMBAHIT >= SLASHES) this.die(feeler);
-    else {
-      this.next = 0;
-      this.begin('winces', feeler, WINCING);
-      feeler.set(feelerLook(play));
-      play.things.CARNVAG.set(bulbLook(play));
-    }
+    showHearts(play, this.body, SLASHES - play.BOMBAHIT);
+    this.next = 0;
+    if (play.BOMBAHIT === SLASHES) this.die();
+    else this.begin('winces');
   }
 
-  private die(feeler: Thing): void {
+  private die(): void {
     const { play } = this;
     play.UCCISABOMBA = 1;
     play.UCCISACARNVAG = 1;
+    this.begin('is dead');
     for (const name of PODS) play.things[name].delete();
-    feeler.set(feelerLook(play));
     play.things.CARNVAG.set({ animation: 1 });
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     loseItem(play, 'ITEMBISTURI');

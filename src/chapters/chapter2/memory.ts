@@ -122,3 +122,23 @@ export abstract class Chapter2 extends Chapter {
     return this.MISSIONPRENDIEST === 1 ? 'away' : 'hospital door';
   }
 }
+
+export const hasGreetedGuard = ({ DIALG }: Chapter2): boolean => DIALG === 4;
+export const eyeIsOpen = ({ OCCHIORED }: Chapter2): boolean => OCCHIORED === 0;
+export const gateIsLive = ({ GATESPENTO }: Chapter2): boolean => GATESPENTO === 0;
+
+/** She has sent him to the board, and given him a task and a key. */
+export const isOnTrial = ({ VAIBACHECA }: Chapter2): boolean => VAIBACHECA === 1;
+export const hasLockerKey = ({ AVVISO }: Chapter2): boolean => AVVISO === 1;
+export const doctorIsInOffice = ({ TOGLILA }: Chapter2): boolean => TOGLILA === 0;
+export const patientIsDead = ({ PAZIENTEMORTO }: Chapter2): boolean => PAZIENTEMORTO === 1;
+export const knowsManual = ({ MANUALETROVATO }: Chapter2): boolean => MANUALETROVATO === 1;
+export const monitorIsAside = ({ ANIMARMLOP }: Chapter2): boolean => ANIMARMLOP === 1;
+
+export const sinkPlantLives = ({ UCCISA }: Chapter2): boolean => UCCISA === 0;
+export const sinkPlantIsCut = ({ ANIMNEMICO1 }: Chapter2): boolean => ANIMNEMICO1 === 9;
+export const bombPlantIsDead = ({ UCCISABOMBA }: Chapter2): boolean => UCCISABOMBA === 1;
+
+export const pitcherPlantLives = ({ UCCISACARN }: Chapter2): boolean => UCCISACARN === 0;
+export const ladderIsFree = ({ PUOISALIRE }: Chapter2): boolean => PUOISALIRE === 1;
+export const fenceIsOpen = ({ RECINTOAPERTO }: Chapter2): boolean => RECINTOAPERTO === 1;

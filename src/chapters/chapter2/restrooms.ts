@@ -12,21 +12,16 @@ import { door, examine, glance } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { showCard } from '../../framework/story/hands.ts';
 import { takeUpWeapon } from '../../framework/story/press.ts';
-import { BombPlant, bulbLook, FEELER_SAP, feelerLook, moan } from './bomb-plant.ts';
+import { BombPlant, bombPlantThings, moan } from './bomb-plant.ts';
 import { fruitRules, hangingFruits } from './fruits.ts';
-import type { Chapter2 } from './memory.ts';
-import { SAP, SinkPlant, SPLASH, severedHandRules, sinkPlantIsAlive } from './sink-plant.ts';
-import { driedSap, witheredBy } from './wounds.ts';
+import { bombPlantIsDead, type Chapter2, sinkPlantIsCut, sinkPlantLives } from './memory.ts';
+import { SinkPlant, severedHandRules, sinkPlantThings } from './sink-plant.ts';
 
-const CUT_OFF = 9;
 /** The cubicle's door is closed, and no longer locked. */
 const FREE = 4;
-/** The last frame of the splash. */
-const DRIED = 4;
 
 function lookAtSink(play: Chapter2): void {
-  if (play.ANIMNEMICO1 === CUT_OFF) say(play, LINES.plantDead);
-  else if (sinkPlantIsAlive(play)) sayHowTheFightStands(play);
+  if (sinkPlantIsCut(play)) say(play, LINES.plantDead);
   else say(play, carries(play, 'ITEMBISTURI') ? LINES.scalpelHint : LINES.plantAlive);
 }
 
@@ -36,6 +31,8 @@ function sayHowTheFightStands(play: Chapter2): void {
   say(play, line);
   takeUpWeapon(play);
 }
+
+const blowLeaves = (play: Chapter2): void => play.sound.playIfSilent('0ASCIUGAMANI.mp3', 6);
 
 function takeHand(play: Chapter2): void {
   play.MANOPRESA = 1;
@@ -81,7 +78,7 @@ function takeRedCard(play: Chapter2): void {
 
 /** Closed, open, the hand lit, the hand empty. Its lock shows red as long as the bomb plant holds it. */
 const cubicleLook = (play: Chapter2) => ({
-  animation: [bombIsDead(play) ? FREE : 0, 1, 1, 2, 3][play.ANIMDOCCE],
+  animation: [bombPlantIsDead(play) ? FREE : 0, 1, 1, 2, 3][play.ANIMDOCCE],
 });
 
 /** Whoever catches his breath at the door keeps his knife drawn. */
@@ -91,45 +88,25 @@ const sinkFight = (play: Chapter2) => ({
   keepsWeapon: true,
 });
 const bombFight = (play: Chapter2) => ({
-  helps: play.BOMBAHIT > 0 && !bombIsDead(play),
+  helps: play.BOMBAHIT > 0 && !bombPlantIsDead(play),
   // Who steps back from it keeps the blade in his hand.
-  keepsWeapon: !bombIsDead(play),
+  keepsWeapon: !bombPlantIsDead(play),
   helpAt: [1460, 510] satisfies Point,
 });
-
-const plantLook = (play: Chapter2) => ({
-  animation: play.ANIMNEMICO1,
-  tint: play.ANIMNEMICO1 === CUT_OFF ? '#ffffff' : witheredBy(play.FENDENTI),
-});
-const bombIsDead = (play: Chapter2): boolean => play.UCCISABOMBA === 1;
 
 export const RESTROOMS: Room<Chapter2> = {
   things: [
     at('FONDOBAGNOV', 0, 0),
     at('PORTAWORKING', 75, 250, { z: 1 }),
     at('ASCIUGAFOGLIE', 360, 330, { z: 1 }),
-    at('NEMICO1', 440, 250, { z: 3, starts: plantLook }),
-    ...driedSap(SAP, (play) => play.FENDENTI),
-    at('OSTACOLO', 500, -500, { width: 240, height: 1130, when: sinkPlantIsAlive }),
-    at('MANOV', 475, 580, {
-      z: 4,
-      starts: (play) => !sinkPlantIsAlive(play) && { animation: play.MANOPRESA === 1 ? 1 : 2 },
-    }),
-    at('COLPITACLORO', SPLASH.x, SPLASH.y, {
-      z: SPLASH.z,
-      starts: (play) => play.ANIMNEMICO1 === CUT_OFF && { animation: 1, frame: DRIED },
-    }),
+    ...sinkPlantThings,
     at('SAPONEVERDE', 860, 330, { z: 1 }),
     at('ORINATOI', 1010, 330, { z: 1 }),
     at('DOCCE2', 1215, 250, { z: 2 }),
     at('PIANTASOFFITTO', 880, 100, { z: 1 }),
     ...hangingFruits,
-    at('FRUTTOBOMBA', 1610, 170, { z: 4 }),
     at('DOCCE', 1750, 250, { z: 2, look: cubicleLook }),
-    at('CARNVAG', 2080, 230, { z: 3, starts: bulbLook }),
-    at('OSTACOLO', 2080, -500, { width: 360, height: 1130 }),
-    at('CARNVAGPEN', 1700, 470, { z: 4, starts: feelerLook }),
-    ...driedSap(FEELER_SAP, (play) => play.BOMBAHIT),
+    ...bombPlantThings,
     at('LUCEBAGNOV0', 250, 100, { z: 6, opacity: 120 }),
     at('LUCEBAGNOV1', 1500, 100, { z: 6, opacity: 120 }),
     at('FRONTLEAVES', 125, 510, { layer: 'PP' }),
@@ -149,20 +126,17 @@ export const RESTROOMS: Room<Chapter2> = {
     door('PORTAWORKING', LINES.nameCorridor, ['WORKING', 'PORTABAGNOV'], { channel: 8 }),
     {
       on: 'ASCIUGAFOGLIE',
-      name: (play) => (sinkPlantIsAlive(play) ? LINES.nameEvilPlant : LINES.nameLeafDryer),
+      name: (play) => (sinkPlantLives(play) ? LINES.nameEvilPlant : LINES.nameLeafDryer),
       act(play) {
-        if (sinkPlantIsAlive(play)) {
-          sayHowTheFightStands(play);
-          return;
-        }
-        const blows = () => play.sound.playIfSilent('0ASCIUGAMANI.mp3', 6);
-        say(play, inTurn(play, LINES.leafDryer1, [LINES.leafDryer2, blows]));
+        if (sinkPlantLives(play)) sayHowTheFightStands(play);
+        else say(play, inTurn(play, LINES.leafDryer1, [LINES.leafDryer2, blowLeaves]));
       },
+      use: { ITEMPDPORCO: examine(LINES.crowbarSink) },
     },
     {
       on: 'NEMICO1',
-      when: (play) => !sinkPlantIsAlive(play),
-      name: (play) => (play.ANIMNEMICO1 === CUT_OFF ? LINES.nameSink : LINES.nameSinkPlant),
+      when: (play) => !sinkPlantLives(play),
+      name: (play) => (sinkPlantIsCut(play) ? LINES.nameSink : LINES.nameSinkPlant),
       act: lookAtSink,
       use: { ITEMPDPORCO: examine(LINES.crowbarSink), ITEMVELENO: examine(LINES.poisonSink) },
     },
@@ -177,7 +151,7 @@ export const RESTROOMS: Room<Chapter2> = {
     {
       on: 'DOCCE',
       at: [1825, 470],
-      when: bombIsDead,
+      when: bombPlantIsDead,
       name: LINES.nameToiletDoor,
       act: lookAtSkeleton,
     },
@@ -185,7 +159,7 @@ export const RESTROOMS: Room<Chapter2> = {
       on: 'CARNVAG',
       at: [1980, 470],
       last: true,
-      when: bombIsDead,
+      when: bombPlantIsDead,
       name: LINES.nameCarnivorousPlant,
       act: examine(LINES.tropicalPlant),
     },
@@ -193,13 +167,13 @@ export const RESTROOMS: Room<Chapter2> = {
   changes: (play) => play.UCCISACARNVAG === 1 && { ambience: track('0CARNVAGCUORE2.mp3', 8) },
   enter(play) {
     play.foes = [new SinkPlant(play), new BombPlant(play)];
-    if (bombIsDead(play)) moan(play);
+    if (bombPlantIsDead(play)) moan(play);
   },
-  hurts: (play) => !bombIsDead(play),
+  hurts: (play) => !bombPlantIsDead(play),
   rules(play) {
-    setFight(play, sinkPlantIsAlive(play) ? sinkFight(play) : bombFight(play));
+    setFight(play, sinkPlantLives(play) ? sinkFight(play) : bombFight(play));
     severedHandRules(play);
     fruitRules(play);
-    pushPlayer(play, play.ANIMNEMICO1 === CUT_OFF ? -100 : -500);
+    pushPlayer(play, sinkPlantIsCut(play) ? -100 : -500);
   },
 };

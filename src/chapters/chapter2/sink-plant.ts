@@ -1,27 +1,29 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Point } from '../../engine/geometry.ts';
-import type { Thing } from '../../engine/thing.ts';
-import { Phase } from '../../framework/foes/phase.ts';
+import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { carries, loseItem, putBack } from '../../framework/interface/item-bar.ts';
-import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
-import type { Chapter2 } from './memory.ts';
-import { spillSap, witheredBy } from './wounds.ts';
+import { at } from '../../framework/story/facts.ts';
+import { type Chapter2, sinkPlantIsCut, sinkPlantLives } from './memory.ts';
+import { driedSap, spillSap, witheredBy } from './wounds.ts';
 
-/** Looks of the plant. */
-const SWAYS = 0;
-const REARS = 1;
-const LASHES = 2;
-const WINCING = 3;
-const COLLAPSES = 5;
-const AGONY = 6;
-const GRIPS = 7;
-const CUT_OFF = 9;
+/** What it does, and how that looks. */
+const LOOKS = {
+  sways: 0,
+  rears: 1,
+  lashes: 2,
+  winces: 3,
+  collapses: 5,
+  twitches: 6,
+  grips: 7,
+  'is cut': 9,
+};
 
 /** Seconds until it rears, after so many slashes. */
 const SWAY_TIMES = [1.4, 1.2, 0.6, 1, 0.3];
@@ -54,112 +56,112 @@ const THROWN_TO = 600;
 const HURL = 900;
 const CUT_REACH = 250;
 /** Where its sap drips at each slash. */
-export const SAP = [390, 452, 420, 484, 436];
-/** On the mirror, once it is cut off. */
-export const SPLASH = { x: 650, y: 250, z: 2 };
+const SAP = [390, 452, 420, 484, 436];
+/** On the mirror, once it is cut off; and the last frame of it. */
+const SPLASH = { x: 650, y: 250, z: 2 };
+const DRIED = 4;
 
-export const sinkPlantIsAlive = (play: Chapter2): boolean => play.UCCISA === 0;
-const isInAgony = (play: Chapter2): boolean => play.UCCISA === 1 && play.ANIMNEMICO1 !== CUT_OFF;
+export const sinkPlantThings = [
+  at<Chapter2>('NEMICO1', 440, 250, {
+    z: 3,
+    look: (play) => ({ tint: witheredBy(sinkPlantIsCut(play) ? 0 : play.FENDENTI) }),
+  }),
+  ...driedSap(SAP, (play) => play.FENDENTI),
+  at<Chapter2>('OSTACOLO', 500, -500, { width: 240, height: 1130, when: sinkPlantLives }),
+  at<Chapter2>('MANOV', 475, 580, {
+    z: 4,
+    starts: (play) => !sinkPlantLives(play) && { animation: play.MANOPRESA === 1 ? 1 : 2 },
+  }),
+  at<Chapter2>('COLPITACLORO', SPLASH.x, SPLASH.y, {
+    z: SPLASH.z,
+    starts: (play) => sinkPlantIsCut(play) && { animation: 1, frame: DRIED },
+  }),
+];
 
 const holdsBlade = (play: Chapter2): boolean => weaponOf(play, play.selected) === 'blade';
 
-/** Fights the plant in the sink: with the knife while it is alive, with the scalpel while it dies. */
-export class SinkPlant {
-  private readonly phase: Phase<'sways' | 'rears' | 'lashes' | 'winces'>;
+/** The plant in the sink: the knife cuts off its hand, and later the scalpel the rest. */
+export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
+  /** The second of the room since which he stands at the door without a slash. */
+  private restsSince = 0;
   private hasSpoken = false;
 
-  constructor(private readonly play: Chapter2) {
-    this.phase = new Phase(play.roomClock, 'sways');
-    play.timers.restart('fendente');
+  constructor(play: Chapter2) {
+    super(
+      play,
+      'NEMICO1',
+      sinkPlantLives(play) ? 'sways' : sinkPlantIsCut(play) ? 'is cut' : 'twitches',
+      LOOKS,
+    );
   }
 
-  /** Whether it is a fight now. */
+  /** It fights whoever has drawn a blade; at the door it leaves him alone after a while. */
   get isAwake(): boolean {
     const { play } = this;
     const [x] = play.avatar.middle;
-    if (play.ANIMNEMICO1 === CUT_OFF || !holdsBlade(play) || x > FIGHT_UP_TO) {
-      return play.TOLSOFFOCA === 1 && carries(play, 'ITEMBISTURI');
-    }
-    if (x > DOOR || play.COLPISCI === 1) play.timers.restart('fendente');
-    return x > DOOR || play.timers.read('fendente') < PATIENCE;
-  }
-
-  get standsAt(): number | undefined {
-    return this.play.things.NEMICO1.first?.middle[0];
+    const now = play.roomClock.seconds;
+    if (this.phase.name === 'grips') return carries(play, 'ITEMBISTURI');
+    if (sinkPlantIsCut(play) || !holdsBlade(play) || x > FIGHT_UP_TO) return false;
+    if (x > DOOR || play.COLPISCI === 1) this.restsSince = now;
+    return now - this.restsSince < PATIENCE;
   }
 
   rules(): void {
-    if (sinkPlantIsAlive(this.play)) this.fight();
-    else if (isInAgony(this.play)) this.die();
+    if (sinkPlantLives(this.play)) this.fight();
+    else if (!sinkPlantIsCut(this.play)) this.die();
   }
 
   private fight(): void {
-    const { play, phase } = this;
-    const plant = play.things.NEMICO1.first;
-    if (!plant) return;
+    const { play, phase, body } = this;
     if (!this.isAwake) {
+      if (phase.name !== 'sways') this.begin('sways');
       phase.begin('sways');
-      plant.animation = SWAYS;
       return;
     }
-    if (!this.hasSpoken) {
-      this.hasSpoken = true;
-      say(play, LINES.fight0);
+    if (!this.hasSpoken) think(play, LINES.fight0);
+    this.hasSpoken = true;
+    if (phase.name === 'lashes') {
+      this.lieStretched();
+      return;
     }
-    if (phase.name !== 'lashes') {
-      strikes(play, plant, { within: 0, isOpen: false, inVain: () => thinkOnce(play, LINES.fightTooSoon) });
-    }
-    if (phase.name === 'sways') {
-      plant.animation = SWAYS;
-      if (phase.time >= SWAY_TIMES[play.FENDENTI]) this.rear();
-    } else if (phase.name === 'rears') {
-      if (phase.time >= REAR_TIME) this.lash();
-    } else if (phase.name === 'lashes') this.lieStretched(plant);
-    else if (phase.time >= WINCES) phase.begin('sways');
+    strikes(play, body, { within: 0, isOpen: false, inVain: () => thinkOnce(play, LINES.fightTooSoon) });
+    if (phase.name === 'sways' && phase.time >= SWAY_TIMES[play.FENDENTI]) {
+      this.begin('rears');
+      play.sound.play('0FRUSTAPIANTA.mp3', 3);
+    } else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.begin('lashes');
+    else if (phase.name === 'winces' && phase.time >= WINCES) this.begin('sways');
   }
 
-  private rear(): void {
-    this.phase.begin('rears');
-    this.play.things.NEMICO1.set({ animation: REARS });
-    this.play.sound.play('0FRUSTAPIANTA.mp3', 3);
-  }
-
-  private lash(): void {
-    this.phase.begin('lashes');
-    this.play.things.NEMICO1.set({ animation: LASHES });
-  }
-
-  private lieStretched(plant: Thing): void {
-    const { play, phase } = this;
+  private lieStretched(): void {
+    const { play, phase, body } = this;
     const isNear = play.avatar.middle[0] >= REACH_FROM;
     const height = feetAbove(play);
     const isOpen = phase.time >= SOFT && height <= STOOPS;
     // Only a hand that has met the floor must rest.
     if (phase.passes(LASH_HITS) && isNear && height <= JUMPED && hurtPlayer(play)) phase.begin('winces');
-    else if (phase.time > LASH_HITS && strikes(play, plant, { ...HAND, isOpen })) {
-      if (isNear) this.takeSlash(plant);
-      else say(play, LINES.fightTooFar);
-    } else if (phase.time >= RESTED) phase.begin('sways');
+    else if (phase.time > LASH_HITS && strikes(play, body, { ...HAND, isOpen })) {
+      if (isNear) this.takeSlash();
+      else think(play, LINES.fightTooFar);
+    } else if (phase.time >= RESTED) this.begin('sways');
   }
 
-  private takeSlash(plant: Thing): void {
+  private takeSlash(): void {
     const { play } = this;
     spillSap(play, SAP[play.FENDENTI]);
     play.FENDENTI++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
-    showHearts(play, plant, SLASHES - play.FENDENTI);
-    this.phase.begin('winces');
-    plant.set({ animation: WINCING, tint: witheredBy(play.FENDENTI) });
-    if (play.FENDENTI === 1) say(play, LINES.fight1);
-    if (play.FENDENTI === 4) say(play, LINES.fight2);
-    if (play.FENDENTI >= SLASHES) this.collapse();
+    showHearts(play, this.body, SLASHES - play.FENDENTI);
+    this.begin('winces');
+    if (play.FENDENTI === 1) think(play, LINES.fight1);
+    if (play.FENDENTI === 4) think(play, LINES.fight2);
+    if (play.FENDENTI === SLASHES) this.collapse();
   }
 
   private collapse(): void {
     const { play } = this;
     play.UCCISA = 1;
-    play.ANIMNEMICO1 = AGONY;
-    play.things.NEMICO1.set({ animation: COLLAPSES });
+    play.ANIMNEMICO1 = LOOKS.twitches;
+    this.begin('collapses');
     play.things.MANOV.create({ x: 475, y: 330, z: 4 });
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     loseItem(play, 'ITEMSVIZZERO');
@@ -168,52 +170,55 @@ export class SinkPlant {
 
   /** It twitches in the sink, and is stronger than it looks. */
   private die(): void {
-    const { play } = this;
-    const plant = play.things.NEMICO1.first;
-    if (!plant) return;
-    if (play.TOLSOFFOCA === 1) plant.animation = GRIPS;
-    else if (plant.animation !== COLLAPSES || plant.animationIsOver) plant.animation = AGONY;
-    if (strikes(play, plant, { within: CUT_REACH, anySide: true })) this.cutOff();
-    else if (play.TOLSOFFOCA === 1) this.hold();
-    else if (play.avatar.middle[0] >= GRIP_AT && play.avatar.middle[0] < GRIP_AT + 60) this.seize();
+    const { play, phase, body } = this;
+    const [x] = play.avatar.middle;
+    if (strikes(play, body, { within: CUT_REACH, anySide: true })) this.cutOff();
+    else if (phase.name === 'grips') this.hold();
+    else if (phase.name === 'collapses' && body.animationIsOver) this.begin('twitches');
+    else if (x >= GRIP_AT && x < GRIP_AT + 60) this.seize();
   }
 
   private seize(): void {
     const { play } = this;
+    this.begin('grips');
     play.TOLSOFFOCA = 1;
     play.TOLVANCOLPITO = 1;
     play.timers.restart('colpito');
-    play.timers.restart('soffoca');
     play.sound.play('0HITTOLVAN.mp3', 4);
     play.avatar.body?.stop();
     strikePose(play, 'isHeld');
   }
 
+  private letGo(): void {
+    this.play.TOLSOFFOCA = 0;
+    this.begin('twitches');
+  }
+
   private hold(): void {
-    const { play } = this;
-    const [x] = play.avatar.middle;
-    const goal = play.things.NEMICO1.first!.x + 370;
-    if (play.timers.read('soffoca') < GRIP_TIME) {
-      if (Math.abs(goal - x) > 15) play.avatar.body?.pushBy(goal > x ? PULL : -PULL);
+    const { play, phase } = this;
+    const { avatar } = play;
+    const [x] = avatar.middle;
+    const goal = this.body.x + 370;
+    if (phase.time < GRIP_TIME) {
+      if (Math.abs(goal - x) > 15) avatar.body?.pushBy(goal > x ? PULL : -PULL);
       return;
     }
     // It hurls him back over the sink.
     play.DIREZIONE = RIGHT;
     if (play.pose !== 'isHurt') strikePose(play, 'isHurt');
-    if (x > THROWN_TO) {
-      play.avatar.body?.pushBy(-HURL);
-      return;
+    if (x > THROWN_TO) avatar.body?.pushBy(-HURL);
+    else {
+      this.letGo();
+      say(play, LINES.plantAlive);
     }
-    play.TOLSOFFOCA = 0;
-    say(play, LINES.plantAlive);
   }
 
   private cutOff(): void {
     const { play } = this;
-    play.ANIMNEMICO1 = CUT_OFF;
-    play.things.NEMICO1.set({ animation: CUT_OFF });
+    this.letGo();
+    this.begin('is cut');
+    play.ANIMNEMICO1 = LOOKS['is cut'];
     play.things.COLPITACLORO.create({ ...SPLASH, animation: 1 });
-    play.TOLSOFFOCA = 0;
     putBack(play);
     play.sound.play('377216__brevolt__agony-3.wav', 3);
     say(play, LINES.plantCut);
