@@ -288,6 +288,10 @@ export const CHAPTER4 = {
     en: "Now there's only water in the hole. Ice cold, in case anyone asks.",
     it: "Adesso nel buco c'è solo acqua. Gelata, se a qualcuno interessa.",
   },
+  candle: {
+    en: 'A stub of a candle, and nothing to light it with. For days it has been purely decorative.',
+    it: 'Un mozzicone di candela, e niente per accenderlo. Da giorni è puramente decorativo.',
+  },
   otherGlove: {
     en: 'It would be good to look for the other glove too, it has to be around here. At least I hope...',
     it: "Sarebbe bene cercare anche l'altro guanto, deve essere da queste parti. Almeno spero...",
@@ -436,6 +440,10 @@ export const CHAPTER4 = {
   pickaxeHeld: {
     en: 'A pickaxe! And a skeleton holding on to it, very firmly for somebody so dead.',
     it: 'Un piccone! E uno scheletro che lo stringe, con molta forza per uno così morto.',
+  },
+  minersLamp: {
+    en: "His lamp is still burning. But it's bolted to his helmet, and his helmet to him.",
+    it: "La sua lampada è ancora accesa. Ma è avvitata all'elmetto, e l'elmetto a lui.",
   },
   pickaxeTaken: {
     en: 'A pickaxe! Good for digging. And good for skeletons, if they insist.',
@@ -722,6 +730,7 @@ export const CHAPTER4 = {
   nameCorridor: { en: 'CORRIDOR', it: 'CORRIDOIO' },
   nameCard: { en: 'PURPLE CARD', it: 'TESSERA VIOLA' },
   nameMattress: { en: 'MATTRESS', it: 'MATERASSO' },
+  nameCandle: { en: 'CANDLE', it: 'CANDELA' },
   nameExcavation: { en: 'EXCAVATION', it: 'SCAVO' },
   nameHole: { en: 'HOLE', it: 'BUCO' },
   nameBramble: { en: 'BRAMBLE', it: 'ROVO' },

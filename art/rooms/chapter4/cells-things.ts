@@ -289,12 +289,13 @@ const darkness = (size: number, opacity: number): Piece => ({
 
 /** The one corner that no light reaches. Whoever sits in there cannot be seen; only the thorns glimmer. */
 const DARK_BUSH: Frame = [
-  darkness(500, 1),
+  darkness(520, 1),
+  darkness(420, 1),
   contactShadow(116, 120, 296) +
     bushOf('#1a2338', 204, 40) +
     bushOf('#202e42') +
     drawBrambles(5, 9, '#2a3c4c', '#9fb0b8'),
-  darkness(340, 0.8),
+  darkness(400, 1),
 ];
 
 const litBush = (handle: string): Frame => [
@@ -318,7 +319,7 @@ export const BRAMBLES: Picture = {
     1: { frames: [litBush(SHEARS_IN_LAP)] },
     3: { frames: [litBush('')] },
   },
-  margin: 90,
+  margin: 130,
 };
 
 export const FOUND_LAMP = centred(80, 110, placed(0, 46, drawLantern()));

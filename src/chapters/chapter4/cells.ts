@@ -146,6 +146,7 @@ export const OWN_CELL: Room<Chapter4> = {
         ITEMPICCONE: examine(LINES.holeDug),
       },
     },
+    { on: 'CELLASX', at: [170, 490], name: LINES.nameCandle, act: examine(LINES.candle) },
     wayOut('PORTACELLAIN', 'PORTACELLA', LINES.keyToLeave),
     COMPANION,
   ],

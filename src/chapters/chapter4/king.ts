@@ -15,7 +15,7 @@ const FLOOR = 120;
 const HOP = { height: 50, seconds: 0.6 };
 /** How far his sword reaches, and Tolvan's. */
 const REACH = 270;
-const STRUCK_WITHIN = 230;
+const STRUCK_WITHIN = 250;
 /** From his head to his belt a blow from the air meets him. */
 const TALL = [230, 490] as const;
 
@@ -25,7 +25,7 @@ const WARNING = 0.8;
 const PAUSE = [1.5, 1] as const;
 
 /** He leaps to Tolvan, and comes down before him. */
-const LEAP = { gathers: 0.8, height: 170, seconds: 1, lands: 190, stuck: 2.2 };
+const LEAP = { gathers: 0.8, height: 170, seconds: 1, lands: 235, stuck: 2.2 };
 
 const LOOKS = {
   strikes: 1,
@@ -85,7 +85,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
 
   private walk(): void {
     const { play, body } = this;
-    closeIn(play, body, { speed: 150, distance: REACH - 40, walks: 7, waits: 0 });
+    closeIn(play, body, { speed: 150, distance: 250, walks: 7, waits: 0 });
     const pause = PAUSE[play.SKELBOSSHIT < HITS / 2 ? 0 : 1];
     if (play.roomClock.seconds - this.lastStrike < pause) return;
     if (this.leapsNext) this.gather();

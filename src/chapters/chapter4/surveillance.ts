@@ -185,7 +185,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
       on: 'SKELETON6',
       when: (play) => play.PALAPRESA === 0,
       name: LINES.namePickaxe,
-      act: examine(LINES.pickaxeHeld),
+      act: examine([LINES.pickaxeHeld, LINES.minersLamp]),
     },
     {
       on: 'SKELETON4',
