@@ -25,7 +25,7 @@ const WARNING = 0.8;
 const PAUSE = [1.5, 1] as const;
 
 /** He leaps to Tolvan, and comes down before him. */
-const LEAP = { gathers: 0.8, height: 170, seconds: 1, lands: 235, stuck: 2.2 };
+const LEAP = { gathers: 0.8, height: 170, seconds: 1, lands: 215, stuck: 2.2 };
 
 const LOOKS = {
   strikes: 1,
@@ -85,7 +85,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
 
   private walk(): void {
     const { play, body } = this;
-    closeIn(play, body, { speed: 150, distance: 250, walks: 7, waits: 0 });
+    closeIn(play, body, { speed: 150, distance: 235, walks: 7, waits: 0 });
     const pause = PAUSE[play.SKELBOSSHIT < HITS / 2 ? 0 : 1];
     if (play.roomClock.seconds - this.lastStrike < pause) return;
     if (this.leapsNext) this.gather();
