@@ -393,6 +393,10 @@ export const CHAPTER4 = {
     en: "Behind the banner a red wire runs up to the gun's rail. I'd need something that cuts.",
     it: 'Dietro lo stendardo un filo rosso sale fino al binario del cannone. Servirebbe qualcosa che tagli.',
   },
+  bannerDusted: {
+    en: 'I could beat the dust out of it. But there are years of it, and I only have one nose.',
+    it: 'Potrei batterne via la polvere. Ma sono anni di polvere, e ho un naso solo.',
+  },
   tryTheShears: {
     en: "I'll try to cut the red wire with the shears and see what happens.  I was lucky upstairs!",
     it: 'Provo a tranciare il filo rosso con le cesoie e vediamo cosa succede! Al piano superiore sono stato fortunato!',

@@ -1,8 +1,8 @@
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
-import { Phase } from '../../framework/foes/phase.ts';
+import { Foe } from '../../framework/foes/foe.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import type { Chapter4 } from './memory.ts';
+import { type Chapter4, gunIsOff } from './memory.ts';
 
 /** It follows more slowly than he walks. */
 const SPEED = 200 * STEP;
@@ -18,30 +18,27 @@ const MUFFLED = 35;
 
 /** The gun's cart hums on its rail, in every room, until its wire is cut. */
 export function cartRules(play: Chapter4): void {
-  if (play.hasMetGun !== 1 || play.STOPCEILING === 1) return;
+  if (play.hasMetGun !== 1 || gunIsOff(play)) return;
   const volume = play.STANZA === 'SURVEILLANCE' ? 100 : MUFFLED;
   play.sound.playIfSilent('0CARRELLO.mp3', CART_CHANNEL, { loop: true, volume });
 }
 
 /** A gun on a rail along the ceiling: it shoots straight down, every two seconds. */
-export class CeilingGun {
-  private readonly phase: Phase<'aims'>;
-
-  constructor(private readonly play: Chapter4) {
-    this.phase = new Phase(play.roomClock, 'aims');
+export class CeilingGun extends Foe<Chapter4, 'aims'> {
+  constructor(play: Chapter4) {
+    super(play, 'CEILINGUN', 'aims', {});
   }
 
   rules(): void {
-    const { play, phase } = this;
-    const gun = play.things.CEILINGUN.first;
+    const { play, phase, body } = this;
+    if (gunIsOff(play)) return;
     this.shotRules();
-    if (!gun || play.STOPCEILING === 1) return;
-    gun.x = approach(gun.x, play.avatar.middle[0] - gun.width / 2, SPEED);
+    body.x = approach(body.x, play.avatar.middle[0] - body.width / 2, SPEED);
     // Its lamp tells how soon it will shoot.
-    gun.frame = Math.floor((phase.time / SHOT_EVERY) * FRAMES);
+    body.frame = Math.floor((phase.time / SHOT_EVERY) * FRAMES);
     if (phase.time < SHOT_EVERY) return;
-    phase.begin('aims');
-    play.things.LASERBEAN.create({ x: gun.x + 70, y: gun.y + 60, z: 7 });
+    this.begin('aims');
+    play.things.LASERBEAN.create({ x: body.x + 70, y: body.y + 60, z: 7 });
     play.sound.play('0LASERGUN.mp3', 4);
   }
 

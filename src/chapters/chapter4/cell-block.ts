@@ -7,7 +7,7 @@ import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -15,23 +15,24 @@ import { after } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
 import { boneRules, lamp, placeLeak } from './common.ts';
 import { FuriousGuard } from './furious-guard.ts';
-import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
 import {
-  bringZuro,
-  COMPANION,
-  talkToZuro,
-  tellOfOwl,
-  turnToPlayer,
-  zuroFollows,
+  type Chapter4,
+  guardLives,
+  gunIsOff,
+  hasBeatenGuards,
+  hasCard,
+  hasShovel,
+  isOut,
+  mayDig,
+  zuroComesAlong,
   zuroHasNews,
-} from './zuro.ts';
+  zuroIsFree,
+} from './memory.ts';
+import { bringZuro, COMPANION, talkToZuro, tellOfOwl, turnToPlayer, zuroFollows } from './zuro.ts';
 
-const CELL_SOUND = '0PORTAXELLA.mp3';
 const WORMS_BARE = 5;
 
-const isLockedIn = (play: Chapter4): boolean => play.SEIEVASO === 0;
-const isOut = (play: Chapter4): boolean => play.SEIEVASO === 1;
-const guardLives = (play: Chapter4): boolean => isOut(play) && play.SKELETONMORTO === 0;
+const isLockedIn = (play: Chapter4): boolean => !isOut(play);
 const escapeOf = (play: Chapter4) => play.foes.find((foe) => foe instanceof CellEscape);
 
 /** Nobody turns his back on that guard. */
@@ -41,36 +42,37 @@ const unlessGuarded = (act: (play: Chapter4) => void) => (play: Chapter4) => {
 };
 
 interface CellDoor {
-  room: 'CELLASX' | 'CELLADX';
-  /** The same door from inside. */
-  inner: ThingName;
+  /** The cell, and the same door from inside. */
+  leadsTo: readonly ['CELLASX' | 'CELLADX', ThingName];
   unlocked: 'ownCellUnlocked' | 'zurosCellUnlocked';
   shut: Line;
 }
 
 /** The key is asked for once; then he turns it without being told. */
-function cellDoor(on: ThingName, { room, inner, unlocked, shut }: CellDoor): Hotspot<Chapter4> {
-  const unlock = unlessGuarded((play) => {
-    play[unlocked] = 1;
-    strikePose(play, 'acts');
-    travel(play, room, inner, { sound: CELL_SOUND });
+function cellDoor(on: ThingName, { leadsTo, unlocked, shut }: CellDoor): Hotspot<Chapter4>[] {
+  const isUnlocked = (play: Chapter4) => play[unlocked] === 1;
+  const open = door<Chapter4>(on, LINES.nameCellDoor, leadsTo, {
+    sound: '0PORTAXELLA.mp3',
+    when: isUnlocked,
   });
-  const stayShut = unlessGuarded((play) => {
-    play.sound.play(LOCKED_SOUND, 6);
-    say(play, shut);
-  });
-  return {
-    on,
-    when: isOut,
-    name: LINES.nameCellDoor,
-    act: (play) => (play[unlocked] === 1 ? unlock(play) : stayShut(play)),
-    use: {
-      ITEMCHIAVEPRIG: unlock,
-      ITEMTESSERAVIOLA: examine(LINES.cellDoorIron),
-      ITEMPALA: examine(LINES.keyIsQuieter),
-      ITEMPICCONE: examine(LINES.keyIsQuieter),
+  return [
+    open,
+    {
+      on,
+      when: (play) => isOut(play) && !isUnlocked(play),
+      name: LINES.nameCellDoor,
+      act: unlessGuarded(examine(shut, { sound: LOCKED_SOUND, channel: 6 })),
+      use: {
+        ITEMCHIAVEPRIG: unlessGuarded((play) => {
+          play[unlocked] = 1;
+          open.act?.(play, play.things[on].first!);
+        }),
+        ITEMTESSERAVIOLA: examine(LINES.cellDoorIron),
+        ITEMPALA: examine(LINES.keyIsQuieter),
+        ITEMPICCONE: examine(LINES.keyIsQuieter),
+      },
     },
-  };
+  ];
 }
 
 // The leg trap
@@ -92,15 +94,17 @@ function putTrapDown(play: Chapter4): void {
 
 // Shovel, card, worms
 
+const shovelIsInSight = (play: Chapter4): boolean => play.PALAINVISTA > 0 && !hasShovel(play);
+
 function searchUnderCamera(play: Chapter4): void {
   if (play.PALAINVISTA === 1) {
     play.PALAINVISTA = 2;
     play.sound.play('0PALATROVATRA.mp3', 7);
   } else {
     play.PALAPRESA = 1;
-    strikePose(play, 'acts');
     takeItem(play, 'ITEMPALA');
   }
+  strikePose(play, 'bends');
 }
 
 function takeCard(play: Chapter4): void {
@@ -113,7 +117,7 @@ function takeCard(play: Chapter4): void {
 }
 
 function digAtTree(play: Chapter4): void {
-  if (play.ADESSOPUOIPICCONARE === 0 || play.PICCONA >= WORMS_BARE) {
+  if (!mayDig(play) || play.PICCONA >= WORMS_BARE) {
     lookAtTree(play);
     return;
   }
@@ -129,26 +133,28 @@ function digAtTree(play: Chapter4): void {
 function takeWorms(play: Chapter4): void {
   play.VERMIPRESI = 1;
   strikePose(play, 'bends');
-  takeItem(play, 'ITEMVERMI', '');
+  takeItem(play, 'ITEMVERMI');
   play.sound.play('0VERMI.mp3', 6);
   say(play, LINES.wormsTaken);
 }
 
 function lookAtTree(play: Chapter4): void {
-  const isHungry = play.ADESSOPUOIPICCONARE === 1 && play.VERMIPRESI === 0;
+  const isHungry = mayDig(play) && play.VERMIPRESI === 0;
   if (isHungry && play.PICCONA > 1 && play.PICCONA < WORMS_BARE) digAtTree(play);
   else if (isHungry) say(play, inTurn(play, LINES.noFruit, LINES.digHint));
-  else if (zuroHasNews(play) && play.ADESSOPUOIPICCONARE === 0) tellOfOwl(play);
+  else if (zuroHasNews(play) && !mayDig(play)) tellOfOwl(play);
   else say(play, LINES.bananaTree);
 }
 
 // The passage
 
 function throughPassage(play: Chapter4): void {
-  if (play.FREDLIBERATO === 0) {
+  if (!zuroIsFree(play)) {
     play.sound.playIfSilent('0SADMANCRY.mp3', 8);
     talk(play, 'zuro', LINES.zuroPlea);
-  } else if (play.PALAPRESA === 1 && play.TESSERINAVPRESA === 0) {
+    // He calls from his cell: the next press is still for the passage.
+    play.speaker = undefined;
+  } else if (hasShovel(play) && !hasCard(play)) {
     converse(play, [
       ['zuro', LINES.zuroCalls],
       ['zuro', LINES.calledForCard],
@@ -226,7 +232,7 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   {
     on: 'PALAFISICA',
     first: true,
-    when: (play) => play.PALAINVISTA > 0 && play.PALAPRESA === 0,
+    when: shovelIsInSight,
     name: (play) => (play.PALAINVISTA === 2 ? LINES.nameShovel : LINES.nameSearchShovel),
     act: searchUnderCamera,
   },
@@ -235,20 +241,18 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     within: 240,
     when: isOut,
     name: LINES.nameCamera,
-    act: (play) => say(play, play.STOPCEILING === 1 ? LINES.cameraStill : LINES.watched),
+    act: examine((play) => (gunIsOff(play) ? LINES.cameraStill : LINES.watched)),
   },
   { on: 'ALERTCROC', within: 150, when: isOut, name: LINES.nameWarning, act: examine(LINES.warningSign) },
-  cellDoor('PORTACELLA', {
-    room: 'CELLASX',
-    inner: 'PORTACELLAIN',
+  ...cellDoor('PORTACELLA', {
+    leadsTo: ['CELLASX', 'PORTACELLAIN'],
     unlocked: 'ownCellUnlocked',
     shut: LINES.ownDoorShut,
   }),
   {
     on: 'BANANO',
     when: isOut,
-    name: (play) =>
-      zuroHasNews(play) && play.ADESSOPUOIPICCONARE === 0 ? LINES.nameZuro : LINES.nameBananaTree,
+    name: (play) => (zuroHasNews(play) && !mayDig(play) ? LINES.nameZuro : LINES.nameBananaTree),
     act: lookAtTree,
     use: {
       ITEMPICCONE: digAtTree,
@@ -271,14 +275,13 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     act: unlessGuarded(talkToZuro),
     use: {
       ITEMCHIAVEPRIG: unlessGuarded((play) =>
-        play.FREDLIBERATO === 0 ? say(play, LINES.keyForDoor) : talkToZuro(play),
+        zuroIsFree(play) ? talkToZuro(play) : say(play, LINES.keyForDoor),
       ),
       ITEMVERMI: (play) => talk(play, 'zuro', LINES.zuroNotHungry),
     },
   },
-  cellDoor('PORTACELLADX', {
-    room: 'CELLADX',
-    inner: 'PORTACELLA2DX',
+  ...cellDoor('PORTACELLADX', {
+    leadsTo: ['CELLADX', 'PORTACELLA2DX'],
     unlocked: 'zurosCellUnlocked',
     shut: LINES.zuroDoorShut,
   }),
@@ -290,7 +293,6 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   },
   {
     on: 'SKELETON2',
-    last: true,
     when: (play) => play.SKELETONMORTO === 1,
     name: LINES.nameGuard,
     act: examine(LINES.guardSearched),
@@ -317,7 +319,7 @@ const behindBars = (play: Chapter4) => ({ z: isLockedIn(play) ? 3 : 1 });
 /** Locked in, at large, at the tree with his news: Zuro stands where the story has left him. */
 const zuroPlace = (play: Chapter4) => {
   if (zuroComesAlong(play)) return false;
-  if (play.FREDLIBERATO === 0) return { x: 1490, y: 290, scale: 0.8, z: 1 };
+  if (!zuroIsFree(play)) return { x: 1490, y: 290, scale: 0.8, z: 1 };
   return hasBeatenGuards(play) ? { x: 950, y: 330, mirrored: true, z: 5 } : { x: 1540, y: 330 };
 };
 
@@ -347,13 +349,13 @@ export const CELL_BLOCK: Room<Chapter4> = {
     at('SECURITYROOM', 1100, 230, { z: 1 }),
     at('SBARREDX', 1340, 180, { z: 2 }),
     at('PORTACELLADX', 1710, 310, { z: 3 }),
-    at('TELECAMERALATICH4', 120, 150, { z: 2, look: (play) => (play.STOPCEILING === 1 ? { frame: 0 } : {}) }),
+    at('TELECAMERALATICH4', 120, 150, { z: 2, look: (play) => (gunIsOff(play) ? { frame: 0 } : {}) }),
     at('TELECAMERALATICH42', 2050, 150, { z: 2 }),
     at('ALERTCROC', 295, 160, { z: 4 }),
     at('PILASCHELETRI', 1800, 400, { z: 2 }),
     at('PALAFISICA', 2050, 350, {
       z: 5,
-      when: (play) => play.PALAINVISTA > 0 && play.PALAPRESA === 0,
+      when: shovelIsInSight,
       look: (play) => ({ animation: play.PALAINVISTA === 2 ? 2 : 0 }),
     }),
     at('TESSERINAV', 1510, 450, { z: 7, starts: (play) => play.TESSERAUTILE === 1 && {} }),
@@ -367,29 +369,20 @@ export const CELL_BLOCK: Room<Chapter4> = {
   hotspots: [...CELL_HOTSPOTS, ...BLOCK_HOTSPOTS],
   changes: (play) => isOut(play) && { bounds: [100, 2150], ...dungeon, scale: 1 },
   enter(play) {
-    play.avatar.z = isLockedIn(play) ? 1 : 5;
-    if (isLockedIn(play)) play.foes = [new CellEscape(play)];
-    else play.foes = guardLives(play) ? [new FuriousGuard(play, 1000)] : [];
+    if (isLockedIn(play)) {
+      play.avatar.z = 1;
+      play.foes = [new CellEscape(play)];
+    } else if (guardLives(play)) play.foes = [new FuriousGuard(play, 1000)];
     placeLeak(play, 2000);
     bringZuro(play);
+    // He has seen what is wrong with the owl.
+    if (zuroHasNews(play) && !mayDig(play)) talk(play, 'zuro', LINES.zuroCalls);
   },
   hurts: guardLives,
   rules(play) {
-    if (isOut(play) && play.things.SKELETON.exists) letOut(play);
     if (play.TRAPANIM === 1) play.things.TRAP.set({ x: play.avatar.middle[0] - 60 });
     turnToPlayer(play);
     boneRules(play);
     zuroFollows(play);
   },
-  leave(play) {
-    play.avatar.z = 5;
-  },
 };
-
-/** Outside, the bars are behind him, and the guard has noticed. */
-function letOut(play: Chapter4): void {
-  const x = play.things.SKELETON.first?.x ?? 1000;
-  play.things.SKELETON.delete();
-  play.avatar.z = 5;
-  play.foes = [new FuriousGuard(play, x)];
-}

@@ -1,13 +1,14 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
+import { Foe } from '../../framework/foes/foe.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { after } from '../../framework/story/moments.ts';
+import { FuriousGuard } from './furious-guard.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** One swing of the bunch: upright, toward him, far toward him, back, upright, away. */
@@ -36,14 +37,12 @@ const STABS = 2;
 const KEYLESS = 3;
 
 /** The first cell: a leaf, a bunch of bananas, a mouse, and a guard who minds mice more than prisoners. */
-export class CellEscape {
-  private readonly bunch: Phase<'still' | 'swings'>;
-  private readonly guard: Phase<'walks' | 'bends'>;
-  private guardGoesRight = false;
+export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
+  private readonly bunch = new Phase<'still' | 'swings'>(this.play.roomClock, 'still');
+  private goesRight = false;
 
-  constructor(private readonly play: Chapter4) {
-    this.bunch = new Phase(play.roomClock, 'still');
-    this.guard = new Phase(play.roomClock, 'walks');
+  constructor(play: Chapter4) {
+    super(play, 'SKELETON', 'walks', {});
   }
 
   rules(): void {
@@ -56,7 +55,7 @@ export class CellEscape {
 
   /** He bends over the squashed banana, and his key hangs free. */
   get keyHangsFree(): boolean {
-    return this.guard.name === 'bends' && this.play.CHIAVEPRESA === 0;
+    return this.phase.name === 'bends' && this.play.CHIAVEPRESA === 0;
   }
 
   // The leaf and its bunch
@@ -132,29 +131,27 @@ export class CellEscape {
   // The guard
 
   private patrol(): void {
-    const { play, guard } = this;
-    const skeleton = play.things.SKELETON.first;
-    if (!skeleton) return;
-    if (guard.name === 'bends') {
-      skeleton.animation = STABS + (play.CHIAVEPRESA === 1 ? KEYLESS : 0);
-      if (play.CHIAVEPRESA === 1 && guard.time > 2) guard.begin('walks');
+    const { play, phase, body } = this;
+    const keyless = play.CHIAVEPRESA === 1 ? KEYLESS : 0;
+    if (phase.name === 'bends') {
+      body.animation = STABS + keyless;
+      if (keyless && phase.time > 2) this.begin('walks');
       return;
     }
-    skeleton.x += this.guardGoesRight ? GUARD_SPEED : -GUARD_SPEED;
-    if (skeleton.x <= GUARD_TURNS.left) this.guardGoesRight = true;
-    if (skeleton.x >= GUARD_TURNS.right) this.guardGoesRight = false;
-    skeleton.mirrored = !this.guardGoesRight;
-    skeleton.animation = (this.guardGoesRight ? 0 : 1) + (play.CHIAVEPRESA === 1 ? KEYLESS : 0);
+    body.x += this.goesRight ? GUARD_SPEED : -GUARD_SPEED;
+    if (body.x <= GUARD_TURNS.left) this.goesRight = true;
+    if (body.x >= GUARD_TURNS.right) this.goesRight = false;
+    body.set({ mirrored: !this.goesRight, animation: (this.goesRight ? 0 : 1) + keyless });
     const seesMouse = play.things.MICE.first?.animation === EATS;
-    if (seesMouse && Math.abs(skeleton.middle[0] - 160) < 10) this.strikeMouse();
+    if (seesMouse && Math.abs(body.middle[0] - 160) < 10) this.strikeMouse();
   }
 
   /** He misses the mouse and squashes the banana. */
   private strikeMouse(): void {
-    const { play, guard } = this;
-    guard.begin('bends');
+    const { play } = this;
+    this.begin('bends');
     play.RICREABANANA = 0;
-    play.things.SKELETON.set({ animation: STABS, mirrored: false });
+    this.body.set({ animation: STABS, mirrored: false });
     play.things.BANANAFISICA.delete();
     play.things.MICE.set({ x: MOUSE_HOLE, animation: PEEPS });
     play.sound.play('0BANANASPLIT.mp3', 4);
@@ -163,11 +160,11 @@ export class CellEscape {
   takeKey(): void {
     const { play } = this;
     play.CHIAVEPRESA = 1;
-    play.things.CHIAVEFISICA.create({ x: play.things.SKELETON.first?.x, y: 400, z: 7, animation: 1 });
-    strikePose(play, 'acts');
-    takeItem(play, 'ITEMCHIAVEPRIG', '');
+    play.things.CHIAVEFISICA.create({ x: this.body.x, y: 400, z: 7, animation: 1 });
+    strikePose(play, 'bends');
+    takeItem(play, 'ITEMCHIAVEPRIG');
     play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 4);
-    this.guard.begin('bends');
+    this.begin('bends');
     say(play, LINES.keyTaken);
   }
 
@@ -192,19 +189,19 @@ export class CellEscape {
     }
     play.CELLAAPERTA = 1;
     strikePose(play, 'acts');
-    play.things.PORTACELLA.set({ animation: 1 });
     play.sound.play('0PORTAXELLA.mp3', 6);
     say(play, LINES.doorOpen);
   }
 
-  /** Nobody walks past that trap, but a jump clears it. */
+  /** Nobody walks past that trap, but a jump clears it. Outside, the guard has noticed. */
   private watchDoor(): void {
     const { play } = this;
     const isNearDoor = Math.abs(play.avatar.middle[0] - 525) < 140;
     if (play.CELLAAPERTA === 0 || !isNearDoor || !play.avatar.body?.hasJumped) return;
     play.SEIEVASO = 1;
+    play.avatar.z = 5;
+    play.foes = [new FuriousGuard(play, this.body.x)];
     checkpoint(play, 10);
-    // In the air his face would be behind the words.
-    after(play, 1.3, () => say(play, LINES.escaped));
+    think(play, LINES.escaped);
   }
 }

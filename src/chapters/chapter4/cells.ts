@@ -11,7 +11,15 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { boneRules, placeLeak } from './common.ts';
-import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
+import {
+  type Chapter4,
+  gunIsOff,
+  hasBeatenGuards,
+  owlIsFed,
+  zuroComesAlong,
+  zuroHasNews,
+  zuroIsFree,
+} from './memory.ts';
 import { bringZuro, COMPANION, turnToPlayer, zuroFollows, zuroSlipsOut } from './zuro.ts';
 
 const MATTRESS_SOUND = '0MATERASSO.mp3';
@@ -70,7 +78,7 @@ function searchHole(play: Chapter4): void {
 // The owl
 
 function comfortOwl(play: Chapter4): void {
-  if (play.FLYERMANGIATO === 1) talk(play, 'tolvan', LINES.owlNamed);
+  if (owlIsFed(play)) talk(play, 'tolvan', LINES.owlNamed);
   else if (carries(play, 'ITEMVERMI')) say(play, LINES.wormsOffer);
   else if (hasBeatenGuards(play)) talk(play, 'tolvan', LINES.owlInBed);
   else {
@@ -117,7 +125,7 @@ export const OWN_CELL: Room<Chapter4> = {
     at('MATERASSO2', 220, 540, { z: 2, look: mattressLook }),
     at('OWL', 475, 540, {
       z: 2,
-      when: (play) => play.FLYERMANGIATO === 0,
+      when: (play) => !owlIsFed(play),
       look: (play) => (hasBeatenGuards(play) ? { x: 330, y: 510, z: 3 } : {}),
     }),
     at('POZZAPRIG', 660, 400, { z: 2 }),
@@ -132,13 +140,13 @@ export const OWN_CELL: Room<Chapter4> = {
     },
     {
       on: 'MATERASSO2',
-      when: (play) => !hasBeatenGuards(play) || play.FLYERMANGIATO === 1,
+      when: (play) => !zuroHasNews(play),
       name: LINES.nameMattress,
       act: searchMattress,
     },
     {
       on: 'POZZAPRIG',
-      name: (play) => (play.STOPCEILING === 0 ? LINES.nameExcavation : undefined),
+      name: (play) => (gunIsOff(play) ? undefined : LINES.nameExcavation),
       act: searchHole,
       use: {
         ITEMSCUDO: (play) => say(play, play.TPOZZA > HOLE_GLOVE ? LINES.holeEmpty : LINES.holeLit),
@@ -214,7 +222,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
     at('PPCELLADX2', 1170, 100, { layer: 'PP' }),
     at('PPERBA', 0, 600, { layer: 'PP', z: 1 }),
     at('MATERASSO', 180, 540, { z: 2 }),
-    at('ZURO', 450, 330, { z: 2, starts: (play) => play.FREDLIBERATO === 0 && {} }),
+    at('ZURO', 450, 330, { z: 2, starts: (play) => !zuroIsFree(play) && {} }),
     at('EXDETENUTO', 680, 320, { z: 2, look: bramblesLook }),
     at('SCUDOFISICO', 680, 500, { z: 4, animation: 2, when: isLit }),
     at('PORTACELLA2DX', 1000, 240, { z: 1 }),
@@ -222,7 +230,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
   hotspots: [
     {
       on: 'ZURO',
-      when: (play) => play.FREDLIBERATO === 0,
+      when: (play) => !zuroIsFree(play),
       name: LINES.nameZuro,
       act: makePlan,
     },
@@ -243,7 +251,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
   enter(play) {
     placeLeak(play, 1100);
     bringZuro(play);
-    const line = play.FREDLIBERATO === 0 ? LINES.firstFreeZuro : LINES.inAgain;
+    const line = zuroIsFree(play) ? LINES.inAgain : LINES.firstFreeZuro;
     thinkOnce(play, line);
   },
   rules(play) {

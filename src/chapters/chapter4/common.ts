@@ -1,6 +1,7 @@
 // What the rooms of this chapter share: lamps, leaks, skeletons that wait and bones that fly.
+import type { ThingName } from '../../content/things.ts';
 import { clamp } from '../../engine/geometry.ts';
-import type { Thing } from '../../engine/thing.ts';
+import type { Setting, Thing } from '../../engine/thing.ts';
 import { gapTo, walkTowards } from '../../framework/foes/moves.ts';
 import { roomFacts } from '../../framework/rooms/room-facts.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
@@ -22,6 +23,15 @@ export function placeLeak(play: Chapter4, upTo: number): void {
   play.things.PERDITE.create({ x, y: 110, z: 2 });
   play.things.RIPPLE.create({ x: x - 6, y: 600, z: 2 });
 }
+
+/** What is left of a skeleton lies where Tolvan has seen it fall, or else where its row says. */
+export const liesWhereItFell =
+  (name: ThingName) =>
+  ({ remains }: Chapter4): Setting => ({
+    animation: 3,
+    frame: 7,
+    ...(name in remains && { x: remains[name] }),
+  });
 
 interface Approach {
   /** Px in a second. */

@@ -2,7 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { shedBones } from './common.ts';
@@ -108,7 +108,7 @@ export class FuriousGuard extends Foe<
     this.begin('strikes');
     const isKeptOff = play.TRAPSPOST === 1 && Math.abs(play.avatar.middle[0] - this.trap) < TRAP_SAFE;
     if (Math.abs(this.gap) < REACH && !isKeptOff) hurtPlayer(play);
-    if (++this.leaps === 2) say(play, LINES.guardLeaps);
+    if (++this.leaps === 2) think(play, LINES.guardLeaps);
   }
 
   private die(): void {
@@ -117,7 +117,7 @@ export class FuriousGuard extends Foe<
     body.set({ animation: BREAKS, z: 6 });
     shedBones(play, body);
     play.sound.play('0SKEL1DEAD.mp3', 5);
-    say(play, LINES.guardDead);
+    think(play, LINES.guardDead);
     checkpoint(play, 20);
   }
 }

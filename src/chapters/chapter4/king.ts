@@ -38,8 +38,10 @@ const LOOKS = {
   gathers: 10,
   leaps: 11,
   stuck: 12,
+  dies: 6,
 };
-const COLLAPSES = 6;
+/** The last blow throws him back before his throne. */
+const THRONE = 1190;
 
 /** The skeleton king: too tall to be struck from the ground. */
 export class King extends Foe<Chapter4, keyof typeof LOOKS> {
@@ -55,8 +57,11 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
 
   rules(): void {
     const { play, phase, body } = this;
-    if (play.SKELBOSSMORTO === 1) return;
     const { name, time } = phase;
+    if (name === 'dies') {
+      this.leap?.fly(time);
+      return;
+    }
     if (name === 'rises' && time >= 1.5) this.begin('walks');
     else if (name === 'walks') this.walk();
     else if (name === 'lifts' && time >= WARNING) {
@@ -158,7 +163,9 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
       return;
     }
     play.SKELBOSSMORTO = 1;
-    this.body.startAnimation(COLLAPSES);
+    this.begin('dies');
+    this.leap = new Leap(this.body, THRONE, LEAP.height, LEAP.seconds);
+    this.body.mirrored = false;
     play.sound.play('0BOSSMORTO.mp3', 16);
   }
 

@@ -1,3 +1,4 @@
+import type { ThingName } from '../../content/things.ts';
 import { Chapter } from '../../framework/chapter.ts';
 
 /** What the story of the fourth chapter remembers. */
@@ -66,13 +67,35 @@ export abstract class Chapter4 extends Chapter {
   SPADAPRESA = 0;
   SKELBOSSHIT = 0;
   SKELBOSSMORTO = 0;
+  /** The x of beaten skeletons: there they still lie when he comes back. */
+  remains: { [Name in ThingName]?: number } = {};
   /** 1 once he has taken leave of Zuro. */
   SALUTATO = 0;
 }
+
+// What follows from it, in words
+
+export const isOut = ({ SEIEVASO }: Chapter4): boolean => SEIEVASO === 1;
+export const guardLives = (play: Chapter4): boolean => isOut(play) && play.SKELETONMORTO === 0;
+export const zuroIsFree = ({ FREDLIBERATO }: Chapter4): boolean => FREDLIBERATO === 1;
+export const gunIsOff = ({ STOPCEILING }: Chapter4): boolean => STOPCEILING === 1;
+export const hasShovel = ({ PALAPRESA }: Chapter4): boolean => PALAPRESA === 1;
+export const hasCard = ({ TESSERINAVPRESA }: Chapter4): boolean => TESSERINAVPRESA === 1;
+export const hasPickaxe = ({ PICCONEPRESO }: Chapter4): boolean => PICCONEPRESO === 1;
 
 /** Both skeletons of the surveillance room are dead. */
 export const hasBeatenGuards = ({ SKELETON4MORTO, SKELETON6MORTO }: Chapter4): boolean =>
   SKELETON4MORTO + SKELETON6MORTO === 2;
 
+export const owlIsFed = ({ FLYERMANGIATO }: Chapter4): boolean => FLYERMANGIATO === 1;
+/** Zuro waits at the banana tree with news of the owl. */
+export const zuroHasNews = (play: Chapter4): boolean => hasBeatenGuards(play) && !owlIsFed(play);
+/** He has told it: the owl is starving, and worms live under the tree. */
+export const mayDig = ({ ADESSOPUOIPICCONARE }: Chapter4): boolean => ADESSOPUOIPICCONARE === 1;
 /** Zuro carries the owl and comes along from room to room. */
-export const zuroComesAlong = (play: Chapter4): boolean => play.FLYERMANGIATO === 1 && play.SALUTATO === 0;
+export const zuroComesAlong = (play: Chapter4): boolean => owlIsFed(play) && play.SALUTATO === 0;
+
+export const convictLives = ({ SKELETON3MORTO }: Chapter4): boolean => SKELETON3MORTO === 0;
+export const knightLives = ({ SKELETON5MORTO }: Chapter4): boolean => SKELETON5MORTO === 0;
+export const hasSword = ({ SPADAPRESA }: Chapter4): boolean => SPADAPRESA === 1;
+export const kingIsDead = ({ SKELBOSSMORTO }: Chapter4): boolean => SKELBOSSMORTO === 1;

@@ -4,18 +4,14 @@ import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
-import { RIGHT } from '../../framework/play.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { boneRules } from './common.ts';
-import type { Chapter4 } from './memory.ts';
+import { type Chapter4, convictLives } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
 import { computer } from './surveillance.ts';
 import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
-
-const skeletonLives = (play: Chapter4): boolean => play.SKELETON3MORTO === 0;
 
 /** What has a word for whoever swings a weapon beside it, while the skeleton lives. */
 const HEARD = new Set<string>(['SERVER2', 'SERVER1', 'VENTOLA']);
@@ -39,7 +35,7 @@ const machine = (on: ThingName, name: Line, { line, sound, channel, alarm }: Mac
   name,
   use: { ITEMPALA: examine(LINES.serverBeaten), ITEMPICCONE: examine(LINES.serverBeaten) },
   act(play) {
-    if (skeletonLives(play)) {
+    if (convictLives(play)) {
       play.sound.playIfSilent('0SKELGROWL.mp3', 5);
       talk(play, 'skeleton', alarm);
       return;
@@ -62,9 +58,11 @@ export const SERVER_ROOM: Room<Chapter4> = {
     at('PORTAESCISALASERVER', 1660, 240, { z: 1 }),
     at('SKELETON3', 90, 335, {
       z: 4,
-      starts: (play) => (skeletonLives(play) ? {} : { animation: 2, frame: 7 }),
+      starts: (play) => (convictLives(play) ? {} : { animation: 2, frame: 7 }),
     }),
   ],
+  // Nobody walks into somebody with an iron ball.
+  changes: (play) => convictLives(play) && { bounds: [215, 1870] },
   hotspots: [
     machine('SERVER2', LINES.nameServer2, {
       line: LINES.server2,
@@ -86,27 +84,24 @@ export const SERVER_ROOM: Room<Chapter4> = {
     {
       on: 'SKELETON3',
       last: true,
-      when: (play) => !skeletonLives(play),
+      when: (play) => !convictLives(play),
       name: LINES.nameSkeleton,
       act: examine(LINES.convictDown),
     },
-    {
-      on: 'PORTAESCISALASERVER',
-      name: LINES.nameDoor,
-      isWay: true,
-      act: (play) => travel(play, 'SURVEILLANCE', 'PORTASALASERVER', { facing: RIGHT, sound: '0STEPS.mp3' }),
-    },
+    door('PORTAESCISALASERVER', LINES.nameDoor, ['SURVEILLANCE', 'PORTASALASERVER'], {
+      sound: '0STEPS.mp3',
+    }),
     COMPANION,
   ],
   enter(play) {
     checkpoint(play, 60);
-    play.foes = skeletonLives(play) ? [new ChainSwinger(play)] : [];
+    play.foes = convictLives(play) ? [new ChainSwinger(play)] : [];
     bringZuro(play);
-    if (skeletonLives(play)) say(play, LINES.chainsRattle);
+    if (convictLives(play)) say(play, LINES.chainsRattle);
   },
   rules(play) {
-    setFight(play, { isOn: skeletonLives(play), shutBy: LINES.notLeaving });
-    if (skeletonLives(play)) answerSwing(play);
+    setFight(play, { isOn: convictLives(play), shutBy: LINES.notLeaving });
+    if (convictLives(play)) answerSwing(play);
     boneRules(play);
     zuroFollows(play);
   },

@@ -5,7 +5,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
 import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { after } from '../../framework/story/moments.ts';
 import { closeIn, shedBones } from './common.ts';
@@ -22,14 +22,6 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected hasMet = false;
   /** Whoever has his feet above this is out of its reach. */
   protected readonly reachesUpTo: number = RIBS;
-  private readonly said = new Set<Line>();
-
-  /** A hint that comes by itself, once in a visit. */
-  protected hint(line: Line): void {
-    if (this.said.has(line)) return;
-    this.said.add(line);
-    say(this.play, line);
-  }
 
   /** A blow has counted. Tells whether it was the last of so many. */
   protected feels(blows: number): boolean {
@@ -42,12 +34,13 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   /** A blow has come to nothing, and he says why. */
   protected shrugsOff(why: Line): void {
     showVainBlow(this.play, this.body);
-    this.hint(why);
+    thinkOnce(this.play, why);
   }
 
   protected fallApart(look: number): void {
-    const { play, body } = this;
+    const { play, body, name } = this;
     body.startAnimation(look);
+    play.remains[name] = body.x;
     play.sound.play('0SKEL1DEAD.mp3', 5);
   }
 
@@ -270,7 +263,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
       this.fallApart(2);
       after(play, 1.2, () => {
         play.sound.play('0SBLOCCOPC2.mp3', 6);
-        say(play, LINES.crownDoorFree);
+        think(play, LINES.crownDoorFree);
       });
     }
   }

@@ -1,10 +1,10 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
+import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, think } from '../../framework/interface/text-boxes.ts';
-import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
@@ -12,8 +12,18 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_CHANNEL, CeilingGun } from './ceiling-gun.ts';
-import { boneRules, lamp } from './common.ts';
-import { type Chapter4, hasBeatenGuards } from './memory.ts';
+import { boneRules, lamp, liesWhereItFell } from './common.ts';
+import {
+  type Chapter4,
+  convictLives,
+  gunIsOff,
+  hasBeatenGuards,
+  hasPickaxe,
+  hasShovel,
+  knightLives,
+  mayDig,
+  owlIsFed,
+} from './memory.ts';
 import { Lasher, Leaper } from './skeletons.ts';
 import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
 
@@ -29,10 +39,10 @@ function searchKit(play: Chapter4): void {
   takeItem(play, 'ITEMSCUDO');
 }
 
-function lookAtBanner(play: Chapter4): void {
-  if (play.STOPCEILING === 1) say(play, LINES.wireCut);
-  else say(play, carries(play, 'ITEMCESOIE') ? LINES.tryTheShears : LINES.bannerWire);
-}
+const aboutBanner = (play: Chapter4): Line => {
+  if (gunIsOff(play)) return LINES.wireCut;
+  return carries(play, 'ITEMCESOIE') ? LINES.tryTheShears : LINES.bannerWire;
+};
 
 function cutWire(play: Chapter4): void {
   play.STOPCEILING = 1;
@@ -41,9 +51,6 @@ function cutWire(play: Chapter4): void {
   play.sound.play('0ITEMPICK.mp3', 5);
   loseItem(play, 'ITEMCESOIE');
   strikePose(play, 'acts');
-  for (const name of ['STENDARDO2', 'CEILINGUN', 'WALLPC', 'WALLPC2'] as const) {
-    play.things[name].set({ animation: 1, frame: undefined });
-  }
   say(play, LINES.wireCut);
   think(play, LINES.tellZuro);
 }
@@ -68,65 +75,75 @@ function takePickaxe(play: Chapter4): void {
 
 // Two steel doors, one card. Their readers are red, then green; once he has been inside, they stand open.
 
-function refuseCard(play: Chapter4): void {
+interface SteelDoor {
+  leadsTo: readonly [RoomName, ThingName];
+  isOpen(play: Chapter4): boolean;
+  takesCard(play: Chapter4): boolean;
+  /** What comes of a card that it does not take. */
+  refuses(play: Chapter4): void;
+}
+
+const TO_SERVERS: SteelDoor = {
+  leadsTo: ['SALASERVER', 'PORTAESCISALASERVER'],
+  isOpen: (play) => !convictLives(play),
+  takesCard: owlIsFed,
+  /** Until the owl is fed, something is more urgent than computers. */
+  refuses(play) {
+    if (mayDig(play)) say(play, LINES.owlFirst);
+    else
+      converse(play, [
+        ['zuro', LINES.zuroCalls],
+        ['zuro', LINES.calledForOwl],
+      ]);
+  },
+};
+
+const TO_THRONE: SteelDoor = {
+  leadsTo: ['SALAPRETRONO', 'PORTAESCISALAPRETRONO'],
+  isOpen: (play) => !knightLives(play),
+  takesCard: (play) => !convictLives(play),
+  refuses(play) {
+    denyCard(play);
+    play.sound.play('377216__brevolt__agony-3.wav', 8, { volume: BEHIND_STEEL });
+    say(play, LINES.cardScreams);
+  },
+};
+
+const BEHIND_STEEL = 40;
+
+function denyCard(play: Chapter4): void {
   play.sound.play(LOCKED_SOUND, 2);
   play.sound.play('0ACCESSDENIED.mp3', 6);
 }
 
-const SHUT = 0;
-const OPEN = 1;
-const TAKES_CARD = 2;
-const serverDoorLook = ({ SKELETON3MORTO, FLYERMANGIATO }: Chapter4): number =>
-  SKELETON3MORTO === 1 ? OPEN : FLYERMANGIATO === 1 ? TAKES_CARD : SHUT;
-const throneDoorLook = ({ SKELETON5MORTO, SKELETON3MORTO }: Chapter4): number =>
-  SKELETON5MORTO === 1 ? OPEN : SKELETON3MORTO === 1 ? TAKES_CARD : SHUT;
-
-/** What is no card. */
-const DOOR_REFUSALS = {
-  ITEMCHIAVEPRIG: examine(LINES.noKeyhole),
-  ITEMPALA: examine(LINES.steelWins),
-  ITEMPICCONE: examine(LINES.steelWins),
+const doorState = ({ isOpen, takesCard }: SteelDoor) => {
+  const stateNow = (play: Chapter4) => (isOpen(play) ? 1 : takesCard(play) ? 2 : 0);
+  return (play: Chapter4) => ({ animation: stateNow(play) });
 };
 
-interface SteelDoor {
-  look(play: Chapter4): number;
-  enter(play: Chapter4): void;
-}
-
-const steelDoor = (on: ThingName, name: Line, { look, enter }: SteelDoor): Hotspot<Chapter4>[] => [
-  { on, name, isWay: true, when: (play) => look(play) === OPEN, act: enter },
-  {
-    on,
-    name,
-    when: (play) => look(play) !== OPEN,
-    act(play) {
-      if (look(play) === TAKES_CARD) say(play, LINES.readerGreen);
-      else if (carries(play, 'ITEMTESSERAVIOLA')) say(play, LINES.cardInPocket);
-      else say(play, play.STOPCEILING === 1 ? LINES.askForCard : LINES.cardNeeded);
+function steelDoor(on: ThingName, name: Line, steel: SteelDoor): Hotspot<Chapter4>[] {
+  const { isOpen, takesCard, refuses, leadsTo } = steel;
+  const enter = (play: Chapter4) => travel(play, ...leadsTo, { sound: DOOR_SOUND });
+  const aboutDoor = (play: Chapter4): Line => {
+    if (takesCard(play)) return LINES.readerGreen;
+    if (carries(play, 'ITEMTESSERAVIOLA')) return LINES.cardInPocket;
+    return gunIsOff(play) ? LINES.askForCard : LINES.cardNeeded;
+  };
+  return [
+    { on, name, isWay: true, when: isOpen, act: enter },
+    {
+      on,
+      name,
+      when: (play) => !isOpen(play),
+      act: examine(aboutDoor),
+      use: {
+        ITEMTESSERAVIOLA: (play) => (takesCard(play) ? enter(play) : refuses(play)),
+        ITEMCHIAVEPRIG: examine(LINES.noKeyhole),
+        ITEMPALA: examine(LINES.steelWins),
+        ITEMPICCONE: examine(LINES.steelWins),
+      },
     },
-    use: { ...DOOR_REFUSALS, ITEMTESSERAVIOLA: enter },
-  },
-];
-
-/** Until the owl is fed, something is more urgent than computers. */
-function intoServerRoom(play: Chapter4): void {
-  if (play.FLYERMANGIATO === 1) {
-    travel(play, 'SALASERVER', 'PORTAESCISALASERVER', { facing: LEFT, sound: DOOR_SOUND });
-  } else if (play.ADESSOPUOIPICCONARE === 1) say(play, LINES.owlFirst);
-  else
-    converse(play, [
-      ['zuro', LINES.zuroCalls],
-      ['zuro', LINES.calledForOwl],
-    ]);
-}
-
-function intoThroneRoom(play: Chapter4): void {
-  if (play.SKELETON3MORTO === 1) {
-    travel(play, 'SALAPRETRONO', 'PORTAESCISALAPRETRONO', { facing: RIGHT, sound: DOOR_SOUND });
-    return;
-  }
-  refuseCard(play);
-  say(play, LINES.cardScreams);
+  ];
 }
 
 export const computer = (on: ThingName, name: Line): Hotspot<Chapter4> => ({
@@ -146,7 +163,7 @@ export const computer = (on: ThingName, name: Line): Hotspot<Chapter4> => ({
 });
 
 const gunState = (play: Chapter4) => ({ animation: play.STOPCEILING });
-const isFight = (play: Chapter4): boolean => play.PALAPRESA === 1 && !hasBeatenGuards(play);
+const isFight = (play: Chapter4): boolean => hasShovel(play) && !hasBeatenGuards(play);
 
 export const SURVEILLANCE: Room<Chapter4> = {
   things: [
@@ -157,57 +174,57 @@ export const SURVEILLANCE: Room<Chapter4> = {
     at('CORRIDOIOOMBRA', 0, 100, { z: 8, width: 2560, opacity: 120 }),
     at('TORNASECURITY1', 80, 230, { z: 1 }),
     at('SCRITTA', 400, 170, { z: 1 }),
-    at('PORTASALASERVER', 580, 240, { z: 1, look: (play) => ({ animation: serverDoorLook(play) }) }),
+    at('PORTASALASERVER', 580, 240, { z: 1, look: doorState(TO_SERVERS) }),
     at('EMERGENCY', 770, 420, { z: 2, look: (play) => ({ animation: play.EMERGENCY }) }),
     at('WALLPC', 980, 330, { z: 1, look: gunState }),
     at('POLTRONA', 1135, 430, { z: 2 }),
     at('WALLPC2', 1300, 330, { z: 1, look: gunState }),
     at('VASOPRIG', 1475, 470, { z: 2 }),
     at('STENDARDO2', 1470, 160, { z: 1, look: gunState }),
-    at('SKELETON4', 900, 335, { z: 5, animation: 3, frame: 7 }),
+    at('SKELETON4', 900, 335, { z: 5, starts: liesWhereItFell('SKELETON4') }),
     at('SKELETON6', 1800, 335, {
       z: 5,
-      starts: (play) => (play.PICCONEPRESO === 1 ? { animation: 5 } : { animation: 3, frame: 7 }),
+      starts: (play) => ({
+        ...liesWhereItFell('SKELETON6')(play),
+        ...(hasPickaxe(play) && { animation: 5, frame: 0 }),
+      }),
     }),
     at('ASCENS', 1990, 240, { z: 1 }),
-    at('PORTASALAPRETRONO', 2240, 240, { z: 1, look: (play) => ({ animation: throneDoorLook(play) }) }),
+    at('PORTASALAPRETRONO', 2240, 240, { z: 1, look: doorState(TO_THRONE) }),
     at('CEILINGUN', 1200, 140, { z: 7, look: gunState }),
   ],
   hotspots: [
     {
       on: 'SKELETON6',
       first: true,
-      when: (play) => hasBeatenGuards(play) && play.PICCONEPRESO === 0,
+      when: (play) => hasBeatenGuards(play) && !hasPickaxe(play),
       name: LINES.namePickaxe,
       act: takePickaxe,
     },
     {
       on: 'SKELETON6',
-      when: (play) => play.PALAPRESA === 0,
+      when: (play) => !hasShovel(play),
       name: LINES.namePickaxe,
       act: examine([LINES.pickaxeHeld, LINES.minersLamp]),
     },
     {
       on: 'SKELETON4',
-      last: true,
       when: (play) => !isFight(play),
       name: LINES.nameSkeleton,
-      act: (play) => say(play, hasBeatenGuards(play) ? LINES.guardStill : LINES.guardBreathes),
+      act: examine((play) => (hasBeatenGuards(play) ? LINES.guardStill : LINES.guardBreathes)),
     },
     {
       on: 'SKELETON6',
-      last: true,
-      when: (play) => play.PICCONEPRESO === 1,
+      when: hasPickaxe,
       name: LINES.nameSkeleton,
       act: examine(LINES.guardStill),
     },
     door('TORNASECURITY1', LINES.nameCorridor, ['SECURITY1', 'SECURITYROOM'], {
       within: 240,
-      facing: LEFT,
       sound: '0STEPS.mp3',
     }),
     { on: 'SCRITTA', name: LINES.nameSign, act: examine(LINES.entranceSign) },
-    ...steelDoor('PORTASALASERVER', LINES.nameDoor, { look: serverDoorLook, enter: intoServerRoom }),
+    ...steelDoor('PORTASALASERVER', LINES.nameDoor, TO_SERVERS),
     { on: 'EMERGENCY', name: LINES.nameKit, act: searchKit },
     computer('WALLPC', LINES.nameComputer1),
     { on: 'POLTRONA', name: LINES.nameChair, act: spinChair },
@@ -226,8 +243,12 @@ export const SURVEILLANCE: Room<Chapter4> = {
       at: [1710, 490],
       within: 170,
       name: LINES.nameBanner,
-      act: lookAtBanner,
-      use: { ITEMCESOIE: cutWire },
+      act: examine(aboutBanner),
+      use: {
+        ITEMCESOIE: cutWire,
+        ITEMPALA: examine(LINES.bannerDusted),
+        ITEMPICCONE: examine(LINES.bannerDusted),
+      },
     },
     {
       on: 'ASCENS',
@@ -235,15 +256,12 @@ export const SURVEILLANCE: Room<Chapter4> = {
       act: examine(LINES.liftBroken),
       use: {
         ITEMTESSERAVIOLA(play) {
-          refuseCard(play);
+          denyCard(play);
           say(play, LINES.liftCard);
         },
       },
     },
-    ...steelDoor('PORTASALAPRETRONO', LINES.nameTortureChamber, {
-      look: throneDoorLook,
-      enter: intoThroneRoom,
-    }),
+    ...steelDoor('PORTASALAPRETRONO', LINES.nameTortureChamber, TO_THRONE),
     COMPANION,
   ],
   enter(play) {
@@ -254,13 +272,13 @@ export const SURVEILLANCE: Room<Chapter4> = {
       play.SKELETON6MORTO = 0;
       play.foes.push(new Lasher(play), new Leaper(play));
     }
-    if (play.STOPCEILING === 0) say(play, LINES.laserCannon);
+    if (!gunIsOff(play)) think(play, LINES.laserCannon);
     bringZuro(play);
   },
-  hurts: (play) => play.STOPCEILING === 0,
+  hurts: (play) => !gunIsOff(play),
   rules(play) {
     const isOn = isFight(play);
-    setFight(play, { isOn, helps: isOn || play.STOPCEILING === 0, shutBy: LINES.notLeaving });
+    setFight(play, { isOn, helps: isOn || !gunIsOff(play), shutBy: LINES.notLeaving });
     if (hasBeatenGuards(play)) checkpoint(play, 50);
     boneRules(play);
     zuroFollows(play);

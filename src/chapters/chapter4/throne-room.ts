@@ -3,20 +3,17 @@ import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
-import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { boneRules } from './common.ts';
+import { boneRules, liesWhereItFell } from './common.ts';
 import { King } from './king.ts';
-import { type Chapter4, zuroComesAlong } from './memory.ts';
+import { type Chapter4, hasSword, kingIsDead, knightLives, zuroComesAlong } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
 import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
 
-const kingFights = (play: Chapter4): boolean => play.SPADAPRESA === 1 && play.SKELBOSSMORTO === 0;
+const kingFights = (play: Chapter4): boolean => hasSword(play) && !kingIsDead(play);
 
 /** The sword was his. He wants it back. */
 function takeSword(play: Chapter4): void {
@@ -66,11 +63,11 @@ export const THRONE_ROOM: Room<Chapter4> = {
     at('PORTASALATORTURE', 1900, 240, { z: 2, look: (play) => ({ animation: play.SKELBOSSMORTO }) }),
     at('SKELETON5', 900, 335, {
       z: 4,
-      starts: (play) => (play.SKELETON5MORTO === 1 ? { animation: 3, frame: 7 } : {}),
+      starts: (play) => (knightLives(play) ? {} : liesWhereItFell('SKELETON5')(play)),
     }),
     at('SKELBOSS', 980, 120, {
       z: 5,
-      starts: (play) => play.SKELBOSSMORTO === 1 && { animation: 6, frame: 7 },
+      starts: (play) => kingIsDead(play) && { animation: 6, frame: 7 },
     }),
   ],
   hotspots: [
@@ -78,13 +75,13 @@ export const THRONE_ROOM: Room<Chapter4> = {
       on: 'SCUDOBELLEZZA',
       within: 200,
       first: true,
-      when: (play) => play.SKELETON5MORTO === 1 && play.SPADAPRESA === 0,
+      when: (play) => !knightLives(play) && !hasSword(play),
       name: LINES.nameSwords,
       act: takeSword,
     },
     {
       on: 'SCUDOBELLEZZA',
-      when: (play) => play.SPADAPRESA === 1,
+      when: hasSword,
       name: LINES.nameKnight,
       act: examine(LINES.knight),
     },
@@ -97,30 +94,32 @@ export const THRONE_ROOM: Room<Chapter4> = {
       on: 'TRONO',
       within: 200,
       name: LINES.nameThrone,
-      act: (play) => say(play, play.SPADAPRESA === 1 ? LINES.throneEmpty : LINES.kingAsleep),
+      act: examine((play) => (hasSword(play) ? LINES.throneEmpty : LINES.kingAsleep)),
     },
     gate('PORTASALARINFORZI2'),
     {
       on: 'PORTASALATORTURE',
       within: 200,
+      when: (play) => !kingIsDead(play),
       name: LINES.nameUnderground,
       isWay: true,
-      act(play) {
-        if (play.SKELBOSSMORTO === 0) say(play, LINES.undergroundShut);
-        else travel(play, 'SALATORTURE', 'PORTAESCITORTURE', { facing: RIGHT, sound: '0STEPS.mp3' });
-      },
+      act: examine(LINES.undergroundShut),
     },
+    door('PORTASALATORTURE', LINES.nameUnderground, ['SALATORTURE', 'PORTAESCITORTURE'], {
+      within: 200,
+      when: kingIsDead,
+      sound: '0STEPS.mp3',
+    }),
     {
       on: 'SKELETON5',
-      last: true,
-      when: (play) => play.SKELETON5MORTO === 1,
+      when: (play) => !knightLives(play),
       name: LINES.nameSkeleton,
       act: examine(LINES.knightDown),
     },
     {
       on: 'SKELBOSS',
       last: true,
-      when: (play) => play.SKELBOSSMORTO === 1,
+      when: kingIsDead,
       name: LINES.nameKing,
       act: examine(LINES.kingDown),
     },
@@ -128,15 +127,15 @@ export const THRONE_ROOM: Room<Chapter4> = {
   ],
   enter(play) {
     checkpoint(play, 70);
-    play.foes = play.SKELETON5MORTO === 1 ? [] : [new ShieldBearer(play)];
+    play.foes = knightLives(play) ? [new ShieldBearer(play)] : [];
     if (kingFights(play)) play.foes.push(new King(play));
-    if (play.SKELBOSSMORTO === 1) bringZuro(play);
+    if (kingIsDead(play)) bringZuro(play);
   },
   rules(play) {
-    const isOn = play.SKELETON5MORTO === 0 || kingFights(play);
+    const isOn = knightLives(play) || kingFights(play);
     setFight(play, { isOn, shutBy: LINES.notLeaving });
-    if (play.SKELETON5MORTO === 1) checkpoint(play, 80);
-    if (play.SKELBOSSMORTO === 1 && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
+    if (!knightLives(play)) checkpoint(play, 80);
+    if (kingIsDead(play) && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
     boneRules(play);
     zuroFollows(play);
   },

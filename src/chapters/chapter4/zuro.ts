@@ -4,7 +4,15 @@ import { hasSaid, inTurn, talk } from '../../framework/interface/text-boxes.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
-import { type Chapter4, hasBeatenGuards, zuroComesAlong } from './memory.ts';
+import {
+  type Chapter4,
+  gunIsOff,
+  hasCard,
+  hasShovel,
+  zuroComesAlong,
+  zuroHasNews,
+  zuroIsFree,
+} from './memory.ts';
 
 /** Looks of Zuro. */
 const STANDS = 0;
@@ -14,9 +22,6 @@ const WALKS = 6;
 
 const SPEED = 240 * STEP;
 const FOLLOWS = { walks: WALKS_WITH_OWL, stands: STANDS_WITH_OWL, speed: 384, near: 130, far: 180 };
-
-/** He waits at the banana tree with news of the owl. */
-export const zuroHasNews = (play: Chapter4): boolean => hasBeatenGuards(play) && play.FLYERMANGIATO === 0;
 
 /** A talk whose last lines repeat afterwards. */
 function tellOnce(
@@ -36,19 +41,19 @@ function tellOnce(
 /** In the cell block, by what the story needs of him. */
 export function talkToZuro(play: Chapter4): void {
   if (zuroComesAlong(play)) talk(play, 'zuro', inTurn(play, LINES.withYou1, LINES.withYou2));
-  else if (play.FREDLIBERATO === 0) {
+  else if (!zuroIsFree(play)) {
     const cries = () => play.sound.playIfSilent('0SADMANCRY.mp3', 8);
     converse(play, [
       ['tolvan', LINES.despair1],
       ['zuro', LINES.despair2, cries],
     ]);
-  } else if (play.STOPCEILING === 0)
+  } else if (!gunIsOff(play))
     converse(play, [
       ['tolvan', LINES.nothing1],
       ['zuro', LINES.nothing2],
     ]);
   else if (zuroHasNews(play)) tellOfOwl(play);
-  else if (play.PALAPRESA === 0) tellOfShovel(play);
+  else if (!hasShovel(play)) tellOfShovel(play);
   else tellOfCard(play);
 }
 
@@ -67,7 +72,7 @@ function tellOfCard(play: Chapter4): void {
     ['tolvan', LINES.card3],
     ['zuro', LINES.card4],
   ];
-  if (play.TESSERINAVPRESA === 1) {
+  if (hasCard(play)) {
     converse(play, goodbye);
     return;
   }
@@ -130,7 +135,7 @@ export function zuroFollows(play: Chapter4): void {
 /** Out of his cell, at a walk. */
 export function zuroSlipsOut(play: Chapter4): void {
   const zuro = play.things.ZURO.first;
-  if (!zuro || play.FREDLIBERATO === 0 || play.conversation) return;
+  if (!zuro || !zuroIsFree(play) || play.conversation) return;
   zuro.set({ animation: WALKS, mirrored: false, x: zuro.x + SPEED });
   if (zuro.middle[0] >= 1080) play.things.ZURO.delete();
 }
