@@ -1,13 +1,17 @@
+import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
+import { think } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { hurtPlayer } from '../player/energy.ts';
 import { gapTo } from './moves.ts';
 import { Phase } from './phase.ts';
+import { showHearts } from './signs.ts';
 
 /** A foe that does one thing after another, each with its look. The room that he enters makes it anew. */
 export abstract class Foe<P extends Play, Does extends string> {
   protected readonly phase: Phase<Does>;
+  private readonly told = new Set<Line>();
 
   constructor(
     protected readonly play: P,
@@ -45,6 +49,18 @@ export abstract class Foe<P extends Play, Does extends string> {
   private show(): void {
     const look = this.looks[this.phase.name];
     if (look !== undefined) this.play.things[this.name].first?.startAnimation(look);
+  }
+
+  /** It has felt so many blows, of so many that it stands. Tells whether this was the last. */
+  protected takesBlow(blows: number, stands: number, where = this.body): boolean {
+    showHearts(this.play, where, stands - blows);
+    return blows >= stands;
+  }
+
+  /** What he should hear once in each visit. */
+  protected tell(line: Line): void {
+    if (!this.told.has(line)) think(this.play, line);
+    this.told.add(line);
   }
 
   /** Tells whether he was in reach, even if nothing could hurt him just then. */

@@ -21,6 +21,8 @@ const DEPTH = 5;
 /** Seconds after which he is ready for the next press. */
 const SETTLES = 0.4;
 const FAR = 2000;
+/** There was nothing to open. */
+const WALKS_ON: SoundName = '0STEPS.mp3';
 /** Half of what meets walls. */
 const HALF_BODY = 60;
 
@@ -46,6 +48,7 @@ export function travel(
   closeBox(play);
   putBack(play);
   if (sound) play.sound.play(sound, channel);
+  if (!sound || sound === WALKS_ON) endPose(play);
   play.things.NEROX.create({ layer: 'GUI', ...VIEW, z: DEPTH, opacity: isDark ? 255 : 0 });
 }
 

@@ -60,24 +60,34 @@ export const examine = <P extends Play>(
 /** A camera of ZIDAVEZ. */
 export const examineCamera = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));
 
-type Reach<P> = Pick<Hotspot<P>, 'at' | 'within' | 'anyHeight' | 'when'>;
+type Place<P> = Pick<Hotspot<P>, 'at' | 'within' | 'anyHeight' | 'when' | 'use'>;
+
+interface Lock<P> {
+  /** Why he cannot go there just now. */
+  shut?(play: P): Line | undefined;
+}
 
 /**
- * A way that is always open, to a door of another room or an x there. It sounds like a door indoors, unless it
- * says otherwise.
+ * A way to a door of another room, or to an x there. It sounds like a door indoors, unless it says otherwise:
+ * `door('PORTACELLA', LINES.nameCell, ['CELLA', 640], { shut: (play) => (hasKey(play) ? undefined : LINES.locked) })`
  */
 export const door = <P extends Play>(
   on: ThingName,
   name: Line,
   [room, place]: readonly [RoomName, ThingName | number],
-  { at, within, anyHeight, when, ...arrival }: Reach<P> & Arrival = {},
+  { at, within, anyHeight, when, use, shut, ...arrival }: Place<P> & Lock<P> & Arrival = {},
 ): Hotspot<P> => ({
   on,
   at,
   within,
   anyHeight,
   when,
+  use,
   name,
   isWay: true,
-  act: (play) => travel(play, room, place, { sound: DOOR_SOUND, ...arrival }),
+  act(play) {
+    const why = shut?.(play);
+    if (why) say(play, why);
+    else travel(play, room, place, { sound: DOOR_SOUND, ...arrival });
+  },
 });

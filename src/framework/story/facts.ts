@@ -54,6 +54,8 @@ export interface Hotspot<P> {
   inFight?: boolean;
   /** Answers only where nothing else does: a companion, who may stand before anything. */
   last?: boolean;
+  /** It has nothing to tell just now: whatever else is in reach comes first. */
+  isMute?(play: P): boolean;
   when?(play: P): boolean;
   name?: Line | Rule<P, Line | undefined>;
   /** Answers a press with no item selected. */

@@ -54,14 +54,9 @@ function poseFor({ avatar }: Play, { hitBox: { y, height } }: Thing): PoseName {
   return ground - y < LOW ? 'bends' : 'acts';
 }
 
-/** Whoever remarks on a thing or opens it has his hands on it, unless the story has just given him another pose. */
-export function touch(play: Play, thing: Thing): void {
-  const speaks = !play.conversation && (play.VARCOMMENTO === 1 || play.VARDIALOGO === 1);
-  const remarks = speaks && play.timers.read('dialoghi') === 0;
-  const opens = !!play.change && thing.name.startsWith('PORTA');
-  const isPosed = play.pose && play.timers.read('pose') === 0;
-  if (isPosed || play.FIGHTMODE === 1 || isPerson(thing)) return;
-  if (remarks || opens) strikePose(play, poseFor(play, thing));
+/** He reaches for what he is about to examine or use. What comes of it may give him another pose. */
+export function reachFor(play: Play, thing: Thing): void {
+  if (play.FIGHTMODE === 0 && !isPerson(thing)) strikePose(play, poseFor(play, thing));
 }
 
 /** Where his hands should be, along the room: at the place that the picture names, or anywhere on it. */

@@ -7,7 +7,7 @@ import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-box
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
-import { handRules, isPerson, touch, turnTo } from './hands.ts';
+import { handRules, isPerson, reachFor, turnTo } from './hands.ts';
 import { type InReach, inReach, isWantedNearby } from './reach.ts';
 
 /** A foe this near leaves no time for doors. */
@@ -86,6 +86,16 @@ const endsLastWords: Taker = (play, { item }) => {
   return true;
 };
 
+const handlesThing: Taker = (play, { found }) => {
+  if (!found?.hotspot.act) return false;
+  lookAt(play, found);
+  reachFor(play, found.thing);
+  found.hotspot.act(play, found.thing);
+  // A way that is shut still leaves him with a fight.
+  if (play.FIGHTMODE === 1 && found.hotspot.isWay && !play.change) takeUpWeapon(play);
+  return true;
+};
+
 const usesItem: Taker = (play, { item, found }) => {
   if (!item) return false;
   const { useOnSelf, isWholePrompt, staysInHand } = play.itemFacts[item] ?? {};
@@ -93,28 +103,18 @@ const usesItem: Taker = (play, { item, found }) => {
   const isWay = !!found?.hotspot.isWay;
   if (found && use) {
     lookAt(play, found, { withItem: true });
+    reachFor(play, found.thing);
     use(play, found.thing);
-    touch(play, found.thing);
   } else if (found?.hotspot.first) found.hotspot.act?.(play, found.thing);
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
   else if (useOnSelf && (isWholePrompt || !isWay)) useOnSelf(play);
-  else if (isWay) found?.hotspot.act?.(play, found.thing);
+  else if (isWay) handlesThing(play, { found });
   else if (!found || isWantedNearby(play, item)) {
     say(play, inTurn(play, ...TOO_FAR));
     return true;
   } else writeWrongItemLine(play);
   // A weapon that is being swung stays in his hand.
   if (play.selected === item && play.COLPISCI === 0 && !staysInHand?.(play)) putBack(play);
-  return true;
-};
-
-const handlesThing: Taker = (play, { found }) => {
-  if (!found?.hotspot.act) return false;
-  lookAt(play, found);
-  found.hotspot.act(play, found.thing);
-  touch(play, found.thing);
-  // A way that is shut still leaves him with a fight.
-  if (play.FIGHTMODE === 1 && found.hotspot.isWay && !play.change) takeUpWeapon(play);
   return true;
 };
 

@@ -80,7 +80,7 @@ function rank(play: Play, { hotspot, thing, distance }: InReach, item: ThingName
   if (hotspot.first) return 0;
   if (item && (hotspot.use?.[item] || (hotspot.isWay && distance < DOORWAY))) return 1;
   if (isAtHand(play, thing)) return 2;
-  return hotspot.last ? 4 : 3;
+  return hotspot.last || hotspot.isMute?.(play) ? 4 : 3;
 }
 
 /** What answers a press, and gives its name. What is at hand is always in reach. */
