@@ -32,6 +32,7 @@ function train(me: Player<Tutorial>): void {
   me.wait(1.5);
   me.use('RAMO');
   isDone(4);
+  expect(me.scene.things.BIRRA.exists, 'what he has taken floats away').toBe(false);
   me.useItem('ITEMRIFIUTO', 'CESTINO');
   isDone(5);
   me.walkTo('PALLONE');
