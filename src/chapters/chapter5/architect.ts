@@ -14,6 +14,7 @@ import { endChapter } from '../../framework/story/ending.ts';
 import { after } from '../../framework/story/moments.ts';
 import { architectIsDead, type Chapter5 } from './memory.ts';
 import { Missile } from './missile.ts';
+import { dimmed, reddened } from './tints.ts';
 
 const BLOWS = 10;
 const EYE_REACH = 285;
@@ -55,16 +56,25 @@ const NEXT_WAVE = 1.1;
 /** Seconds after a blow in which the first thing falls, and from one to the next. */
 const FIRST_FALL = 0.8;
 const NEXT_FALL = 1;
-/** Who stands nearer than this to his eye makes him wary, px; seconds until Tolvan has understood. */
-const NEAR = 400;
+/** Who stands nearer than this makes him wary, px; seconds until Tolvan has understood. */
+const NEAR = 460;
 const UNDERSTANDS = 3;
 
 /** From this blow on the whole cavern trembles. */
 const SHAKES_FROM = 7;
 
-const SHUT = 0;
+type Does = 'rests' | 'opens' | 'vomits' | 'suffers' | 'recovers' | 'dies';
+
+/** Looks of his eye: shut, open, in pain. */
 const OPEN = 1;
-const IN_PAIN = 2;
+const EYES: Record<Does, number> = {
+  rests: 0,
+  opens: OPEN,
+  vomits: OPEN,
+  suffers: 2,
+  recovers: OPEN,
+  dies: 0,
+};
 
 const WAVE_SPEED = 500;
 const WAVE_REACH = 140;
@@ -80,41 +90,29 @@ const SINKS = { from: 5, until: 11.5, depth: 560 };
 const FACES = ['BOSSFACES', 'BOSSFACES2', 'BOSSFACES3'] as const;
 const FACES_GLIDE = 0.4;
 
-/** A tint that leaves so much of red, green and blue, from 0 to 1. */
-const tintOf = (...shares: readonly [red: number, green: number, blue: number]): string =>
-  `#${shares
-    .map((share) =>
-      Math.round(255 * share)
-        .toString(16)
-        .padStart(2, '0'),
-    )
-    .join('')}`;
-
-/** White light that has lost this share of itself, the blue last. */
-const dimmed = (share: number): string => tintOf(1 - share, 1 - share, 1 - 0.8 * share);
-const reddened = (share: number, light = 1): string =>
-  tintOf(light, light * (1 - 0.5 * share), light * (1 - 0.4 * share));
-const DRY = tintOf(0.62, 0.5, 0.34);
-
 /** The tube after each recovery falls just before the eye. */
 const BEFORE_EYE = 1080;
 
 /** The Great Architect, grown into the wall. Only its open eye can be hurt. */
-export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suffers' | 'recovers' | 'dies'> {
+export class Architect extends Foe<Chapter5, Does> {
   private readonly goals = new Map<Thing, { x: number; y: number; scale: number; opacity: number }>();
 
   constructor(play: Chapter5) {
     super(play, 'BOSS', architectIsDead(play) ? 'dies' : 'rests', { rests: 0, vomits: 1, suffers: 0 });
     if (architectIsDead(play)) this.die();
-    else this.showWounds();
   }
 
   get isAwake(): boolean {
     return !architectIsDead(this.play);
   }
 
-  private get eye(): Thing {
-    return this.play.things.OCCHIO.first!;
+  get eye(): number {
+    return EYES[this.phase.name];
+  }
+
+  /** His mouth is open, and smokes. */
+  get gapes(): boolean {
+    return this.phase.name === 'opens' || this.phase.name === 'vomits';
   }
 
   rules(): void {
@@ -127,13 +125,14 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     const { looks, rests } = this.round;
     if (name === 'rests' && time >= rests && !this.isWary) this.open();
     else if (name === 'opens' && time >= 1) this.vomit();
-    else if (name === 'vomits' && time >= GAPES) this.rest();
+    else if (name === 'vomits' && time >= GAPES) this.begin('rests');
     else if (name === 'suffers' && time >= 4) this.recover();
     else if (name === 'recovers' && time >= looks) {
       if (looks === HURRIES) this.open();
-      else this.rest();
+      else this.begin('rests');
     }
-    if (strikes(play, this.eye, { within: EYE_REACH, isOpen: this.eye.animation === OPEN })) this.takeBlow();
+    const [eye] = play.things.OCCHIO;
+    if (strikes(play, eye, { within: EYE_REACH, isOpen: this.eye === OPEN })) this.takeBlow(eye);
     if (phase.name === 'dies') return;
     this.waveRules();
     this.fallRules();
@@ -148,29 +147,14 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
 
   /** By now he knows the sword: he looks out only once Tolvan has gone back a few steps. */
   private get isWary(): boolean {
-    const isWary = !!this.round.isWary && this.eye.middle[0] - this.play.avatar.middle[0] < NEAR;
+    const isWary = !!this.round.isWary && -this.gap < NEAR;
     if (isWary && this.phase.time >= UNDERSTANDS) thinkOnce(this.play, LINES.eyeWary);
     return isWary;
   }
 
-  private rest(): void {
-    this.begin('rests');
-    this.eye.animation = SHUT;
-    this.shutMouth();
-  }
-
-  private shutMouth(): void {
-    this.play.things.BOSSBOCCA.delete();
-    this.play.things.FUMOC5.delete();
-  }
-
   private open(): void {
-    const { play } = this;
     this.begin('opens');
-    this.eye.animation = OPEN;
-    play.things.BOSSBOCCA.create({ x: 1000, y: 100, z: 1 });
-    play.things.FUMOC5.create({ x: 1080, y: 430, z: 4 });
-    thinkOnce(play, LINES.eyeOpen);
+    thinkOnce(this.play, LINES.eyeOpen);
   }
 
   private vomit(): void {
@@ -199,33 +183,21 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     }
   }
 
-  private takeBlow(): void {
+  private takeBlow(eye: Thing): void {
     const { play } = this;
     play.BOSSFINALECOLPITO++;
-    showHearts(play, this.eye, BLOWS - play.BOSSFINALECOLPITO);
+    showHearts(play, eye, BLOWS - play.BOSSFINALECOLPITO);
     if (play.BOSSFINALECOLPITO >= BLOWS) {
       this.fall();
       return;
     }
-    this.showWounds();
     play.sound.playIfSilent('0BOSSHIT.mp3', 3);
     this.begin('suffers');
-    this.eye.animation = IN_PAIN;
-    this.shutMouth();
     for (const face of FACES) this.goals.set(play.things[face].create({ opacity: 0 }), this.somewhere());
-  }
-
-  /** Every second blow dries up one of the veins that feed him, and his eye swells. */
-  private showWounds(): void {
-    const { things, BOSSFINALECOLPITO: blows } = this.play;
-    const veins = [...things.VENA].reverse().slice(0, blows / 2);
-    for (const vein of veins) vein.set({ tint: DRY, frame: 0 });
-    this.eye.tint = reddened(blows / BLOWS);
   }
 
   private recover(): void {
     this.begin('recovers');
-    this.eye.animation = OPEN;
     this.hideFaces();
     this.drop('tube', BEFORE_EYE);
   }
@@ -287,10 +259,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
   private die(): void {
     const { play } = this;
     this.begin('dies');
-    this.shutMouth();
     this.hideFaces();
-    play.things.OCCHIO.delete();
-    play.things.OCCHIOEXPL.create({ x: 1046, y: 230, z: 3 });
     after(play, 2, () => think(play, LINES.bossDead));
     after(play, 13, () => endChapter(play));
   }
@@ -304,7 +273,7 @@ export class Architect extends Foe<Chapter5, 'rests' | 'opens' | 'vomits' | 'suf
     const dark = passed(DARKENS);
     const sunk = passed(SINKS);
     things.BOSSUNDERGROUND.set({ tint: dimmed(0.8 * dark) });
-    things.VENA.set({ tint: DRY, frame: 0, opacity: 255 * (1 - sunk) });
+    things.VENA.set({ opacity: 255 * (1 - sunk) });
     things.BOSS.set({ tint: dimmed(0.5 * dark), y: 100 + SINKS.depth * sunk ** 2 });
     things.OCCHIOEXPL.set({ tint: reddened(1, 1 - 0.5 * dark), y: 230 + SINKS.depth * sunk ** 2 });
     this.play.shake = sunk > 0 && sunk < 1 ? 3 : 0;

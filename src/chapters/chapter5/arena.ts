@@ -1,9 +1,11 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import type { Setting } from '../../engine/thing.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { Architect } from './architect.ts';
 import { bringFreedom, commonRules, thinkOnArrival } from './common.ts';
 import { architectIsDead, type Chapter5 } from './memory.ts';
+import { DRY, reddened } from './tints.ts';
 
 const VEINS = [
   [40, 90],
@@ -12,12 +14,34 @@ const VEINS = [
   [800, 70],
 ] as const;
 
+const architectOf = ({ foes }: Chapter5): Architect | undefined =>
+  foes.find((foe): foe is Architect => foe instanceof Architect);
+
+const gapes = (play: Chapter5): boolean => !!architectOf(play)?.gapes;
+
+/** With each blow it swells. */
+const eyeLook = (play: Chapter5): Setting => ({
+  animation: architectOf(play)?.eye,
+  tint: reddened(play.BOSSFINALECOLPITO / 10),
+});
+
+/** Every second blow dries up one of the veins that feed him, the nearest first. */
+const veinLook = (play: Chapter5, place: number): Setting => {
+  const isDry = architectIsDead(play) || VEINS.length - place <= play.BOSSFINALECOLPITO / 2;
+  return isDry ? { tint: DRY, frame: 0 } : {};
+};
+
 export const ARENA: Room<Chapter5> = {
   things: [
     at('BOSSUNDERGROUND', -100, -100),
     at('BOSS', 1000, 100),
-    at('OCCHIO', 1046, 230, { z: 3 }),
-    ...VEINS.map(([x, y]) => at<Chapter5>('VENA', x, y, { z: 3 })),
+    at('BOSSBOCCA', 1000, 100, { z: 1, when: gapes }),
+    at('FUMOC5', 1080, 430, { z: 4, when: gapes }),
+    at('OCCHIO', 1046, 230, { z: 3, when: (play) => !architectIsDead(play), look: eyeLook }),
+    at('OCCHIOEXPL', 1046, 230, { z: 3, when: architectIsDead }),
+    ...VEINS.map(([x, y], place) =>
+      at<Chapter5>('VENA', x, y, { z: 3, look: (play) => veinLook(play, place) }),
+    ),
   ],
   hotspots: [],
   enter(play) {
