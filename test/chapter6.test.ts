@@ -275,7 +275,7 @@ test.each([
   ['NEGOZIANTE', 'BUY'],
   ['TORNASPIAGGIA', 'BUY'],
 ] as const)('with coins in his hand it says at %s: %s', (thing, words) => {
-  const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', thing);
+  const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', thing, { progress: 20 });
   takeItem(me.scene, 'ITEMSOLDI');
   me.wait(0.5);
   me.select('ITEMSOLDI');
