@@ -45,7 +45,7 @@ export const INTERFACE = {
     'Premi ancora per ricominciare\nil capitolo da capo.',
   ),
   gameOver: line('GAME OVER', 'GAME OVER'),
-  tryAgain: line('Press to try again from the door.', 'Premi per riprovare dalla porta.'),
+  tryAgain: line('Press to try again.', 'Premi per riprovare.'),
 } satisfies Record<string, Line>;
 
 /** An item is held out, and nothing is near enough. */

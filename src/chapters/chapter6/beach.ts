@@ -15,7 +15,7 @@ import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/st
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { PEOPLE } from './beach-people.ts';
 import type { Chapter6 } from './memory.ts';
-import { DUNE_PLACES, SAND } from './sand.ts';
+import { SAND, SAND_PLACES } from './sand.ts';
 import {
   FAR_TOWN,
   ground,
@@ -57,19 +57,20 @@ const cabin = (on: ThingName): Hotspot<Chapter6> => ({
   act: (play, thing) => (play.CERCACREMA === 1 ? openDoor(play, thing) : lookAtCabin(play)),
 });
 
-/** The third cabin: the binoculars lie on its floor. */
+/** The binoculars lie on the floor of the third one. */
+const isInSight = (play: Chapter6): boolean =>
+  play.BINOCOLOPRESO === 0 && play.things.CHANGINGROOM3.first?.animation === 1;
+
 function searchThirdCabin(play: Chapter6, door: Thing): void {
   if (play.CERCACREMA === 0) lookAtCabin(play);
-  else if (play.things.BINOCOLO.exists) {
+  else if (isInSight(play)) {
     play.BINOCOLOPRESO = 1;
-    play.things.BINOCOLO.delete();
-    strikePose(play, 'bends');
     takeItem(play, 'ITEMBINOCOLO');
+    strikePose(play, 'bends');
+    door.animation = 0;
   } else {
     openDoor(play, door);
-    if (play.BINOCOLOPRESO === 1) return;
-    play.things.BINOCOLO.create({ x: 5710, y: 550, z: 2 });
-    play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+    if (isInSight(play)) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
   }
 }
 
@@ -258,6 +259,7 @@ export const BEACH: Room<Chapter6> = {
     at('CHANGINGROOM1', 5190, 250, { z: 1 }),
     at('CHANGINGROOM2', 5400, 250, { z: 1 }),
     at('CHANGINGROOM3', 5610, 250, { z: 1 }),
+    at('BINOCOLO', 5710, 550, { z: 2, when: isInSight }),
     at('CHANGINGROOM4', 5820, 250, { z: 1 }),
     at('RAGAZZA', 6100, 540, { z: 2 }),
     at('COCONUTTREE', 6340, 150, { z: 1, starts: onceDark }),
@@ -265,7 +267,7 @@ export const BEACH: Room<Chapter6> = {
     at('RASTRELLO', 6880, 380, { z: 2, look: (play) => ({ animation: play.RASTRELLOPRESO }) }),
     at('CASTELLO', 7100, 450, { z: 2, starts: onceDark }),
     at('CANNETTE', 7640, 230, { z: 2 }),
-    ...DUNE_PLACES,
+    ...SAND_PLACES,
   ],
   hotspots: [
     ...SAND,
@@ -301,13 +303,14 @@ export const BEACH: Room<Chapter6> = {
     cabin('CHANGINGROOM2'),
     {
       on: 'CHANGINGROOM3',
-      name: (play): Line => (play.things.BINOCOLO.exists ? LINES.nameBinoculars : LINES.nameCabin),
+      name: (play): Line => (isInSight(play) ? LINES.nameBinoculars : LINES.nameCabin),
       act: searchThirdCabin,
     },
     cabin('CHANGINGROOM4'),
     { on: 'TORRETTACONTR', within: 150, anyHeight: true, name: LINES.nameTower, act: lookAtTower },
     { on: 'CANNETTE', within: 110, name: LINES.nameReef, isWay: true, act: throughReeds },
   ],
+  leave: (play) => play.raked.clear(),
   enter(play) {
     if (!play.isDay) checkpoint(play, 30);
     if (play.isDusk) checkpoint(play, 60);

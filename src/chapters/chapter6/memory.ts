@@ -1,3 +1,4 @@
+import type { ThingName } from '../../content/things.ts';
 import { Chapter } from '../../framework/chapter.ts';
 
 export const DAY = 0;
@@ -17,6 +18,8 @@ export abstract class Chapter6 extends Chapter {
   CREMASOLAREPRESA = 0;
   /** 1 once the girl has it back. */
   CREMASOLARECONS = 0;
+  /** The sand in which he has dug since he came to the beach. */
+  readonly raked = new Set<ThingName>();
 
   // Coins, pearl, snack, water gun
 

@@ -15,6 +15,7 @@ interface Find {
   x: number;
   y: number;
   name: Line;
+  isTaken(play: Chapter6): boolean;
   take(play: Chapter6): void;
 }
 
@@ -23,6 +24,7 @@ const SUNSCREEN: Find = {
   x: 4650,
   y: 590,
   name: LINES.nameSunscreen,
+  isTaken: (play) => play.CREMASOLAREPRESA === 1,
   take(play) {
     play.CREMASOLAREPRESA = 1;
     takeItem(play, 'ITEMCREMA');
@@ -33,6 +35,7 @@ const COINS: Find = {
   x: 2840,
   y: 590,
   name: LINES.nameCoins,
+  isTaken: (play) => play.DOLLARIPRESI === 1,
   take(play) {
     play.DOLLARIPRESI = 1;
     takeItem(play, 'ITEMSOLDI');
@@ -44,6 +47,7 @@ const OYSTER: Find = {
   x: 7440,
   y: 560,
   name: LINES.nameOyster,
+  isTaken: (play) => play.OSTRICAPRESA === 1,
   take(play) {
     play.OSTRICAPRESA = 1;
     takeItem(play, 'ITEMOSTRICA');
@@ -55,13 +59,14 @@ interface Dune {
   name: ThingName;
   x: number;
   hides?: Find;
-  /** Buried only while this holds. */
+  /** The kid digs here while this holds. */
   when(play: Chapter6): boolean;
 }
 
 const isLost = (play: Chapter6): boolean => play.CREMASOLARECONS === 0;
-/** The kid has been digging again. */
-const isNew = (play: Chapter6): boolean => play.CREMASOLARECONS === 1 && play.DOLLARIPRESI === 0;
+/** He has been digging again. Whoever has just found the coins can go on raking. */
+const isNew = (play: Chapter6): boolean =>
+  !isLost(play) && (!COINS.isTaken(play) || play.raked.has('DUNETTE9'));
 
 const DUNES: readonly Dune[] = [
   { name: 'DUNETTE1', x: 4800, when: isLost },
@@ -73,61 +78,50 @@ const DUNES: readonly Dune[] = [
   { name: 'DUNETTE7', x: 2400, when: isNew },
   { name: 'DUNETTE8', x: 3000, when: isNew },
   { name: 'DUNETTE9', x: 2790, when: isNew, hides: COINS },
-  {
-    name: 'DUNETTE10',
-    x: 7400,
-    when: (play) => play.CREMASOLARECONS === 1 && play.OSTRICAPRESA === 0,
-    hides: OYSTER,
-  },
+  { name: 'DUNETTE10', x: 7400, when: (play) => !isLost(play) && !OYSTER.isTaken(play), hides: OYSTER },
   { name: 'DUNETTE11', x: 5000, when: isNew },
   { name: 'DUNETTE12', x: 3600, when: isNew },
 ];
 
-const dune = ({ name, x, when }: Dune): Placement<Chapter6> => at(name, x, 510, { z: 2, when });
-
-export const DUNE_PLACES = DUNES.map(dune);
-
-const isTaken = (play: Chapter6, { thing }: Find): boolean =>
-  ({ CREMASOLARE: play.CREMASOLAREPRESA, DOLLARI: play.DOLLARIPRESI, OSTRICA: play.OSTRICAPRESA })[thing] ===
-  1;
+/** Raked sand stays raked, and what lay beneath it lies there to be taken, until he comes again. */
+export const SAND_PLACES = DUNES.flatMap(({ name, x, hides, when }): Placement<Chapter6>[] => {
+  const dune = at<Chapter6>(name, x, 510, { z: 2, when: (play) => when(play) && !play.raked.has(name) });
+  if (!hides) return [dune];
+  const isOpen = (play: Chapter6): boolean => play.raked.has(name) && !hides.isTaken(play);
+  // Before his feet, where he sees it.
+  return [dune, at(hides.thing, hides.x, hides.y, { z: 6, when: isOpen })];
+});
 
 function rake(play: Chapter6, { name, hides }: Dune): void {
   closeBox(play);
   strikePose(play, 'rakes');
   play.sound.play('0RASTRELLASABBIA.mp3', 2);
   busyFor(play, 1.5, () => {
-    play.things[name].delete();
-    if (!hides || isTaken(play, hides)) {
-      say(play, inTurn(play, LINES.onlySand1, LINES.onlySand2));
-      return;
-    }
-    // Before his feet, where he sees it.
-    play.things[hides.thing].create({ x: hides.x, y: hides.y, z: 6 });
-    play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+    play.raked.add(name);
+    if (hides && !hides.isTaken(play)) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+    else say(play, inTurn(play, LINES.onlySand1, LINES.onlySand2));
   });
 }
 
 export const SAND: readonly Hotspot<Chapter6>[] = [
   ...[SUNSCREEN, COINS, OYSTER].map(
-    (find): Hotspot<Chapter6> => ({
-      on: find.thing,
+    ({ thing, name, take }): Hotspot<Chapter6> => ({
+      on: thing,
       within: 200,
       first: true,
-      when: (play) => !isTaken(play, find),
-      name: find.name,
+      name,
       act(play) {
         strikePose(play, 'bends');
-        play.things[find.thing].delete();
-        find.take(play);
+        take(play);
       },
     }),
   ),
   ...DUNES.map(
-    (place): Hotspot<Chapter6> => ({
-      on: place.name,
+    (dune): Hotspot<Chapter6> => ({
+      on: dune.name,
       name: LINES.nameWetSand,
       act: examine(LINES.ditch),
-      use: { ITEMRASTRELLO: (play) => rake(play, place) },
+      use: { ITEMRASTRELLO: (play) => rake(play, dune) },
     }),
   ),
 ];
