@@ -4,15 +4,10 @@ import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { at, type Placement, type Room } from '../../framework/story/facts.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
 import { HEAVY } from './center-one.ts';
-import { type Chapter3, hasBeatenSlugs } from './memory.ts';
-import { makeSlugs, SLUG_PLACES, slimeRules } from './slugs.ts';
-
-const slugs = SLUG_PLACES.map(
-  ([name, x, z, dead]): Placement<Chapter3> =>
-    at(name, x, 479, { z, starts: (play) => play[dead] === 0 && {} }),
-);
+import { beatenSlugs, type Chapter3, hasBeatenSlugs } from './memory.ts';
+import { makeSlugs, SLUG_PLACES } from './slugs.ts';
 
 export const CENTER_TWO: Room<Chapter3> = {
   things: [
@@ -32,7 +27,7 @@ export const CENTER_TWO: Room<Chapter3> = {
     at('GRIGLIAM', 1605, 590, { z: 2 }),
     at('BANCALEDX', 1750, 430, { z: 2 }),
     at('PORTAPC3', 1900, 250, { z: 1, look: (play) => ({ animation: hasBeatenSlugs(play) ? 1 : 0 }) }),
-    ...slugs,
+    ...SLUG_PLACES,
   ],
   hotspots: [
     door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], HEAVY),
@@ -73,9 +68,8 @@ export const CENTER_TWO: Room<Chapter3> = {
     if (!hasBeatenSlugs(play)) thinkOnce(play, LINES.slugsSeen);
   },
   rules(play) {
-    slimeRules(play);
-    const isOver = hasBeatenSlugs(play);
-    const hasBeatenOne = SLUG_PLACES.some(([, , , dead]) => play[dead] === 1);
-    setFight(play, { isOn: !isOver, helps: hasBeatenOne && !isOver, keepsWeapon: true });
+    play.things.SLIME.deleteFinished();
+    const beaten = beatenSlugs(play);
+    setFight(play, { isOn: beaten < 3, helps: beaten > 0 && beaten < 3, keepsWeapon: true });
   },
 };

@@ -87,5 +87,6 @@ export const gateIsUnlocked = ({ PC2SBLOCCATA }: Chapter3): boolean => PC2SBLOCC
 export const hasMadeGrapple = ({ RAMPINOPRESO }: Chapter3): boolean => RAMPINOPRESO === 1;
 export const hasSsd = ({ TROVATOSSD }: Chapter3): boolean => TROVATOSSD === 1;
 
-export const hasBeatenSlugs = ({ SLUG1MORTO, SLUG2MORTO, SLUG3MORTO }: Chapter3): boolean =>
-  SLUG1MORTO + SLUG2MORTO + SLUG3MORTO === 3;
+export const beatenSlugs = ({ SLUG1MORTO, SLUG2MORTO, SLUG3MORTO }: Chapter3): number =>
+  SLUG1MORTO + SLUG2MORTO + SLUG3MORTO;
+export const hasBeatenSlugs = (play: Chapter3): boolean => beatenSlugs(play) === 3;

@@ -1,31 +1,22 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
-import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { WEAR } from '../../framework/player/pose-table.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
+import { at } from '../../framework/story/facts.ts';
 import type { Chapter3 } from './memory.ts';
-
-/** Looks that all slugs share. */
-const CURLED = 0;
-const CRAWLS = 1;
-const STRUCK = 2;
-const REARS = 3;
-const SNAPS = 4;
-const DEAD = 5;
-const PANTS = 8;
 
 const HITS = 3;
 /** By the blows that it has taken it is redder, and faster. */
 const BRUISES = ['#ffffff', '#ffd0b4', '#ff9f84', '#ff9f84'];
 const FASTER = 70;
 const WAKES_WITHIN = 250;
-const STUNNED_TIME = 3;
+const FLINCH_TIME = 3;
 /** Feet this high above the floor are safe. */
 const JUMPED = 60;
 
@@ -33,6 +24,9 @@ interface Slug {
   name: 'SLUG' | 'SLUG2' | 'SLUG3';
   hits: 'SLUG1HIT' | 'SLUG2HIT' | 'SLUG3HIT';
   dead: 'SLUG1MORTO' | 'SLUG2MORTO' | 'SLUG3MORTO';
+  /** Where it sleeps. */
+  x: number;
+  z: number;
   /** The channel of its sliding. */
   channel: number;
   speed: number;
@@ -40,49 +34,47 @@ interface Slug {
   nearest: number;
 }
 
-type Does =
-  | 'curled'
-  | 'crawls'
-  | 'rears'
-  | 'snaps'
-  | 'pants'
-  | 'stunned'
-  | 'glows'
-  | 'hides'
-  | 'crouches'
-  | 'leaps'
-  | 'fallen';
+/** What they do, and how it looks. */
+const ALL_DO = { curled: 0, crawls: 1, flinches: 2, dies: 5 };
+const BITERS_DO = { ...ALL_DO, rears: 3, snaps: 4, pants: 8, glows: 6, hides: 7 };
+const LEAPERS_DO = { ...ALL_DO, leaps: 3, lands: 4, crouches: 6 };
+type Does = keyof typeof BITERS_DO | keyof typeof LEAPERS_DO;
 
-/** What all slugs do: sleep, crawl after him, take three blows where they are soft. */
+/** Sleeps, crawls after him, and takes three blows where it is soft. */
 abstract class AnySlug extends Foe<Chapter3, Does> {
   constructor(
     play: Chapter3,
     protected readonly slug: Slug,
+    looks: Partial<Record<Does, number>>,
   ) {
-    super(play, slug.name, 'curled', {});
+    super(play, slug.name, 'curled', looks);
   }
 
   /** One step of its life. */
   protected abstract live(): void;
 
   rules(): void {
-    const { play, slug, body } = this;
-    if (!this.isDead) this.live();
+    const { play, slug, body, phase } = this;
+    if (phase.name !== 'dies') this.live();
     body.tint = BRUISES[play[slug.hits]];
-    play.sound.loopWhile(body.animation === CRAWLS, '0SLUG.mp3', slug.channel);
-  }
-
-  get isDead(): boolean {
-    return this.play[this.slug.dead] === 1;
+    play.sound.loopWhile(phase.name === 'crawls', '0SLUG.mp3', slug.channel);
   }
 
   protected crawl(): void {
     const { play, slug, body } = this;
-    body.animation = CRAWLS;
     const speed = slug.speed + FASTER * play[slug.hits];
     if (Math.abs(this.gap) > slug.nearest) body.x += Math.sign(this.gap) * speed * STEP;
-    // The picture faces left.
-    body.mirrored = this.gap > 0;
+    this.face();
+  }
+
+  /** The picture faces left. */
+  protected face(): void {
+    this.body.mirrored = this.gap > 0;
+  }
+
+  /** Which way it faces: -1 left, 1 right. */
+  protected get ahead(): number {
+    return this.body.mirrored ? 1 : -1;
   }
 
   /** Counts a blow; the third is the last one. */
@@ -90,13 +82,12 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
     const { play, slug, body } = this;
     play[slug.hits]++;
     play.sound.play('0SLUGATTACCA.mp3', 7);
-    body.animation = STRUCK;
     play.things.SLIME.create({ x: body.x + 35, y: body.y + 65, z: 5 });
     showHearts(play, body, HITS - play[slug.hits]);
-    this.phase.begin('stunned');
+    this.begin('flinches');
     if (play[slug.hits] < HITS) return;
     play[slug.dead] = 1;
-    body.animation = DEAD;
+    this.begin('dies');
     play.sound.play('0SLUGMORTA.mp3', slug.channel);
   }
 }
@@ -117,34 +108,30 @@ const HINT_AFTER = 0.7;
 class Biter extends AnySlug {
   private hasHinted = false;
 
-  protected live(): void {
-    const { phase } = this;
-    if (phase.name === 'curled') this.lieCurled();
-    else if (phase.name === 'crawls') this.chase();
-    else if (phase.name === 'rears') {
-      if (phase.time >= REAR_TIME) this.snap();
-    } else if (phase.name === 'snaps') this.lunge();
-    else if (phase.name === 'pants') {
-      if (phase.time >= PANT_TIME) phase.begin('crawls');
-    } else if (phase.name === 'stunned' && phase.time >= STUNNED_TIME) phase.begin('curled');
-    this.mindCrowbar();
+  constructor(play: Chapter3, slug: Slug) {
+    super(play, slug, BITERS_DO);
   }
 
-  private mindCrowbar(): void {
+  protected live(): void {
     const { play, body, phase } = this;
+    if (phase.name === 'curled') this.lieCurled();
+    else if (phase.name === 'crawls') this.chase();
+    else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.snap();
+    else if (phase.name === 'snaps') this.lunge();
+    else if (phase.name === 'pants' && phase.time >= PANT_TIME) this.begin('crawls');
+    else if (phase.name === 'flinches' && phase.time >= FLINCH_TIME) this.begin('curled');
     const inVain = () => phase.name === 'crawls' && thinkOnce(play, LINES.slugTough);
     if (strikes(play, body, { isOpen: phase.name === 'pants', inVain })) this.takeBlow();
   }
 
   private lieCurled(): void {
-    const { play, body, phase, slug } = this;
-    body.animation = CURLED;
+    const { play, phase, slug } = this;
+    const isNew = play[slug.hits] === 0;
     const far = Math.abs(this.gap);
-    const wakes = play[slug.hits] === 0 ? far <= WAKES_WITHIN : far > UNCURLS_BEYOND;
-    if (wakes) phase.begin('crawls');
-    else if (play[slug.hits] > 0 && phase.time >= HINT_AFTER && !this.hasHinted) {
+    if (isNew ? far <= WAKES_WITHIN : far > UNCURLS_BEYOND) this.begin('crawls');
+    else if (!isNew && phase.time >= HINT_AFTER && !this.hasHinted) {
       this.hasHinted = true;
-      say(play, LINES.slugCurled);
+      think(play, LINES.slugCurled);
     }
   }
 
@@ -155,28 +142,21 @@ class Biter extends AnySlug {
       this.crawl();
       return;
     }
-    this.phase.begin('rears');
-    this.body.animation = REARS;
+    this.begin('rears');
     play.sound.play('0SLUGATTACCA.mp3', 7);
   }
 
   private snap(): void {
-    this.phase.begin('snaps');
-    this.body.animation = SNAPS;
+    this.begin('snaps');
     this.play.timers.restart(`${this.slug.name} bites`);
   }
 
   private lunge(): void {
     const { play, body, phase } = this;
-    slide(play, body, ((body.mirrored ? 1 : -1) * LUNGE) / SNAP_TIME);
+    slide(play, body, (this.ahead * LUNGE) / SNAP_TIME);
     if (phase.time < SNAP_TIME) return;
     if (Math.abs(this.gap) <= BITE_REACH && feetAbove(play) < JUMPED) this.bite();
-    this.pant();
-  }
-
-  protected pant(): void {
-    this.phase.begin('pants');
-    this.body.animation = PANTS;
+    this.begin('pants');
   }
 
   protected bite(): void {
@@ -184,8 +164,6 @@ class Biter extends AnySlug {
   }
 }
 
-const GLOWS = 6;
-const HIDES = 7;
 const GLOW_EVERY = 3;
 const GLOW_TIME = 0.8;
 const FIRE_REACH = 80;
@@ -201,13 +179,10 @@ class FireSlug extends Biter {
     this.fireRules();
     if (phase.name === 'hides') this.hide();
     super.live();
-    const isDue = phase.name === 'crawls' && play.timers.read('fuoco') >= GLOW_EVERY;
-    if (isDue) {
-      phase.begin('glows');
-      this.body.animation = GLOWS;
-    } else if (phase.name === 'glows') {
+    if (phase.name === 'crawls' && play.timers.read('fuoco') >= GLOW_EVERY) this.begin('glows');
+    else if (phase.name === 'glows') {
       // It never loses sight of him.
-      this.body.mirrored = this.gap > 0;
+      this.face();
       if (phase.time >= GLOW_TIME) this.spit();
     }
   }
@@ -224,10 +199,9 @@ class FireSlug extends Biter {
   }
 
   private spit(): void {
-    const { play, body, phase } = this;
-    phase.begin('hides');
-    body.animation = HIDES;
-    this.direction = body.mirrored ? 1 : -1;
+    const { play, body } = this;
+    this.begin('hides');
+    this.direction = this.ahead;
     const fire = play.things.FUOCOSLUG2.create({ z: 7, mirrored: body.mirrored });
     const [x, y] = body.point('mouth');
     fire.set({ x: x - fire.width / 2, y: y - fire.height / 2 });
@@ -238,10 +212,10 @@ class FireSlug extends Biter {
     const { play, body } = this;
     if (play.struck.has(body) && !this.hasExplained) {
       this.hasExplained = true;
-      say(play, LINES.slugHides);
+      think(play, LINES.slugHides);
     }
     if (play.things.FUOCOSLUG2.exists) return;
-    this.pant();
+    this.begin('pants');
     play.timers.restart('fuoco');
   }
 
@@ -256,9 +230,6 @@ class FireSlug extends Biter {
   }
 }
 
-const LEAPS = 3;
-const ON_BACK = 4;
-const CROUCHES = 6;
 const CROUCH_TIME = 0.4;
 const LEAP_WITHIN = 250;
 const LEAP_EVERY = 2;
@@ -273,7 +244,10 @@ const FALLS = 12;
 /** Leaps at him, and lands as luck has it: on its feet or on its back. */
 class Leaper extends AnySlug {
   private speedY = 0;
-  private direction = 1;
+
+  constructor(play: Chapter3, slug: Slug) {
+    super(play, slug, LEAPERS_DO);
+  }
 
   override rules(): void {
     super.rules();
@@ -283,16 +257,13 @@ class Leaper extends AnySlug {
 
   protected live(): void {
     const { play, phase, body } = this;
-    if (phase.name === 'curled') {
-      if (Math.abs(this.gap) <= WAKES_WITHIN) phase.begin('crawls');
-    } else if (phase.name === 'crawls') this.chase();
-    else if (phase.name === 'crouches') {
-      if (phase.time >= CROUCH_TIME) this.leap();
-    } else if (phase.name === 'leaps') this.fly();
-    else if (phase.name === 'fallen') {
-      if (phase.time >= BACK_TIME) phase.begin('crawls');
-    } else if (phase.time >= STUNNED_TIME - CROUCH_TIME) this.crouch();
-    const isOpen = phase.name === 'fallen' || (phase.name === 'leaps' && !play.avatar.body?.onFloor);
+    if (phase.name === 'curled' && Math.abs(this.gap) <= WAKES_WITHIN) this.begin('crawls');
+    else if (phase.name === 'crawls') this.chase();
+    else if (phase.name === 'crouches' && phase.time >= CROUCH_TIME) this.leap();
+    else if (phase.name === 'leaps') this.fly();
+    else if (phase.name === 'lands' && phase.time >= BACK_TIME) this.begin('crawls');
+    else if (phase.name === 'flinches' && phase.time >= FLINCH_TIME - CROUCH_TIME) this.begin('crouches');
+    const isOpen = phase.name === 'lands' || (phase.name === 'leaps' && !play.avatar.body?.onFloor);
     const inVain = () => phase.name === 'crawls' && thinkOnce(play, LINES.slugBack);
     if (strikes(play, body, { anySide: true, isOpen, inVain })) this.takeBlow();
   }
@@ -300,37 +271,28 @@ class Leaper extends AnySlug {
   private chase(): void {
     this.crawl();
     const isDue = this.play.timers.read('atterrato') >= LEAP_EVERY - CROUCH_TIME;
-    if (isDue && Math.abs(this.gap) <= LEAP_WITHIN) this.crouch();
-  }
-
-  private crouch(): void {
-    this.phase.begin('crouches');
-    this.body.animation = CROUCHES;
+    if (isDue && Math.abs(this.gap) <= LEAP_WITHIN) this.begin('crouches');
   }
 
   private leap(): void {
-    this.phase.begin('leaps');
-    this.body.animation = LEAPS;
+    this.begin('leaps');
     this.speedY = -LEAP_SPEED;
-    this.direction = Math.sign(this.gap) || 1;
-    this.body.mirrored = this.direction > 0;
+    this.face();
     this.play.timers.restart('atterrato');
     this.play.sound.play('0SLUGATTACCA.mp3', 7);
   }
 
   private fly(): void {
-    const { play, body, phase } = this;
+    const { play, body } = this;
     this.speedY += GRAVITY * STEP;
     body.y += this.speedY * STEP;
-    slide(play, body, this.direction * LEAP_ALONG);
+    slide(play, body, this.ahead * LEAP_ALONG);
     const [x, y] = play.avatar.middle;
     const isNear = Math.abs(body.middle[0] - x) < LEAP_BITES && Math.abs(body.middle[1] - y) < 160;
     if (isNear && !this.isTooQuick) hurtPlayer(play);
     if (body.y < SLUG_TOP) return;
     play.things.SLIME.create({ x: body.x + 35, y: SLUG_TOP + 65, z: 5 });
-    const isClumsy = play.game.random.share() < 0.5;
-    phase.begin(isClumsy ? 'fallen' : 'crawls');
-    if (isClumsy) body.animation = ON_BACK;
+    this.begin(play.game.random.share() < 0.5 ? 'lands' : 'crawls');
   }
 
   /** It bites nobody who runs, or who swings in the air. */
@@ -340,42 +302,46 @@ class Leaper extends AnySlug {
   }
 }
 
-/** The slugs that are still alive when he comes in. */
-export const makeSlugs = (play: Chapter3) =>
-  [
-    new Biter(play, {
-      name: 'SLUG',
-      hits: 'SLUG1HIT',
-      dead: 'SLUG1MORTO',
-      channel: 8,
-      speed: 80,
-      nearest: 95,
-    }),
-    new FireSlug(play, {
-      name: 'SLUG2',
-      hits: 'SLUG2HIT',
-      dead: 'SLUG2MORTO',
-      channel: 9,
-      speed: 60,
-      nearest: 95,
-    }),
-    new Leaper(play, {
-      name: 'SLUG3',
-      hits: 'SLUG3HIT',
-      dead: 'SLUG3MORTO',
-      channel: 10,
-      speed: 80,
-      nearest: 20,
-    }),
-  ].filter((slug) => !slug.isDead);
-
-/** Splashes of slime are gone after a moment. */
-export function slimeRules(play: Chapter3): void {
-  play.things.SLIME.deleteFinished();
-}
-
-export const SLUG_PLACES: [ThingName, x: number, z: number, dead: Slug['dead']][] = [
-  ['SLUG', 680, 3, 'SLUG1MORTO'],
-  ['SLUG2', 1280, 3, 'SLUG2MORTO'],
-  ['SLUG3', 1680, 4, 'SLUG3MORTO'],
+const SLUGS: readonly (Slug & { kind: new (play: Chapter3, slug: Slug) => AnySlug })[] = [
+  {
+    kind: Biter,
+    name: 'SLUG',
+    hits: 'SLUG1HIT',
+    dead: 'SLUG1MORTO',
+    x: 680,
+    z: 3,
+    channel: 8,
+    speed: 80,
+    nearest: 95,
+  },
+  {
+    kind: FireSlug,
+    name: 'SLUG2',
+    hits: 'SLUG2HIT',
+    dead: 'SLUG2MORTO',
+    x: 1280,
+    z: 3,
+    channel: 9,
+    speed: 60,
+    nearest: 95,
+  },
+  {
+    kind: Leaper,
+    name: 'SLUG3',
+    hits: 'SLUG3HIT',
+    dead: 'SLUG3MORTO',
+    x: 1680,
+    z: 4,
+    channel: 10,
+    speed: 80,
+    nearest: 20,
+  },
 ];
+
+/** Each slug that is still alive when he comes in, where it sleeps. */
+export const SLUG_PLACES = SLUGS.map(({ name, x, z, dead }) =>
+  at<Chapter3>(name, x, SLUG_TOP, { z, starts: (play) => play[dead] === 0 && {} }),
+);
+
+export const makeSlugs = (play: Chapter3): AnySlug[] =>
+  SLUGS.filter(({ dead }) => play[dead] === 0).map((slug) => new slug.kind(play, slug));
