@@ -2,20 +2,17 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
-import type { Thing } from '../../engine/thing.ts';
-import { Phase } from '../../framework/foes/phase.ts';
+import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
-import type { Chapter3 } from './memory.ts';
+import { type Chapter3, plantLives } from './memory.ts';
 
-/** Looks of the lips, and of the plant that carries them. */
-const RESTS = 0;
-const RISES = 1;
-const HANGS = 2;
-const STRUCK = 3;
+/** What the lips do, and how it looks. */
+const LOOKS = { rests: 0, takesAim: 1, isPleased: 0, hangs: 2, isStruck: 3 };
+/** Looks of the plant that carries them. */
 const WHOLE = 0;
 const PALE = 1;
 const TORN = 2;
@@ -31,7 +28,7 @@ const AWAKE_WITHIN = 450;
 const FIGHT_WITHIN = 750;
 /** From the reader one can look at it in peace until the first shot; not from here. */
 const UNDER_ITS_NOSE = 330;
-const AWAKE_TIME = 2;
+const AIM_TIME = 2;
 /** So long it hangs at first, and so much less after each blow, s. */
 const HANG_TIME = 4.4;
 const SOONER = 0.2;
@@ -69,8 +66,7 @@ const SPENT_TIME = 0.6;
 const PUDDLE_SAFE = 60;
 
 /** Red lips on a stem: they spit where he stands until they are out of breath, and then they hang down. */
-export class MouthPlant {
-  private readonly phase: Phase<'rests' | 'awake' | 'pleased' | 'hangs' | 'struck'>;
+export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
   /** It has begun with its first shot, with a crowbar raised before it, or right before its lips. */
   isAwake = false;
   /** Shots for which its breath still lasts. */
@@ -80,96 +76,82 @@ export class MouthPlant {
   private isWary = false;
   private aim = { x: 0, y: 0 };
 
-  constructor(private readonly play: Chapter3) {
-    this.phase = new Phase(play.roomClock, 'rests');
+  constructor(play: Chapter3) {
+    super(play, 'MOUTH', 'rests', LOOKS);
     play.timers.restart('sputo');
     for (let i = 0; i < play.PLANTHIT; i++) this.losePetal(i, PETAL_FLOOR);
   }
 
-  private get distance(): number {
-    return Math.abs(this.play.things.LIPSPLANT.first!.middle[0] - this.play.avatar.middle[0]);
-  }
-
   rules(): void {
-    const { play, phase } = this;
+    const { play, phase, body } = this;
     litterRules(play);
-    const mouth = play.things.MOUTH.first;
-    if (play.PLANTMORTO === 1 || !mouth) return;
-    const isUp = phase.name !== 'rests';
-    if (this.distance > FIGHT_WITHIN) this.isAwake = false;
-    else if (isUp && (play.selected === 'ITEMPDPORCO' || this.distance < UNDER_ITS_NOSE)) this.isAwake = true;
-    mouth.mirrored = play.avatar.middle[0] < mouth.middle[0];
-    this.act(mouth);
-    const isRaised = phase.name === 'awake' || phase.name === 'pleased';
-    mouth.y = approach(mouth.y, isRaised ? RISEN : HANGING, HEAD_SPEED);
+    if (!plantLives(play)) return;
+    const distance = Math.abs(this.gap);
+    const isProvoked = play.selected === 'ITEMPDPORCO' || distance < UNDER_ITS_NOSE;
+    if (distance > FIGHT_WITHIN) this.isAwake = false;
+    else if (phase.name !== 'rests' && isProvoked) this.isAwake = true;
+    body.mirrored = this.gap < 0;
+    this.act();
+    const isRaised = phase.name === 'takesAim' || phase.name === 'isPleased';
+    body.y = approach(body.y, isRaised ? RISEN : HANGING, HEAD_SPEED);
     this.showWounds();
     this.ballRules();
     this.puddleRules();
-    this.mindCrowbar(mouth);
+    this.mindCrowbar();
   }
 
   /** A head that is up can only be reached with a jump, and only as long as it does not expect it. */
-  private mindCrowbar(mouth: Thing): void {
-    const { play, phase } = this;
-    if (phase.name === 'struck') return;
-    const hangs = phase.name === 'hangs' && mouth.y > LOW;
-    const isOpen = hangs || (!play.avatar.body?.onFloor && !this.isWary);
-    const inVain = () =>
-      thinkOnce(play, play.avatar.body?.onFloor ? LINES.plantTooHigh : LINES.plantClenched);
-    if (strikes(play, mouth, { within: 220, isOpen, inVain })) this.takeBlow(mouth);
+  private mindCrowbar(): void {
+    const { play, phase, body } = this;
+    if (phase.name === 'isStruck') return;
+    const onFloor = play.avatar.body?.onFloor;
+    const isOpen = (phase.name === 'hangs' && body.y > LOW) || (!onFloor && !this.isWary);
+    const inVain = () => thinkOnce(play, onFloor ? LINES.plantTooHigh : LINES.plantClenched);
+    if (strikes(play, body, { within: 220, isOpen, inVain })) this.takeBlow();
   }
 
-  private act(mouth: Thing): void {
-    const { phase } = this;
-    if (phase.name === 'rests') {
-      mouth.animation = RESTS;
-      if (this.distance <= AWAKE_WITHIN) this.breatheIn();
-    } else if (phase.name === 'awake') {
-      mouth.animation = RISES;
-      const shotAfter = 1.8 - 0.2 * this.play.PLANTHIT;
-      if (!this.hasSpat && phase.time >= shotAfter) this.spit(mouth);
-      if (phase.time >= AWAKE_TIME) this.goOn();
-    } else if (phase.name === 'pleased') {
-      mouth.animation = RESTS;
-      if (phase.time >= PLEASED_TIME) this.goOn();
-    } else {
-      const hangs = phase.name === 'hangs';
-      mouth.animation = hangs ? HANGS : STRUCK;
-      if (phase.time < (hangs ? HANG_TIME - SOONER * this.play.PLANTHIT : STRUCK_TIME)) return;
-      if (this.distance <= AWAKE_WITHIN) this.breatheIn();
-      else phase.begin('rests');
-    }
+  private act(): void {
+    const { phase, play } = this;
+    const lasts = {
+      rests: 0,
+      takesAim: AIM_TIME,
+      isPleased: PLEASED_TIME,
+      hangs: HANG_TIME - SOONER * play.PLANTHIT,
+      isStruck: STRUCK_TIME,
+    }[phase.name];
+    const isDue = phase.name === 'takesAim' && !this.hasSpat && phase.time >= 1.8 - 0.2 * play.PLANTHIT;
+    if (isDue) this.spit();
+    if (phase.time < lasts) return;
+    if (phase.name === 'takesAim' || phase.name === 'isPleased') this.goOn();
+    else if (Math.abs(this.gap) <= AWAKE_WITHIN) {
+      this.breath = SHOTS[play.PLANTHIT];
+      this.takeAim();
+    } else if (phase.name !== 'rests') this.begin('rests');
   }
 
-  private breatheIn(): void {
-    this.breath = SHOTS[this.play.PLANTHIT];
-    this.wake();
-  }
-
-  private wake(): void {
+  private takeAim(): void {
     this.hasSpat = false;
-    this.phase.begin('awake');
-    this.play.things.MOUTH.first?.startAnimation(RISES);
+    this.begin('takesAim');
     thinkOnce(this.play, LINES.plantWakes);
   }
 
   private goOn(): void {
     if (this.breath > 0) {
-      this.wake();
+      this.takeAim();
       return;
     }
     this.isWary = false;
-    this.phase.begin('hangs');
+    this.begin('hangs');
   }
 
-  private spit(mouth: Thing): void {
-    const { play } = this;
+  private spit(): void {
+    const { play, body } = this;
     this.hasSpat = true;
     this.breath--;
     this.isAwake = true;
     const { PALLAACIDA } = play.things;
     PALLAACIDA.delete();
-    const [x, y] = mouth.middle;
+    const [x, y] = body.middle;
     PALLAACIDA.create({ x: x - 30, y: y - 30, z: 7 });
     // It lands where he stands now.
     const [goalX] = play.avatar.middle;
@@ -190,7 +172,7 @@ export class MouthPlant {
       const [playerX, playerY] = play.avatar.middle;
       const meets = Math.hypot(playerX - x, (playerY - y) / 1.6) < BALL_REACH;
       if (meets && hurtPlayer(play)) {
-        if (this.phase.name === 'awake') this.phase.begin('pleased');
+        if (this.phase.name === 'takesAim') this.begin('isPleased');
         PALLAACIDA.delete(ball);
       } else if (y >= BALL_FLOOR || ball.opacity === 0) {
         if (y >= BALL_FLOOR) play.things.SLIME.create({ x: x - 60, y: PETAL_FLOOR - 60, z: 5 });
@@ -230,7 +212,7 @@ export class MouthPlant {
 
   private showWounds(): void {
     const { play, phase } = this;
-    const isPale = phase.name === 'struck' && phase.time < PALE_TIME;
+    const isPale = phase.name === 'isStruck' && phase.time < PALE_TIME;
     const look = play.PLANTHIT > PLANT_ANGRY_FROM ? TORN : WHOLE;
     play.things.LIPSPLANT.set({ animation: isPale ? PALE : look });
   }
@@ -240,13 +222,12 @@ export class MouthPlant {
     this.play.things.PETALO.create({ x, y, z: 3, mirrored: nth % 2 === 0 });
   }
 
-  private takeBlow(mouth: Thing): void {
+  private takeBlow(): void {
     const { play } = this;
-    this.losePetal(play.PLANTHIT, mouth.y);
+    this.losePetal(play.PLANTHIT, this.body.y);
     play.PLANTHIT++;
     this.isWary = true;
-    this.phase.begin('struck');
-    mouth.animation = STRUCK;
+    this.begin('isStruck');
     showHearts(play, play.things.LIPSPLANT.first!, HITS - play.PLANTHIT);
     play.sound.play('0BOCCAMOAN.mp3', 12);
     if (play.PLANTHIT >= HITS) this.die();

@@ -1,23 +1,17 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
-import type { Thing } from '../../engine/thing.ts';
-import { Phase } from '../../framework/foes/phase.ts';
+import { Foe } from '../../framework/foes/foe.ts';
 import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
-import type { Chapter3 } from './memory.ts';
+import { type Chapter3, owlIsBeaten } from './memory.ts';
 
-/** Looks of the owl. */
-const FLIES = 0;
-const HOVERS = 1;
-const DIVES = 2;
-const STRUCK = 3;
-const SINKS = 4;
-const LIES = 5;
+/** What it does, and how it looks. It rises as it has dived. */
+const LOOKS = { circles: 0, dodges: 0, hovers: 1, dives: 2, reels: 3, drifts: 4, sinks: 4, lies: 5 };
 
 const HITS = 6;
 /** So many feathers each blow costs it, and so many a second it loses from then on. */
@@ -56,11 +50,7 @@ const PATIENCE = 2;
 const RESTS: Point = [620, 550];
 
 /** An owl that a plant steers. It circles, screeches, and dives through the place where he stood. */
-export class Owl {
-  private readonly phase: Phase<
-    'circles' | 'dodges' | 'hovers' | 'dives' | 'rises' | 'reels' | 'drifts' | 'sinks'
-  >;
-  private readonly owl: Thing;
+export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   private side = 1;
   private from = 0;
   private to = 0;
@@ -71,16 +61,16 @@ export class Owl {
   /** Dives in a row that it has thought better of. */
   private refusals = 0;
 
-  constructor(private readonly play: Chapter3) {
-    this.phase = new Phase(play.roomClock, 'circles');
-    this.owl = play.things.FLYER.create({ x: 380, y: 130, z: 6 });
+  constructor(play: Chapter3) {
+    super(play, 'FLYER', 'circles', LOOKS);
+    play.things.FLYER.create({ x: 380, y: 130, z: 6 });
     this.flyOn();
     play.sound.play('0FLYER.mp3', 7);
     think(play, LINES.owlAttacks);
   }
 
   get isAwake(): boolean {
-    return this.play.FLYERMORTO === 0;
+    return !owlIsBeaten(this.play);
   }
 
   private get pace(): (typeof PACE)[number] {
@@ -88,95 +78,84 @@ export class Owl {
   }
 
   rules(): void {
-    const { play, phase, owl } = this;
+    const { play, phase, body } = this;
     this.shedFeathers();
-    if (play.FLYERMORTO === 1) {
-      this.comeDown();
-      return;
-    }
     if (phase.name === 'circles') this.circle();
     else if (phase.name === 'dodges') this.dodge();
     else if (phase.name === 'hovers') this.hover();
     else if (phase.name === 'dives') this.dive();
     else if (phase.name === 'rises') this.rise();
-    else this.reel();
-    if (phase.name === 'reels') return;
-    if (strikes(play, owl)) {
-      if (owl.animation === DIVES) this.takeBlow();
+    else if (phase.name === 'reels') this.reel();
+    else this.comeDown();
+    const isDiving = phase.name === 'dives' || phase.name === 'rises';
+    if (!this.isAwake || phase.name === 'reels') return;
+    if (strikes(play, body)) {
+      if (isDiving) this.takeBlow();
       else this.startDodging();
-    } else if (owl.animation === DIVES && distance(owl.middle, play.avatar.middle) < REACH) hurtPlayer(play);
+    } else if (isDiving && distance(body.middle, play.avatar.middle) < REACH) hurtPlayer(play);
   }
 
   /** Moves its middle towards a place. Tells whether it is there. */
   private fly([x, y]: Point, speed: number): boolean {
-    const { owl } = this;
-    const [nowX, nowY] = owl.middle;
-    const left = distance(owl.middle, [x, y]);
+    const { body } = this;
+    const [nowX, nowY] = body.middle;
+    const left = distance(body.middle, [x, y]);
     const step = Math.min(left, speed * STEP);
     if (left > 0) {
-      owl.x += ((x - nowX) / left) * step;
-      owl.y += ((y - nowY) / left) * step;
+      body.x += ((x - nowX) / left) * step;
+      body.y += ((y - nowY) / left) * step;
     }
-    if (Math.abs(x - nowX) > 1) owl.mirrored = x < nowX;
+    if (Math.abs(x - nowX) > 1) body.mirrored = x < nowX;
     return left <= speed * STEP;
   }
 
   /** Round and round, until it is time for the next dive. */
   private flyOn(): void {
-    this.phase.begin('circles');
+    this.begin('circles');
     this.aimsAt = this.play.roomClock.seconds + this.pace[0];
   }
 
   private circle(): void {
-    this.owl.animation = FLIES;
     const height = HIGH + this.play.VARCOMMENTO * UNDER_WORDS;
     if (this.fly([this.side > 0 ? SPAN[1] : SPAN[0], height], CIRCLE_SPEED)) this.side = -this.side;
-    const isAside = Math.abs(this.play.avatar.middle[0] - this.owl.middle[0]) > ASIDE;
+    const isAside = Math.abs(this.gap) > ASIDE;
     if (isAside && this.play.roomClock.seconds >= this.aimsAt) this.takeAim();
   }
 
   private takeAim(): void {
-    this.phase.begin('hovers');
-    this.owl.animation = HOVERS;
+    this.begin('hovers');
     this.play.sound.play('0FLYER.mp3', 7);
     [this.to] = this.play.avatar.middle;
-    [this.from] = this.owl.middle;
-    this.owl.mirrored = this.to < this.from;
+    [this.from] = this.body.middle;
+    this.body.mirrored = this.to < this.from;
   }
 
   private hover(): void {
     const { time } = this.phase;
     const isWary = this.play.COLPISCI === 1 && this.refusals < PATIENCE;
     if (time < HOVER_TIME || (isWary && time < WAITS)) return;
-    if (isWary) {
-      this.refusals++;
-      this.flyOn();
-      return;
-    }
-    this.refusals = 0;
-    this.phase.begin('dives');
-    this.owl.animation = DIVES;
+    this.refusals = isWary ? this.refusals + 1 : 0;
+    if (isWary) this.flyOn();
+    else this.begin('dives');
   }
 
   private dive(): void {
-    if (this.fly([this.to, LOW], this.pace[1])) this.phase.begin('rises');
+    if (this.fly([this.to, LOW], this.pace[1])) this.begin('rises');
   }
 
   /** Away from him, or over his head. */
   private startDodging(): void {
-    const { play, owl } = this;
-    thinkOnce(play, LINES.owlDodges);
-    const [x] = owl.middle;
-    const away = x < play.avatar.middle[0] ? -1 : 1;
+    thinkOnce(this.play, LINES.owlDodges);
+    const [x] = this.body.middle;
+    const away = this.gap > 0 ? -1 : 1;
     const isCornered = x < SPAN[0] + CORNER || x > SPAN[1] - CORNER;
     this.side = isCornered ? -away : away;
-    owl.animation = FLIES;
-    this.phase.begin('dodges');
+    this.begin('dodges');
   }
 
   private dodge(): void {
     this.fly([this.side > 0 ? SPAN[1] : SPAN[0], HIGH - 40], DODGE.speed);
-    if (this.phase.time >= DODGE.time) this.phase.begin('circles');
+    if (this.phase.time >= DODGE.time) this.begin('circles');
   }
 
   /** Up again on the other side. */
@@ -188,35 +167,30 @@ export class Owl {
   }
 
   private reel(): void {
-    this.fly([this.owl.middle[0], HIGH], 450);
+    this.fly([this.body.middle[0], HIGH], 450);
     if (this.phase.time >= REEL_TIME) this.flyOn();
   }
 
   private takeBlow(): void {
-    const { play, owl } = this;
+    const { play, body } = this;
     play.ENEMYHIT++;
     play.sound.play('0FLYERHIT.mp3', 3);
     for (let i = 0; i < FEATHERS[play.ENEMYHIT]; i++) this.loseFeather();
-    showHearts(play, owl, HITS - play.ENEMYHIT);
-    owl.animation = STRUCK;
-    this.phase.begin('reels');
+    showHearts(play, body, HITS - play.ENEMYHIT);
+    this.begin('reels');
     if (play.ENEMYHIT < HITS) return;
     play.FLYERMORTO = 1;
-    this.phase.begin('drifts');
+    this.begin('drifts');
   }
 
   /** The plant in it gives way: it drifts to the panel and sinks to the floor. */
   private comeDown(): void {
-    const { play, phase, owl } = this;
-    if (owl.animation === LIES) return;
-    owl.animation = SINKS;
-    if (phase.name === 'drifts') {
-      if (this.fly([RESTS[0], HIGH], CIRCLE_SPEED)) phase.begin('sinks');
-      return;
-    }
-    owl.y = approach(owl.y, RESTS[1] - owl.height / 2, SINK_SPEED * STEP);
-    if (owl.middle[1] < RESTS[1]) return;
-    owl.animation = LIES;
+    const { play, phase, body } = this;
+    if (phase.name === 'drifts' && this.fly([RESTS[0], HIGH], CIRCLE_SPEED)) this.begin('sinks');
+    if (phase.name !== 'sinks') return;
+    body.y = approach(body.y, RESTS[1] - body.height / 2, SINK_SPEED * STEP);
+    if (body.middle[1] < RESTS[1]) return;
+    this.begin('lies');
     play.DIALOWL = 1;
     checkpoint(play, 25);
     after(play, 1, () => {
@@ -228,8 +202,8 @@ export class Owl {
 
   /** Each blow costs it feathers, and from then on it loses more of them all the time. */
   private shedFeathers(): void {
-    const { play, owl } = this;
-    const isDue = play.roomClock.seconds >= this.moultsAt && owl.animation !== LIES;
+    const { play, phase } = this;
+    const isDue = play.roomClock.seconds >= this.moultsAt && phase.name !== 'lies';
     if (isDue && play.ENEMYHIT > 0) {
       this.loseFeather();
       this.moultsAt = play.roomClock.seconds + 1 / FEATHERS[play.ENEMYHIT];
@@ -244,9 +218,9 @@ export class Owl {
   }
 
   private loseFeather(): void {
-    const { play, owl } = this;
+    const { play, body } = this;
     const { random } = play.game;
-    const [x, y] = owl.middle;
+    const [x, y] = body.middle;
     play.things.PENNE.create({
       x: x + random.between(-70, 50),
       y: y + random.between(-30, 40),
