@@ -73,7 +73,6 @@ function unscrewReader(play: Chapter3): void {
 function shortCircuit(play: Chapter3): void {
   play.PC2SBLOCCATA = 1;
   loseItem(play, 'ITEMOILFULL');
-  strikePose(play, 'acts');
   play.sound.play('0SBLOCCOPC2.mp3', 6);
   say(play, LINES.shortCircuit);
 }
@@ -130,7 +129,6 @@ const GRATE: readonly Hotspot<Chapter3>[] = [
 
 function readCard(play: Chapter3): void {
   play.PORTATORNAASC = 1;
-  strikePose(play, 'acts');
   play.sound.play('0ELEVATOR.mp3', 2);
   say(play, LINES.liftCardRead);
   if (hasSsd(play)) beginArrest(play);
@@ -204,9 +202,7 @@ export const CENTER_ONE: Room<Chapter3> = {
       on: 'MANICHINO',
       name: LINES.nameMannequin,
       act: examine((play) =>
-        hasMadeGrapple(play)
-          ? LINES.mannequinBare
-          : inTurn(play, LINES.mannequin1, LINES.mannequin2, LINES.mannequin3),
+        hasMadeGrapple(play) ? LINES.mannequinBare : [LINES.mannequin1, LINES.mannequin2, LINES.mannequin3],
       ),
     },
     {
@@ -240,15 +236,12 @@ export const CENTER_ONE: Room<Chapter3> = {
       on: 'LIPSPLANT',
       name: LINES.namePlant,
       act: examine((play) =>
-        plantLives(play)
-          ? LINES.plantAlive
-          : inTurn(play, LINES.plantDead1, [LINES.plantDead2, withPose('looksUp')]),
+        plantLives(play) ? LINES.plantAlive : [LINES.plantDead1, [LINES.plantDead2, withPose('looksUp')]],
       ),
     },
-    { ...ZURO, when: zuroWarns },
     // He has come to meet Tolvan: the gate behind them can wait.
     { ...ZURO, first: true, when: zuroHasHeard },
-    { ...ZURO, last: true, within: 200 },
+    { ...ZURO, isMute: (play) => !zuroWarns(play) },
     ...GRATE,
   ],
   enter(play) {

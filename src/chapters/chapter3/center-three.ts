@@ -21,7 +21,6 @@ export function takePartOfGrapple(
   both: Line,
 ): void {
   const other = part === 'ITEMGANCIO' ? 'ITEMCORDA' : 'ITEMGANCIO';
-  strikePose(play, 'bends');
   if (!carries(play, other)) {
     takeItem(play, part);
     say(play, alone);

@@ -1,7 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { setFight } from '../../framework/foes/swing.ts';
-import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
-import { travel } from '../../framework/rooms/travel.ts';
+import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -51,16 +50,11 @@ export const CENTER_TWO: Room<Chapter3> = {
       use: { ITEMPDPORCO: examine(LINES.ironGrateCrowbar) },
     },
     { on: 'BANCALEDX', name: LINES.namePallet, act: examine(LINES.palletBottles) },
-    {
-      on: 'PORTAPC3',
+    door('PORTAPC3', LINES.nameGate, ['PC3', 'GRIGLIAPC3'], {
+      ...HEAVY,
       within: 100,
-      name: LINES.nameGate,
-      isWay: true,
-      act(play) {
-        if (hasBeatenSlugs(play)) travel(play, 'PC3', 'GRIGLIAPC3', HEAVY);
-        else say(play, LINES.slugsFirst);
-      },
-    },
+      shut: (play) => (hasBeatenSlugs(play) ? undefined : LINES.slugsFirst),
+    }),
   ],
   enter(play) {
     checkpoint(play, 45);

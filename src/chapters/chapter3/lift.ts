@@ -2,9 +2,9 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, secondsToRead } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, secondsToRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import { door, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -29,7 +29,6 @@ function pressPanel(play: Chapter3): void {
 function goDown(play: Chapter3): void {
   play.SCEGLIPIANO = TRAVELS;
   play.DISCESA = 1;
-  strikePose(play, 'acts');
   play.sound.play('0FIREBELL.mp3', 5);
   say(play, LINES.descent);
   after(play, secondsToRead(play, LINES.descent), () => owlBurstsIn(play));
@@ -58,9 +57,11 @@ function talkToOwl(play: Chapter3): void {
   );
 }
 
-function aboutShutDoor({ SCEGLIPIANO }: Chapter3): Line {
-  if (SCEGLIPIANO === ARRIVED) return LINES.liftArrived;
-  return SCEGLIPIANO === TRAVELS ? LINES.liftTravelling : LINES.liftClosed;
+function rattleDoor(play: Chapter3): Line | undefined {
+  if (isOpen(play)) return undefined;
+  play.sound.play(LOCKED_SOUND, 8);
+  if (play.SCEGLIPIANO === ARRIVED) return LINES.liftArrived;
+  return play.SCEGLIPIANO === TRAVELS ? LINES.liftTravelling : LINES.liftClosed;
 }
 
 function aboutHatch(play: Chapter3): Line {
@@ -118,17 +119,10 @@ export const LIFT: Room<Chapter3> = {
       act: pressPanel,
       use: { ITEMTESSERAROSSA: pressPanel },
     },
-    {
-      on: 'PORTAASCENS',
-      when: (play) => !isOpen(play),
-      name: LINES.nameLiftDoor,
-      isWay: true,
-      act: examine(aboutShutDoor, { sound: LOCKED_SOUND, channel: 8 }),
-    },
     door('PORTAASCENS', LINES.nameLiftDoor, ['PISCINE', 'PORTATORNAASC'], {
       sound: '0ELEVATOR.mp3',
       channel: 2,
-      when: isOpen,
+      shut: rattleDoor,
     }),
   ],
   rules(play) {
@@ -136,6 +130,9 @@ export const LIFT: Room<Chapter3> = {
     play.shake = play.DISCESA * 2;
     const isNear = Math.abs(play.avatar.middle[0] - 620) < PANEL_REACH;
     if (play.DIALOWL === 1 && play.SCEGLIPIANO === ARRIVED && isNear && play.isFree) talkToOwl(play);
+  },
+  enter(play) {
+    if (hasWrench(play)) thinkOnce(play, LINES.skylightShut);
   },
   leave(play) {
     play.PORTAASCENS = 0;

@@ -3,7 +3,6 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -228,9 +227,8 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     play.PLANTHIT++;
     this.isWary = true;
     this.begin('isStruck');
-    showHearts(play, play.things.LIPSPLANT.first!, HITS - play.PLANTHIT);
     play.sound.play('0BOCCAMOAN.mp3', 12);
-    if (play.PLANTHIT >= HITS) this.die();
+    if (this.takesBlow(play.PLANTHIT, HITS, play.things.LIPSPLANT.first)) this.die();
   }
 
   private die(): void {

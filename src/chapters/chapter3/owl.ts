@@ -2,7 +2,6 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -172,13 +171,12 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   }
 
   private takeBlow(): void {
-    const { play, body } = this;
+    const { play } = this;
     play.ENEMYHIT++;
     play.sound.play('0FLYERHIT.mp3', 3);
     for (let i = 0; i < FEATHERS[play.ENEMYHIT]; i++) this.loseFeather();
-    showHearts(play, body, HITS - play.ENEMYHIT);
     this.begin('reels');
-    if (play.ENEMYHIT < HITS) return;
+    if (!this.takesBlow(play.ENEMYHIT, HITS)) return;
     play.FLYERMORTO = 1;
     this.begin('drifts');
   }

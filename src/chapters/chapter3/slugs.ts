@@ -2,9 +2,8 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { WEAR } from '../../framework/player/pose-table.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
@@ -83,9 +82,8 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
     play[slug.hits]++;
     play.sound.play('0SLUGATTACCA.mp3', 7);
     play.things.SLIME.create({ x: body.x + 35, y: body.y + 65, z: 5 });
-    showHearts(play, body, HITS - play[slug.hits]);
     this.begin('flinches');
-    if (play[slug.hits] < HITS) return;
+    if (!this.takesBlow(play[slug.hits], HITS)) return;
     play[slug.dead] = 1;
     this.begin('dies');
     play.sound.play('0SLUGMORTA.mp3', slug.channel);
@@ -106,8 +104,6 @@ const HINT_AFTER = 0.7;
 
 /** Rears up and snaps. Then it lies there stretched out, and can be struck; after a blow it curls up. */
 class Biter extends AnySlug {
-  private hasHinted = false;
-
   constructor(play: Chapter3, slug: Slug) {
     super(play, slug, BITERS_DO);
   }
@@ -129,10 +125,7 @@ class Biter extends AnySlug {
     const isNew = play[slug.hits] === 0;
     const far = Math.abs(this.gap);
     if (isNew ? far <= WAKES_WITHIN : far > UNCURLS_BEYOND) this.begin('crawls');
-    else if (!isNew && phase.time >= HINT_AFTER && !this.hasHinted) {
-      this.hasHinted = true;
-      think(play, LINES.slugCurled);
-    }
+    else if (!isNew && phase.time >= HINT_AFTER) this.tell(LINES.slugCurled);
   }
 
   private chase(): void {
@@ -172,7 +165,6 @@ const FIRE_SPAN = [60, 2140] as const;
 /** The same with a fire in its belly: it spits, lies flat while the fire flies, and then has to breathe. */
 class FireSlug extends Biter {
   private direction = 1;
-  private hasExplained = false;
 
   protected override live(): void {
     const { phase, play } = this;
@@ -210,10 +202,7 @@ class FireSlug extends Biter {
 
   private hide(): void {
     const { play, body } = this;
-    if (play.struck.has(body) && !this.hasExplained) {
-      this.hasExplained = true;
-      think(play, LINES.slugHides);
-    }
+    if (play.struck.has(body)) this.tell(LINES.slugHides);
     if (play.things.FUOCOSLUG2.exists) return;
     this.begin('pants');
     play.timers.restart('fuoco');

@@ -33,7 +33,6 @@ function aboutTub(play: Chapter3): Line {
 }
 
 function fillCan(play: Chapter3): void {
-  strikePose(play, 'bends');
   loseItem(play, 'ITEMOIL');
   takeItem(play, 'ITEMOILFULL');
   say(play, LINES.acidFill);
@@ -52,7 +51,7 @@ function reachForMagnet(play: Chapter3): void {
 function throwGrapple(play: Chapter3): void {
   play.CALAMITAFISICA = HOOKED;
   play.DIREZIONE = RIGHT;
-  strikePose(play, 'looksUp');
+  strikePose(play, 'acts');
   loseItem(play, 'ITEMRAMPINO');
   say(play, LINES.magnetAim);
 }

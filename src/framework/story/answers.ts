@@ -25,6 +25,8 @@ interface Manner {
   channel?: number;
 }
 
+type Lines<P> = Line | readonly Turn<P>[];
+
 /** A pose of its own for one of several lines: `[LINES.bottomDrawer, withPose('bends')]` */
 export const withPose = (pose: PoseName) => (play: Play) => strikePose(play, pose);
 
@@ -37,12 +39,12 @@ export const glance = (side: number) => (play: Play) => {
 
 /**
  * He says what he thinks of the thing. Several lines take turns, and something may happen with one; or the story
- * tells which line it is. Where the thing is tells whether he bends, reaches out or looks up, unless the story wants
+ * tells which. Where the thing is tells whether he bends, reaches out or looks up, unless the story wants
  * another pose. An item that is nearly the right one gets a line of its own in the same way:
  * `use: { ITEMPDPORCO: examine(LINES.tooHard) }`
  */
 export const examine = <P extends Play>(
-  line: Line | readonly Turn<P>[] | ((play: P) => Line),
+  line: Lines<P> | ((play: P) => Lines<P>),
   { by, pose, sound, channel = 5 }: Manner = {},
 ) =>
   Object.assign(
