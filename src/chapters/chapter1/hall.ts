@@ -5,8 +5,7 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { isSpeaking, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { examine, examineCamera } from '../../framework/story/answers.ts';
+import { type Call, callOut, door, examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -195,21 +194,22 @@ function whyHeStays(play: Chapter1): Line {
   return leakIsCaught(play) ? LINES.stuckGrate : LINES.drippingPipe;
 }
 
-function callBack(play: Chapter1, line: Line): void {
+function duvCalls(play: Chapter1, line: Line): Call {
   play.sound.playIfSilent('0HEY.mp3', 1);
-  talk(play, 'duv', line);
+  return ['duv', line];
 }
 
-function goToServices(play: Chapter1): void {
+/** She lets him go before she has lent him her key, and after she has all back. */
+function duvStopsHim(play: Chapter1): Call | undefined {
+  if (play.ACCETTAZIONEFATTA === 0) return duvCalls(play, LINES.comeBack);
   const hasOneOfTwo = play.TECONSEGNATO !== play.CHIAVETTARICONSEGNATA;
-  if (play.ACCETTAZIONEFATTA === 0) callBack(play, LINES.comeBack);
-  else if (hasOneOfTwo) callBack(play, LINES.bringKeyAndTea);
-  else travel(play, 'SERVIZI', 'HALL');
+  return hasOneOfTwo ? duvCalls(play, LINES.bringKeyAndTea) : undefined;
 }
 
 function goToWorkArea(play: Chapter1): void {
   if (play.DIALCLOWN > 0) endChapter(play);
-  else callBack(play, play.INCOGNITO === 1 ? LINES.doctorAtDesk : LINES.employeeAreaWarning);
+  else
+    callOut(play, ...duvCalls(play, play.INCOGNITO === 1 ? LINES.doctorAtDesk : LINES.employeeAreaWarning));
 }
 
 export const HALL: Room<Chapter1> = {
@@ -283,7 +283,7 @@ export const HALL: Room<Chapter1> = {
       },
     },
     { on: 'CAMERAC1', within: 240, name: LINES.nameCamera, act: examineCamera },
-    { on: 'SERVICESAREA', name: LINES.nameCorridor, act: goToServices, isWay: true },
+    door('SERVICESAREA', LINES.nameCorridor, ['SERVIZI', 'HALL'], { sound: undefined, shut: duvStopsHim }),
     { on: 'WORKAREA', name: LINES.nameCorridor, act: goToWorkArea, isWay: true },
   ],
   enter(play) {

@@ -1,15 +1,19 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
-import type { RoomName } from '../../content/rooms.ts';
-import type { ThingName } from '../../content/things.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine, examineCamera, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import {
+  type Call,
+  door,
+  examine,
+  examineCamera,
+  LOCKED_SOUND,
+  withPose,
+} from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import { bucketIsLeft, type Chapter1, floorIsWet } from './memory.ts';
 
@@ -63,60 +67,61 @@ const lookAtMop = (play: Chapter1): void =>
 
 // The doors
 
-function enterRestroom(play: Chapter1, room: RoomName, door: ThingName, stop: Line): void {
-  if (!floorIsWet(play)) {
-    travel(play, room, door, { sound: DOOR_SOUND });
-    return;
-  }
-  play.sound.playIfSilent('0STOPANGEL.mp3', 3);
-  talk(play, 'vuzer', stop);
-  // She only calls: the next press is still for the door.
-  play.speaker = undefined;
-}
+/** Nobody goes in before the floor is dry. */
+const vuzerCalls =
+  (line: Line) =>
+  (play: Chapter1): Call | undefined => {
+    if (!floorIsWet(play)) return undefined;
+    play.sound.playIfSilent('0STOPANGEL.mp3', 3);
+    return ['vuzer', line];
+  };
 
-function enterBreakRoom(play: Chapter1): void {
-  if (play.PIANGECUORE === 1) travel(play, 'SALARISTORO', 'PORTASERVIZI3', { sound: DOOR_SOUND });
-  else say(play, LINES.greetCleanerFirst);
+function rattle(play: Chapter1): Line {
+  play.sound.play(LOCKED_SOUND, 2);
+  return LINES.doorLocked;
 }
 
 /** The keys stay in his pocket: once they have turned in the lock, the door opens to a press. */
-function enterStoreroom(play: Chapter1): void {
-  if (play.RIPOSTIGLIOAPERTO === 1) travel(play, 'RIPOSTIGLIO', 'PORTASERVIZI4', { sound: DOOR_SOUND });
-  else {
-    play.sound.play(LOCKED_SOUND, 2);
-    say(play, LINES.doorLocked);
-  }
-}
+const STOREROOM_DOOR: Hotspot<Chapter1> = door(
+  'PORTARIPOSTIGLIO',
+  LINES.nameStoreroom,
+  ['RIPOSTIGLIO', 'PORTASERVIZI4'],
+  {
+    shut: (play) => (play.RIPOSTIGLIOAPERTO === 0 ? rattle(play) : undefined),
+    use: {
+      ITEMCHIAVE(play, thing) {
+        play.RIPOSTIGLIOAPERTO = 1;
+        play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 1);
+        STOREROOM_DOOR.act?.(play, thing);
+      },
+    },
+  },
+);
 
-function unlockStoreroom(play: Chapter1): void {
-  play.RIPOSTIGLIOAPERTO = 1;
-  play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 1);
-  enterStoreroom(play);
-}
+const LAUNDRY_DOOR: Hotspot<Chapter1> = door(
+  'PORTALAVAGGIO',
+  LINES.nameLaundry,
+  ['LAVAGGIO', 'PORTASERVIZI5'],
+  {
+    shut(play) {
+      if (play.LAVAGGIOAPERTO === 1) return undefined;
+      if (play.selected === 'ITEMCHIAVE') return LINES.noKeyhole;
+      play.sound.play('0ACCESSDENIED.mp3', 6);
+      return rattle(play);
+    },
+    use: {
+      ITEMTESSERABLU(play, thing) {
+        play.LAVAGGIOAPERTO = 1;
+        LAUNDRY_DOOR.act?.(play, thing);
+      },
+    },
+  },
+);
 
-function enterLaundry(play: Chapter1): void {
-  if (play.LAVAGGIOAPERTO === 1) travel(play, 'LAVAGGIO', 'PORTASERVIZI5', { sound: DOOR_SOUND });
-  else {
-    play.sound.play(LOCKED_SOUND, 2);
-    play.sound.play('0ACCESSDENIED.mp3', 6);
-    say(play, LINES.doorLocked);
-  }
-}
-
-function unlockLaundry(play: Chapter1): void {
-  play.LAVAGGIOAPERTO = 1;
-  enterLaundry(play);
-}
-
-function tryKeysAtLaundry(play: Chapter1): void {
-  if (play.LAVAGGIOAPERTO === 1) enterLaundry(play);
-  else say(play, LINES.noKeyhole);
-}
-
-function goToHall(play: Chapter1): void {
-  if (play.INCOGNITO === 1 && play.CLOWN === 0)
-    say(play, carries(play, 'ITEMCLOWN') ? LINES.noseInPocket : LINES.faceUncovered);
-  else travel(play, 'HALL', 'SERVICESAREA');
+/** A doctor whom Duv knows does not get past her. */
+function hidesFace(play: Chapter1): Line | undefined {
+  if (play.INCOGNITO === 0 || play.CLOWN > 0) return undefined;
+  return carries(play, 'ITEMCLOWN') ? LINES.noseInPocket : LINES.faceUncovered;
 }
 
 const MIDDLE_HEIGHT = 470;
@@ -161,7 +166,7 @@ export const SERVICES: Room<Chapter1> = {
     at('FRONTLEAVES', 3660, 452, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
-    { on: 'HALL', name: LINES.nameEntrance, act: goToHall, isWay: true },
+    door('HALL', LINES.nameEntrance, ['HALL', 'SERVICESAREA'], { sound: undefined, shut: hidesFace }),
     { on: 'FINESTRA', name: LINES.nameWindow, act: examine(LINES.town) },
     {
       on: 'NOTA',
@@ -169,19 +174,13 @@ export const SERVICES: Room<Chapter1> = {
       act: examine([LINES.lostKeysNote, [LINES.wantedDocument, withPose('acts')]]),
       use: { ITEMCHIAVE: examine(LINES.keepKeys) },
     },
-    {
-      on: 'PORTABAGNOM',
-      name: LINES.nameMensRoom,
-      isWay: true,
-      act: (play) => enterRestroom(play, 'BAGNOM', 'PORTASERVIZI', LINES.mensRoomStop),
-    },
+    door('PORTABAGNOM', LINES.nameMensRoom, ['BAGNOM', 'PORTASERVIZI'], {
+      shut: vuzerCalls(LINES.mensRoomStop),
+    }),
     { on: 'CARTELLO', name: LINES.nameHazardSign, act: examine(LINES.wetFloorSign) },
-    {
-      on: 'PORTABAGNOF',
-      name: LINES.nameLadiesRoom,
-      isWay: true,
-      act: (play) => enterRestroom(play, 'BAGNOF', 'PORTASERVIZI2', LINES.ladiesRoomStop),
-    },
+    door('PORTABAGNOF', LINES.nameLadiesRoom, ['BAGNOF', 'PORTASERVIZI2'], {
+      shut: vuzerCalls(LINES.ladiesRoomStop),
+    }),
     {
       on: 'DONNAPULIZIE',
       when: floorIsWet,
@@ -208,7 +207,9 @@ export const SERVICES: Room<Chapter1> = {
       act: lookAtMop,
       use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
-    { on: 'PORTASALARISTORO', name: LINES.nameRefreshmentRoom, act: enterBreakRoom, isWay: true },
+    door('PORTASALARISTORO', LINES.nameRefreshmentRoom, ['SALARISTORO', 'PORTASERVIZI3'], {
+      shut: (play) => (play.PIANGECUORE === 0 ? LINES.greetCleanerFirst : undefined),
+    }),
     { on: 'OROLOGIO', name: LINES.nameClock, act: examine(LINES.clock) },
     { on: 'CAMERAC1DX', within: 240, name: LINES.nameCamera, act: examineCamera },
     {
@@ -216,20 +217,8 @@ export const SERVICES: Room<Chapter1> = {
       name: LINES.nameExtinguisher,
       act: examine(LINES.extinguisher, { sound: '0FIREBELL.mp3' }),
     },
-    {
-      on: 'PORTARIPOSTIGLIO',
-      name: LINES.nameStoreroom,
-      isWay: true,
-      act: enterStoreroom,
-      use: { ITEMCHIAVE: unlockStoreroom },
-    },
-    {
-      on: 'PORTALAVAGGIO',
-      name: LINES.nameLaundry,
-      isWay: true,
-      act: enterLaundry,
-      use: { ITEMTESSERABLU: unlockLaundry, ITEMCHIAVE: tryKeysAtLaundry },
-    },
+    STOREROOM_DOOR,
+    LAUNDRY_DOOR,
   ],
   enter(play) {
     if (floorIsWet(play) || play.ADDETTAVIA === 1) return;

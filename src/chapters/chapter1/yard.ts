@@ -3,12 +3,11 @@ import type { Line } from '../../content/line.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { hasCoin } from '../../framework/progress.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -80,11 +79,6 @@ function nameOfGarbage(play: Chapter1): Line {
   return play.RUDOD < HOLDS_OUT_CARD ? LINES.nameTrash : LINES.nameDoctor;
 }
 
-function leaveYard(play: Chapter1): void {
-  if (play.RUDOD === HOLDS_OUT_CARD) talk(play, 'zirevu', LINES.blueCardCall);
-  else travel(play, 'RIPOSTIGLIO', 'PORTARETRO', { facing: LEFT, sound: DOOR_SOUND });
-}
-
 function lookIntoSewer(play: Chapter1): void {
   if (play.INCOGNITO === 1) {
     say(play, LINES.signAndDrain);
@@ -141,7 +135,10 @@ export const YARD: Room<Chapter1> = {
     at('FRONTLEAVES', 2350, 490, { layer: 'PP', mirrored: true }),
   ],
   hotspots: [
-    { on: 'PORTARIPOSTIGLIO', name: LINES.nameStoreroom, act: leaveYard, isWay: true },
+    door('PORTARIPOSTIGLIO', LINES.nameStoreroom, ['RIPOSTIGLIO', 'PORTARETRO'], {
+      facing: LEFT,
+      shut: (play) => (play.RUDOD === HOLDS_OUT_CARD ? ['zirevu', LINES.blueCardCall] : undefined),
+    }),
     { on: 'FOGNA', name: LINES.nameSewage, act: examine(LINES.sewage) },
     { on: 'SCOLO', top: 590, name: LINES.nameGrid, act: lookIntoSewer },
     { on: 'GATTO', name: LINES.nameCat, act: examine(LINES.cat) },

@@ -59,14 +59,23 @@ export const examine = <P extends Play>(
     { isRemark: true },
   );
 
+/** Somebody calls from where he stands. The next press is still for what Tolvan is at. */
+export function callOut(play: Play, speaker: Speaker, line: Line): void {
+  talk(play, speaker, line);
+  play.speaker = undefined;
+}
+
 /** A camera of ZIDAVEZ. */
 export const examineCamera = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));
 
 type Place<P> = Pick<Hotspot<P>, 'at' | 'within' | 'anyHeight' | 'when' | 'use'>;
 
+/** `['guard', LINES.stop]` */
+export type Call = readonly [speaker: Speaker, line: Line];
+
 interface Lock<P> {
-  /** Why he cannot go there just now. */
-  shut?(play: P): Line | undefined;
+  /** Why he cannot go there just now: what he thinks, or what somebody calls. */
+  shut?(play: P): Line | Call | undefined;
 }
 
 /**
@@ -89,7 +98,8 @@ export const door = <P extends Play>(
   isWay: true,
   act(play) {
     const why = shut?.(play);
-    if (why) say(play, why);
-    else travel(play, room, place, { sound: DOOR_SOUND, ...arrival });
+    if (!why) travel(play, room, place, { sound: DOOR_SOUND, ...arrival });
+    else if ('en' in why) say(play, why);
+    else callOut(play, ...why);
   },
 });
