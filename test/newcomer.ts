@@ -3,7 +3,8 @@
 
 import { expect, test } from 'vitest';
 import { Random } from '../src/engine/random.ts';
-import { LEFT, type Play } from '../src/framework/play.ts';
+import { LEFT, NO_ENERGY, type Play } from '../src/framework/play.ts';
+import { hurtPlayer } from '../src/framework/player/energy.ts';
 import type { Button, Player } from './player.ts';
 
 /** What he wants to do now. */
@@ -74,13 +75,13 @@ class Newcomer {
     this.random = new Random(chance);
   }
 
-  /** Seconds until he has won; nothing, if he has lost too often or has had enough. */
-  fight(fight: Fight, habit: Habit): number | 'loses' {
+  /** Steps until he has won; none, if he has lost too often or has had enough. Something may befall him on the way. */
+  fight(fight: Fight, habit: Habit, befalls?: (step: number) => void): number | 'loses' {
     const { me } = this;
     let defeats = 0;
     for (let steps = 0; steps < PATIENCE * 60; steps++) {
       const { scene } = me;
-      if (fight.isWon(scene)) return Math.round(steps / 60);
+      if (fight.isWon(scene)) return steps;
       if (scene.things.GAMEOVERTESTO.exists) {
         if (++defeats === TRIES) break;
         me.releaseAll();
@@ -89,6 +90,7 @@ class Newcomer {
       this.seen.push({ intent: intentOf(habit, fight, scene), foe: fight.foe(scene) });
       if (this.seen.length > REACTS_AFTER) this.act(scene, this.seen.shift()!);
       this.liftThumbs();
+      befalls?.(steps);
       me.step();
     }
     return 'loses';
@@ -153,13 +155,27 @@ const CHANCES = [1, 2, 3, 4, 5];
 /** What happens to most of several people of this habit. */
 function measure(fight: Fight, habit: Habit): number | 'loses' {
   const results = CHANCES.map((chance) => new Newcomer(fight.begin(), chance).fight(fight, habit));
-  const seconds = results.map((result) => (result === 'loses' ? Number.POSITIVE_INFINITY : result));
-  const middle = seconds.sort((a, b) => a - b)[2];
-  return Number.isFinite(middle) ? middle : 'loses';
+  const steps = results.map((result) => (result === 'loses' ? Number.POSITIVE_INFINITY : result));
+  const middle = steps.sort((a, b) => a - b)[2];
+  return Number.isFinite(middle) ? Math.round(middle / 60) : 'loses';
 }
 
 const isAbout = (now: number | 'loses', planned: number | 'loses'): boolean =>
   now === planned || (now !== 'loses' && planned !== 'loses' && Math.max(now / planned, planned / now) < 1.4);
+
+/** He takes his last hit in the very step in which his last blow lands. Tells how it goes on. */
+function fallAsHeWins(fight: Fight): string {
+  const won = new Newcomer(fight.begin(), 1).fight(fight, 'heeds the signs');
+  const me = fight.begin();
+  new Newcomer(me, 1).fight(fight, 'heeds the signs', (step) => {
+    if (step !== Number(won) - 1) return;
+    Object.assign(me.scene, { ENERGYATOLVAN: NO_ENERGY - 1, TOLVANCOLPITO: 0 });
+    hurtPlayer(me.scene);
+  });
+  me.releaseAll();
+  me.wait(3);
+  return me.scene.things.GAMEOVER.exists ? 'has lost' : 'has won';
+}
 
 /** Plays fights as people do who don't know them. Whoever heeds the signs must win, and nobody sooner. */
 export function testFights(fights: readonly Fight[]): void {
@@ -170,5 +186,9 @@ export function testFights(fights: readonly Fight[]): void {
     expect(surprises.length === 0 ? takes : now).toEqual(takes);
     const [reader, ...others] = HABITS.map((habit) => (now[habit] === 'loses' ? 999 : now[habit]));
     expect(reader).toBeLessThan(Math.min(999, ...others));
+  });
+
+  test.each(fights)('$name is won, even if he falls with the last blow', (fight) => {
+    expect(fallAsHeWins(fight)).toBe('has won');
   });
 }

@@ -18,7 +18,7 @@ const guard: Fight<Chapter4> = {
     'heeds the signs': 13,
     'walks up and presses': 83,
     'stands and presses': 'loses',
-    'hops and presses': 18,
+    'hops and presses': 36,
   },
   begin: () => resume<Chapter4>('CHAPTER4', 10),
   foe: (scene) => middleOf(scene, 'SKELETON2'),

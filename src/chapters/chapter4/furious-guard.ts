@@ -3,7 +3,7 @@ import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
 import { think } from '../../framework/interface/text-boxes.ts';
-import { hurtPlayer } from '../../framework/player/energy.ts';
+import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
@@ -114,6 +114,7 @@ export class FuriousGuard extends Foe<
   private die(): void {
     const { play, body } = this;
     play.SKELETONMORTO = 1;
+    surviveInTime(play);
     body.set({ animation: BREAKS, z: 6 });
     shedBones(play, body);
     play.sound.play('0SKEL1DEAD.mp3', 5);

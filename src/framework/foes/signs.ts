@@ -4,7 +4,6 @@ import { clamp, VIEW } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play } from '../play.ts';
-import { surviveInTime } from '../player/energy.ts';
 
 const HEART = { apart: 34, above: 44, z: 12 };
 const SECONDS = 1.4;
@@ -19,7 +18,6 @@ const TIP = 200;
 /** A blow has counted: so many more will do. The heart that it took falls. */
 export function showHearts(play: Play, foe: Thing, left: number): void {
   const { CUORE } = play.things;
-  if (left === 0) surviveInTime(play);
   CUORE.delete();
   play.wounded = { foe, x: foe.x };
   const { x, y, width } = foe.hitBox;

@@ -5,6 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { interruptThoughts } from '../interface/text-boxes.ts';
 import { LEFT, type Play } from '../play.ts';
+import { surviveInTime } from '../player/energy.ts';
 import { poseFacts } from '../player/pose-table.ts';
 import { clothesOf, strikePose } from '../player/poses.ts';
 import { showVainBlow } from './signs.ts';
@@ -43,6 +44,7 @@ export function setFight(
   { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon = false, shutBy }: Fight = {},
 ): void {
   if (play.FIGHTMODE === 1 && !isOn) {
+    surviveInTime(play);
     if (!keepsWeapon) putBack(play);
     // One blow too many must not open a door.
     play.hushedUntil = play.roomClock.seconds + BREATH;
