@@ -75,10 +75,16 @@ function farness(play: Play, { hotspot, thing, distance }: InReach): number {
   return distance - (!hotspot.at && isPerson(thing) ? MEANT : 0);
 }
 
+/** It has a use for the item, and not just a remark on it. */
+function wants({ use }: Hotspot<Play>, item: ThingName | undefined): boolean {
+  const answer = item && use?.[item];
+  return !!answer && !('isRemark' in answer);
+}
+
 /** Who or what answers first; of equals the nearest does. An item for something nearby keeps nobody from a doorway. */
 function rank(play: Play, { hotspot, thing, distance }: InReach, item: ThingName | undefined): number {
   if (hotspot.first) return 0;
-  if (item && (hotspot.use?.[item] || (hotspot.isWay && distance < DOORWAY))) return 1;
+  if (wants(hotspot, item) || (item && hotspot.isWay && distance < DOORWAY)) return 1;
   if (isAtHand(play, thing)) return 2;
   return hotspot.last || hotspot.isMute?.(play) ? 4 : 3;
 }
@@ -96,6 +102,4 @@ export function inReach(play: Play, item = play.selected): InReach | undefined {
 
 /** Something a step away wants the item: the idea is right, only his feet are wrong. */
 export const isWantedNearby = (play: Play, item: ThingName): boolean =>
-  !!play.room?.hotspots.some(
-    (hotspot) => hotspot.use?.[item] && !('isRemark' in hotspot.use[item]!) && measure(play, hotspot, A_STEP),
-  );
+  !!play.room?.hotspots.some((hotspot) => wants(hotspot, item) && measure(play, hotspot, A_STEP));
