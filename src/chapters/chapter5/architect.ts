@@ -3,7 +3,6 @@ import { STEP, STEPS_A_SECOND } from '../../engine/clock.ts';
 import { clamp, distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
@@ -185,9 +184,7 @@ export class Architect extends Foe<Chapter5, Does> {
 
   private takeBlow(eye: Thing): void {
     const { play } = this;
-    play.BOSSFINALECOLPITO++;
-    showHearts(play, eye, BLOWS - play.BOSSFINALECOLPITO);
-    if (play.BOSSFINALECOLPITO >= BLOWS) {
+    if (this.takesBlow(++play.BOSSFINALECOLPITO, BLOWS, eye)) {
       this.fall();
       return;
     }

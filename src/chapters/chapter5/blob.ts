@@ -3,7 +3,6 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -246,8 +245,7 @@ export class Blob extends Foe<
     const callsOther = ++this.blows === 1 && which === 'first' && play.BLOB2MORTO === 0;
     if (callsOther) play.foes.push(new Blob(play, 'second'));
     this.body.scale = 1 - SHRINKS * this.blows;
-    showHearts(play, this.body, BLOWS - this.blows);
-    if (this.blows < BLOWS) {
+    if (!this.takesBlow(this.blows, BLOWS)) {
       this.begin('reels');
       return;
     }

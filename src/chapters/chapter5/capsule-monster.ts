@@ -5,7 +5,6 @@ import { distance } from '../../engine/geometry.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
@@ -236,9 +235,7 @@ export class CapsuleMonster extends Foe<
     play.sound.playIfSilent('0TECAHIT.mp3', facts.cries);
     const isSecond = this.phase.name === 'reels';
     this.parries = 0;
-    this.blows++;
-    showHearts(play, body, BLOWS - this.blows);
-    if (this.blows < BLOWS) {
+    if (!this.takesBlow(++this.blows, BLOWS)) {
       body.tint = WITHERED[this.blows];
       this.begin(isSecond ? 'tumbles' : 'reels');
       return;

@@ -3,7 +3,6 @@ import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
-import { strikePose } from '../../framework/player/poses.ts';
 import { hasCheckpoint, hasCoin } from '../../framework/progress.ts';
 import { examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -136,7 +135,6 @@ function lookAtCarpet(play: Chapter5): void {
     return;
   }
   play.TAPPRESO = 1;
-  strikePose(play, 'bends');
   takeItem(play, 'ITEMTAPPETO');
   say(play, LINES.carpetTaken);
   checkpoint(play, 80);
@@ -253,7 +251,6 @@ function openTile(play: Chapter5): void {
   }
   if (play.SOLEACCESO === 1) {
     play.SOLEACCESO = 2;
-    strikePose(play, 'acts');
     play.sound.play('0MATTONELLA.mp3', 10);
     after(play, FEELS_FOR, () => layCoin(play));
   }

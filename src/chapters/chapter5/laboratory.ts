@@ -1,4 +1,5 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
+import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -31,7 +32,7 @@ function searchDisplay(play: Chapter5): void {
   if (has(play, 'ITEMPOZROSSA')) say(play, LINES.haveColour);
   else if (play.POZARACREATA === 1 || (left && right)) say(play, LINES.redEnough);
   else {
-    strikePose(play, 'acts');
+    strikePose(play, 'bends');
     takeItem(play, 'ITEMPOZROSSA');
     say(play, LINES.redTaken);
   }
@@ -39,7 +40,6 @@ function searchDisplay(play: Chapter5): void {
 
 function takeBurner(play: Chapter5): void {
   play.LIGHTERPRESO = 1;
-  strikePose(play, 'acts');
   takeItem(play, 'ITEMLIGHTER');
   say(play, hasSaid(play, LINES.mixNeedsHeat) ? LINES.burnerTaken : LINES.burnerSeen);
 }
@@ -49,7 +49,6 @@ function searchShowcase(play: Chapter5): void {
   else if (hasBothBlends(play)) takeBurner(play);
   else if (has(play, 'ITEMPOZGIALLA')) say(play, inTurn(play, LINES.otherDoor, LINES.burnerLater));
   else {
-    strikePose(play, 'acts');
     takeItem(play, 'ITEMPOZGIALLA');
     say(play, hasSaid(play, LINES.yellowTaken) ? LINES.yellowAgain : LINES.yellowTaken);
   }
@@ -64,7 +63,6 @@ function searchFridge(play: Chapter5): void {
   else if (play.fridge === 3) say(play, LINES.blueEnough);
   else {
     say(play, [LINES.fridgeOpen, LINES.blueTaken, LINES.fridgeClose][play.fridge++]);
-    strikePose(play, 'acts');
     if (play.fridge === 2) takeItem(play, 'ITEMPOZBLU');
   }
 }
@@ -82,14 +80,15 @@ function nextSlide(play: Chapter5): void {
   const slides = [LINES.slide0, LINES.slide1, LINES.slide2, LINES.slide3];
   const [screen] = play.things.TELO;
   screen.animation = (screen.animation + 1) % slides.length;
-  strikePose(play, 'looksUp');
   play.sound.play('0PROJECT.mp3', 2);
   say(play, slides[screen.animation]);
 }
 
-function pullAtDoor(play: Chapter5): void {
+/** The hand has hold of the library door, and wakes when he pulls at it. */
+function heldDoor(play: Chapter5): Line | undefined {
+  if (handIsGlued(play)) return undefined;
   for (const foe of play.foes) if (foe instanceof GraspingHand) foe.holdDoor();
-  say(play, LINES.handOnDoor);
+  return LINES.handOnDoor;
 }
 
 const HAND: Hotspot<Chapter5> = {
@@ -121,15 +120,10 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
   HAND,
   // Its stem can be reached from outside its grasp.
   { ...HAND, at: [1610, 470] },
-  {
-    on: 'PORTALIBRERIA',
-    when: (play) => !handIsGlued(play),
-    name: LINES.nameLibrary,
-    isWay: true,
-    act: pullAtDoor,
+  passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], {
+    shut: heldDoor,
     use: { ITEMPOZMAG: pourGlue },
-  },
-  passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], { when: handIsGlued }),
+  }),
 ];
 
 /** Nothing there can be touched while the scientist is watching. */

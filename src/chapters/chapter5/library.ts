@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -101,20 +101,22 @@ function readBoard(play: Chapter5): void {
   const { blackboard1, blackboard2, blackboard3, blackboardLater } = LINES;
   const understands = () => (play.hasReadBoard = true);
   if (play.LIBROPRESO === 1) say(play, blackboardLater);
-  else say(play, inTurn(play, blackboard1, blackboard2, [blackboard3, understands]));
+  else say(play, inTurn(play, [blackboard1, withPose('looksUp')], blackboard2, [blackboard3, understands]));
 }
 
 function takeBook(play: Chapter5): void {
   play.LIBROPRESO = 1;
-  strikePose(play, 'acts');
   takeItem(play, 'ITEMLIBRO');
   say(play, LINES.bookTaken);
   wonder(play);
 }
 
-/** Two lines in turn; at the second he leafs through a book. */
+/** He lets his eyes wander over the books, and then leafs through one. */
 const browse = (first: Line, second: Line) =>
-  examine([first, [second, (play) => play.sound.play('0LIBRI.mp3', 2)]]);
+  examine([
+    [first, withPose('looksUp')],
+    [second, (play) => play.sound.play('0LIBRI.mp3', 2)],
+  ]);
 
 const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
 
@@ -142,7 +144,6 @@ function breakWindow(play: Chapter5): void {
 function coverWindow(play: Chapter5): void {
   play.FINESTRAROTTA = 2;
   loseItem(play, 'ITEMTAPPETO');
-  strikePose(play, 'acts');
   say(play, LINES.carpetLaid);
 }
 

@@ -4,7 +4,6 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, think } from '../../framework/interface/text-boxes.ts';
-import { strikePose } from '../../framework/player/poses.ts';
 import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter5, Flask, Side } from './memory.ts';
@@ -87,7 +86,6 @@ function put(play: Chapter5, side: Side, flask: Flask): void {
   }
   play.holders[side] = flask;
   loseItem(play, flask);
-  strikePose(play, 'acts');
   say(play, side === 'left' ? LINES.leftPlaced : (RIGHT_LINES[flask] ?? LINES.rightPlaced));
   noticeSolution(play);
 }
@@ -99,7 +97,6 @@ function heat(play: Chapter5, side: Side): void {
   }
   play.burnerUnder = side;
   loseItem(play, 'ITEMLIGHTER');
-  strikePose(play, 'acts');
   say(play, side === 'left' ? LINES.burnerLeft : LINES.burnerRight);
   noticeSolution(play);
 }
@@ -113,7 +110,6 @@ function noticeSolution(play: Chapter5): void {
 
 function takeBack(play: Chapter5, side: Side): void {
   clearHolder(play, side);
-  strikePose(play, 'acts');
   say(play, LINES.takeBack);
 }
 
@@ -124,7 +120,6 @@ function takeProducts(play: Chapter5): boolean {
   if (!isGlueReady && products.length < 2) return false;
   for (const product of products) takeItem(play, product);
   play.products = [];
-  strikePose(play, 'acts');
   if (!isGlueReady) {
     // The colours have done their work.
     for (const side of ['left', 'right'] as const) clearHolder(play, side);
@@ -212,7 +207,6 @@ export function mix(play: Chapter5): void {
     say(play, play.burnerUnder ? LINES.mixWrongFlame : LINES.mixNeedsHeat);
     return;
   }
-  strikePose(play, 'acts');
   play.things.MISCELATORE.set({ animation: MIXES });
   after(play, 1, () => play.things.MISCELATORE.set({ animation: 0 }));
   const blend = blendOf(play.holders);
