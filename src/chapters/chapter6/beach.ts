@@ -5,10 +5,9 @@ import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
-import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/story/facts.ts';
@@ -37,10 +36,7 @@ function toggle(play: Chapter6, thing: Thing, sound: SoundName, channel: number)
   play.sound.playIfSilent(sound, channel);
 }
 
-function openDoor(play: Chapter6, thing: Thing): void {
-  strikePose(play, 'acts');
-  toggle(play, thing, '0PORTETOILET.mp3', 4);
-}
+const openDoor = (play: Chapter6, thing: Thing): void => toggle(play, thing, '0PORTETOILET.mp3', 4);
 
 const restroom = (on: ThingName): Hotspot<Chapter6> => ({
   on,
@@ -90,7 +86,7 @@ function takeShower(play: Chapter6): void {
     return;
   }
   strikePose(play, 'acts');
-  // The water runs down before him.
+  // It runs down before him.
   play.things.DOCCETTE.create({ x: 1080, y: 320, z: 6 });
   play.sound.playIfSilent('0SHOWER.mp3', 6);
   after(play, SHOWER_TIME, () => play.things.DOCCETTE.delete());
@@ -152,32 +148,28 @@ function takeRake(play: Chapter6): void {
 
 // Gates
 
-function ontoBoardwalk(play: Chapter6): void {
-  const enter = () => travel(play, 'LUNGOMARE', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
-  if (play.hasPaidTurnstile) enter();
-  else if (!carries(play, 'ITEMSOLDI')) say(play, LINES.boardwalk);
-  else {
-    play.hasPaidTurnstile = true;
-    loseItem(play, 'ITEMSOLDI');
-    play.sound.play('0SOLDI.mp3', 5);
-    think(play, LINES.turnstile);
-    enter();
-  }
+/** The turnstile takes his coins and says no more. */
+function askForCoins(play: Chapter6): Line | undefined {
+  if (play.hasPaidTurnstile) return undefined;
+  if (!carries(play, 'ITEMSOLDI')) return LINES.boardwalk;
+  play.hasPaidTurnstile = true;
+  loseItem(play, 'ITEMSOLDI');
+  play.sound.play('0SOLDI.mp3', 5);
+  think(play, LINES.turnstile);
+  return undefined;
 }
 
-function intoSea(play: Chapter6): void {
-  if (play.CREMASOLARECONS === 1) travel(play, 'MAREBASSO', 300, { facing: RIGHT, sound: '0ENTERWATER.mp3' });
-  else if (carries(play, 'ITEMCREMA')) say(play, LINES.seaGirlFirst);
-  else say(play, play.CERCACREMA === 1 ? LINES.seaNoSunscreen : LINES.seaLater);
+function putOffSwim(play: Chapter6): Line | undefined {
+  if (play.CREMASOLARECONS === 1) return undefined;
+  if (carries(play, 'ITEMCREMA')) return LINES.seaGirlFirst;
+  return play.CERCACREMA === 1 ? LINES.seaNoSunscreen : LINES.seaLater;
 }
 
-function throughReeds(play: Chapter6): void {
-  if (play.SAIDEGLISCOGLI === 1 && play.WATERGUNPRESO === 1) {
-    travel(play, 'SCOGLI', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
-    return;
-  }
+function listenToReeds(play: Chapter6): Line | undefined {
+  const knowsReef = play.SAIDEGLISCOGLI === 1;
+  if (knowsReef && play.WATERGUNPRESO === 1) return undefined;
   play.sound.playIfSilent('0CANNETTE.mp3', 2);
-  say(play, play.SAIDEGLISCOGLI === 1 ? LINES.reedsUnarmed : LINES.reeds);
+  return knowsReef ? LINES.reedsUnarmed : LINES.reeds;
 }
 
 // The sailor and his boat, at dusk
@@ -204,14 +196,9 @@ function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): vo
     loseItem(play, 'ITEMBUSSOLA');
     loseItem(play, 'ITEMBOTTIGLIA');
     // The sailor is heard to the end.
-    busyFor(play, play.boxCloses, () => travel(play, 'MEDUSACITY', 400, { facing: RIGHT }));
+    busyFor(play, play.boxCloses, () => travel(play, 'MEDUSACITY', 400));
   };
   converse(play, [...before, ['sailor', LINES.allAboard]], { end: board });
-}
-
-/** Until both are done, the sun does not move. */
-function thinkOfTown(play: Chapter6): void {
-  think(play, play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst);
 }
 
 const isDusk = (play: Chapter6): boolean => play.isDusk;
@@ -272,7 +259,11 @@ export const BEACH: Room<Chapter6> = {
   hotspots: [
     ...SAND,
     ...PEOPLE,
-    { on: 'PASSERELLA', within: 100, name: LINES.nameBoardwalk, isWay: true, act: ontoBoardwalk },
+    door('PASSERELLA', LINES.nameBoardwalk, ['LUNGOMARE', 190], {
+      within: 100,
+      sound: '0STEPS.mp3',
+      shut: askForCoins,
+    }),
     restroom('RESTROOM1'),
     restroom('RESTROOM2'),
     restroom('RESTROOM3'),
@@ -285,7 +276,11 @@ export const BEACH: Room<Chapter6> = {
     umbrella('OMBRELLONE2'),
     umbrella('OMBRELLONE3'),
     { on: 'PALLONE', name: LINES.nameBall, act: examine(LINES.ball) },
-    { on: 'PONTEGGIO', within: 100, name: LINES.nameGangway, isWay: true, act: intoSea },
+    door('PONTEGGIO', LINES.nameGangway, ['MAREBASSO', 300], {
+      within: 100,
+      sound: '0ENTERWATER.mp3',
+      shut: putOffSwim,
+    }),
     {
       on: 'BARCHETTA2',
       within: 120,
@@ -308,13 +303,20 @@ export const BEACH: Room<Chapter6> = {
     },
     cabin('CHANGINGROOM4'),
     { on: 'TORRETTACONTR', within: 150, anyHeight: true, name: LINES.nameTower, act: lookAtTower },
-    { on: 'CANNETTE', within: 110, name: LINES.nameReef, isWay: true, act: throughReeds },
+    door('CANNETTE', LINES.nameReef, ['SCOGLI', 190], {
+      within: 110,
+      sound: '0STEPS.mp3',
+      shut: listenToReeds,
+    }),
   ],
   leave: (play) => play.raked.clear(),
   enter(play) {
     if (!play.isDay) checkpoint(play, 30);
     if (play.isDusk) checkpoint(play, 60);
-    if (play.isDay && play.hasPaidTurnstile) thinkOfTown(play);
+    // Until both are done, the sun does not move.
+    if (play.isDay && play.hasPaidTurnstile) {
+      think(play, play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst);
+    }
   },
   arrive: skyRules,
   rules(play) {

@@ -2,12 +2,9 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
-import { RIGHT } from '../../framework/play.ts';
-import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
-import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
 import { FAR_TOWN, ground, litAtDusk, SAILS, shoreGlitter, showWhoTalks, sky, skyRules } from './seaside.ts';
 
@@ -24,11 +21,6 @@ export function eat(play: Chapter6, snack: Snack): void {
 
 const offerPearlAtBar = (play: Chapter6): void => talk(play, 'barmaid', LINES.barAtPearl);
 
-const EATS = {
-  ITEMCROISSANT: (play: Chapter6) => eat(play, 'ITEMCROISSANT'),
-  ITEMFISHCHIPS: (play: Chapter6) => eat(play, 'ITEMFISHCHIPS'),
-};
-
 const snack = (
   on: ThingName,
   name: Hotspot<Chapter6>['name'],
@@ -41,12 +33,10 @@ const snack = (
     else say(play, play.HAIFAME === 1 ? LINES.hunger : LINES.snackWaits);
   },
   use: {
-    ...EATS,
     ITEMOSTRICA: offerPearlAtBar,
     ITEMSOLDI(play) {
       play[bought] = 1;
       play.HAIFAME = 1;
-      play.things[on].set({ animation: 1 });
       loseItem(play, 'ITEMSOLDI');
       takeItem(play, item);
       talk(play, 'barmaid', LINES.barThanks);
@@ -90,27 +80,15 @@ const refuseCoins = (play: Chapter6): void => talk(play, 'dealer', LINES.coinsTo
 // The sailor
 
 function talkToSailor(play: Chapter6): void {
-  const squawk = (): void => {
-    play.sound.playIfSilent('0PARROT.mp3', 2);
-  };
-  if (play.SODELTESORO === 1) {
-    converse(play, [
-      ['sailor', LINES.treasure3],
-      ['tolvan', LINES.treasure4],
-    ]);
-    return;
-  }
-  converse(play, [
+  const tale: SpokenLine[] = [
     ['sailor', LINES.treasure1],
-    ['parrot', LINES.treasure2, squawk],
+    ['parrot', LINES.treasure2, () => play.sound.playIfSilent('0PARROT.mp3', 2)],
+  ];
+  converse(play, [
+    ...(play.SODELTESORO === 1 ? [] : tale),
     ['sailor', LINES.treasure3],
     ['tolvan', LINES.treasure4, () => (play.SODELTESORO = 1)],
   ]);
-}
-
-function backToBeach(play: Chapter6): void {
-  if (play.HAIFAME === 1) say(play, LINES.hunger);
-  else travel(play, 'SPIAGGIA', 190, { facing: RIGHT, sound: '0STEPS.mp3' });
 }
 
 export const BOARDWALK: Room<Chapter6> = {
@@ -138,14 +116,11 @@ export const BOARDWALK: Room<Chapter6> = {
     at('MARINAIO', 6100, 310, { z: 2, when: (play) => !play.isDusk }),
   ],
   hotspots: [
-    {
-      on: 'TORNASPIAGGIA',
+    door('TORNASPIAGGIA', LINES.nameBackToBeach, ['SPIAGGIA', 190], {
       within: 100,
-      name: LINES.nameBackToBeach,
-      isWay: true,
-      act: backToBeach,
-      use: EATS,
-    },
+      sound: '0STEPS.mp3',
+      shut: (play) => (play.HAIFAME === 1 ? LINES.hunger : undefined),
+    }),
     {
       on: 'BARISTA',
       name: LINES.nameBarmaid,
@@ -204,10 +179,7 @@ export const BOARDWALK: Room<Chapter6> = {
     {
       on: 'DISTRMARE',
       name: LINES.nameVendingMachine,
-      act(play) {
-        strikePose(play, 'looksUp');
-        examine(LINES.vendingMachine)(play);
-      },
+      act: examine(LINES.vendingMachine, { pose: 'looksUp' }),
       use: { ITEMSOLDI: examine(LINES.noCoinsForMachine), ITEMSOLDI2: examine(LINES.noCoinsForMachine) },
     },
     { on: 'MANIFESTI', name: LINES.namePosters, act: examine(LINES.posters) },
