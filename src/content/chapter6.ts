@@ -326,7 +326,7 @@ export const CHAPTER6 = {
     it: 'Una barchetta con la vela rattoppata. Senza bussola ci perderemmo prima della prima onda.',
   },
   sailorFirst: {
-    en: 'An old sailor sits at the far end of the promenade. Somebody who looks at the sea like that has something to tell.',
+    en: 'An old sailor stands at the far end of the promenade. Somebody who looks at the sea like that has something to tell.',
     it: "In fondo al lungomare c'è un vecchio marinaio. Chi guarda il mare così ha qualcosa da raccontare.",
   },
   snackFirst: {

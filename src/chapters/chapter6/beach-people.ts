@@ -137,6 +137,7 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
     on: 'COCONUTTREE',
     within: 200,
     name: (play) => (play.isDay ? LINES.nameLifeguard : LINES.nameHammock),
+    isMute: (play) => !play.isDay,
     act: talkToLifeguard,
     use: { ITEMBINOCOLO: returnBinoculars, ITEMCREMA: talkToLifeguard },
   },
@@ -144,6 +145,7 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
     on: 'CASTELLO',
     within: 120,
     name: (play) => (play.isDay ? LINES.nameKid : LINES.nameSandcastle),
+    isMute: (play) => !play.isDay,
     act: talkToKid,
   },
 ];

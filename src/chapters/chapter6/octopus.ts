@@ -4,8 +4,8 @@ import { approach, clamp, distance, type Point } from '../../engine/geometry.ts'
 import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { showHearts, showSpark } from '../../framework/foes/signs.ts';
-import { hasSaid, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { showSpark } from '../../framework/foes/signs.ts';
+import { hasSaid } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -210,9 +210,8 @@ export class Octopus extends Foe<Chapter6, Does> {
   /** He has seen what is in the way, and later who could help. */
   private hint(): void {
     const { play, hits } = this;
-    if (hits === 0 && this.isInPicture) thinkOnce(play, LINES.armsFence);
-    if (this.dolphin.waits && (hits > 0 || hasSaid(play, LINES.armsGlow)))
-      thinkOnce(play, LINES.dolphinReady);
+    if (hits === 0 && this.isInPicture) this.tell(LINES.armsFence);
+    if (this.dolphin.waits && (hits > 0 || hasSaid(play, LINES.armsGlow))) this.tell(LINES.dolphinReady);
   }
 
   private chooseAttack(): void {
@@ -226,7 +225,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.begin('aims');
     this.answers = 0;
     // Later it would not be true any more.
-    if (hits === 0 && play.VARCOMMENTO === 0) thinkOnce(play, LINES.armsGlow);
+    if (hits === 0 && play.VARCOMMENTO === 0) this.tell(LINES.armsGlow);
   }
 
   private open(): void {
@@ -287,7 +286,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play, now } = this;
     showSpark(play, middle);
     leaveBubbles(play, 'BOLLICINE2', middle, 40, 8);
-    thinkOnce(play, LINES.armsShut);
+    this.tell(LINES.armsShut);
     // At first he may try out what helps.
     const isPatient = this.hits === 0 || this.answers === ANSWERS || now < this.answersFrom;
     if (isPatient || this.phase.name !== 'drifts') return;
@@ -303,11 +302,9 @@ export class Octopus extends Foe<Chapter6, Does> {
     play.things.WAVEGUN2.delete();
     this.begin('flees');
     this.arms.loseOne();
-    this.hits++;
-    showHearts(play, this.body, HITS - this.hits);
-    if (this.hits === 1) think(play, LINES.oneArmLess);
-    if (this.hits === HITS - 1) think(play, LINES.lastArm);
-    if (!this.isAwake) this.lose();
+    if (this.takesBlow(++this.hits, HITS)) this.lose();
+    else if (this.hits === 1) this.tell(LINES.oneArmLess);
+    else if (this.hits === HITS - 1) this.tell(LINES.lastArm);
   }
 
   private lose(): void {
@@ -360,7 +357,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.back[0] += RAMMED_BACK;
     play.sound.play('0BITE.mp3', 2);
     leaveBubbles(play, 'BOLLICINE2', this.centre, 120, 14);
-    thinkOnce(play, LINES.armsReel);
+    this.tell(LINES.armsReel);
   }
 }
 
