@@ -44,7 +44,6 @@ function draw(
   [brews, isReady]: readonly [Line, Line],
 ): void {
   say(play, brews);
-  strikePose(play, 'acts');
   play.sound.play(sound, 6);
   play.things[machine].set({ animation: 1 });
   busyFor(play, BREWING, () => {

@@ -3,7 +3,6 @@ import type { Line } from '../../content/line.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { isSpeaking, say, talk, think } from '../../framework/interface/text-boxes.ts';
-import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { type Call, callOut, door, examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -11,7 +10,7 @@ import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import { lampsAt } from './light.ts';
-import { type Chapter1, floorIsWet, keyLiesOnDesk, leakIsCaught, ticketHangs } from './memory.ts';
+import { type Chapter1, Drain, floorIsWet, keyLiesOnDesk, leakIsCaught, ticketHangs } from './memory.ts';
 
 const VOICE = 2;
 const MURMUR = '0MISS.mp3';
@@ -21,7 +20,6 @@ const MARCH = '0CLOWNMUSIC.mp3';
 // The ticket machine
 
 function useTicketMachine(play: Chapter1): void {
-  strikePose(play, 'acts');
   if (play.OKKTICK === 1) say(play, LINES.ticketEnough);
   else if (play.FUTURE === 2) takeTicket(play);
   else if (play.PROCEDITICKET === 0) say(play, LINES.ticketMenu);
@@ -178,19 +176,13 @@ function leaveKeys(play: Chapter1): void {
 
 // The front door and the two passages
 
-function lookAtStreet(play: Chapter1): void {
-  play.DIREZIONE = LEFT;
-  strikePose(play, 'acts');
-  say(play, whyHeStays(play));
-}
-
 /** What keeps him from going home is what he will do next. */
 function whyHeStays(play: Chapter1): Line {
   if (play.INCOGNITO === 1) return LINES.streetAsClown;
   if (play.ULTIMAFASE > 0) return LINES.noSleepAtHome;
   if (floorIsWet(play)) return LINES.streetDoor;
   if (play.ADDETTAVIA === 0) return LINES.washHands;
-  if (play.ANIMGRIGLIA === 4) return LINES.keysInPocket;
+  if (play.ANIMGRIGLIA === Drain.empty) return LINES.keysInPocket;
   return leakIsCaught(play) ? LINES.stuckGrate : LINES.drippingPipe;
 }
 
@@ -237,8 +229,8 @@ export const HALL: Room<Chapter1> = {
       on: 'FONDOHALL',
       at: [90, 470],
       name: LINES.nameFrontDoor,
-      act: lookAtStreet,
-      use: { ITEMCHIAVE: lookAtStreet, ITEMTESSERABLU: lookAtStreet },
+      act: examine(whyHeStays),
+      use: { ITEMCHIAVE: examine(whyHeStays), ITEMTESSERABLU: examine(whyHeStays) },
     },
     {
       on: 'PIANTAVASO',

@@ -2,7 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
@@ -18,9 +18,9 @@ const EMPTY = 3;
 
 function useDryer(play: Chapter1): void {
   if (play.ANIMASCIUGATRICE === RUNS)
-    say(play, inTurn(play, LINES.coatSeen, [LINES.checkOnVuzer, thinkOfVuzer]));
+    say(play, inTurn(play, [LINES.coatSeen, withPose('bends')], [LINES.checkOnVuzer, thinkOfVuzer]));
   else if (play.ANIMASCIUGATRICE === DONE) {
-    strikePose(play, 'acts');
+    strikePose(play, 'bends');
     play.ANIMASCIUGATRICE = OPEN;
   } else if (play.ANIMASCIUGATRICE === OPEN) putOnCoat(play);
   else say(play, LINES.dryerEmpty);

@@ -3,6 +3,9 @@ import { Chapter } from '../../framework/chapter.ts';
 /** The bucket's place in the ladies' room. */
 export const UNDER_LEAK = 1250;
 
+/** Looks of the drain there: under its grate lie the keys. */
+export const Drain = { overflows: 0, clear: 1, open: 3, empty: 4 } as const;
+
 /** What the story of the first chapter remembers. */
 export abstract class Chapter1 extends Chapter {
   /** 1 once Duv has explained how to get a ticket. */
@@ -37,8 +40,8 @@ export abstract class Chapter1 extends Chapter {
   SECCHIO = 0;
   /** 1 once the bucket stands under the leak. */
   GOCCIATOLTA = 0;
-  /** The drain: 0 overflows, 1 clear with keys under the grate, 3 open with the keys, 4 empty. */
-  ANIMGRIGLIA = 0;
+  /** One of `Drain`. */
+  ANIMGRIGLIA: number = Drain.overflows;
   /** 1 once the stuck grate has made him think of soap. */
   SAPONEOK = 0;
   /** The soap: 1 the idea, 2 taken. */

@@ -11,7 +11,7 @@ import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace } from '../../framework/story/hands.ts';
 import { after } from '../../framework/story/moments.ts';
 import { darkEnds, lampsAt } from './light.ts';
-import { type Chapter1, leakIsCaught, UNDER_LEAK } from './memory.ts';
+import { type Chapter1, Drain, leakIsCaught, UNDER_LEAK } from './memory.ts';
 
 const HAND_DRYER: Hotspot<Chapter1> = {
   on: 'ASCIUGAMANI',
@@ -61,7 +61,6 @@ function listenToSinkPlant(play: Chapter1): void {
 function takeSprig(play: Chapter1): void {
   say(play, LINES.clownNoseIdea);
   play.ANIMLAVCLOWN = 1;
-  strikePose(play, 'acts');
   takeItem(play, 'ITEMCLOWN');
 }
 
@@ -75,7 +74,6 @@ const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
     const state: CubicleState = `ANIM${on}`;
     play[state] = 1 - play[state];
     play.sound.play('0PORTETOILET.mp3', 5);
-    strikePose(play, 'acts');
     if (play[state] === 1) say(play, surprise);
     else if (on === 'WATER3') play.sound.playIfSilent('TOILETFLUSH.wav', 2);
   },
@@ -148,44 +146,37 @@ const HALF_BUCKET = 55;
 function placeBucket(play: Chapter1): void {
   loseItem(play, 'ITEMBIDONE');
   play.GOCCIATOLTA = 1;
-  play.ANIMGRIGLIA = CLEAR;
+  play.ANIMGRIGLIA = Drain.clear;
   strikePose(play, 'bends');
   // From the drain he gives it a push.
   play.bucketX = meetingPlace(play)[0] - HALF_BUCKET;
   say(play, LINES.bucketPlaced);
 }
 
-const OVERFLOWS = 0;
-const CLEAR = 1;
-const OPEN = 3;
-const EMPTY = 4;
-
 function lookIntoDrain(play: Chapter1): void {
-  strikePose(play, 'bends');
-  if (play.ANIMGRIGLIA === OVERFLOWS) say(play, inTurn(play, LINES.cloggedDrain, LINES.leakingPipe));
-  else if (play.ANIMGRIGLIA === CLEAR) {
+  if (play.ANIMGRIGLIA === Drain.overflows) say(play, inTurn(play, LINES.cloggedDrain, LINES.leakingPipe));
+  else if (play.ANIMGRIGLIA === Drain.clear) {
     play.SAPONEOK = 1;
     say(play, LINES.keysInDrain);
-  } else if (play.ANIMGRIGLIA === OPEN) takeKeys(play);
+  } else if (play.ANIMGRIGLIA === Drain.open) takeKeys(play);
   else say(play, LINES.emptyDrain);
 }
 
 function takeKeys(play: Chapter1): void {
-  play.ANIMGRIGLIA = EMPTY;
+  play.ANIMGRIGLIA = Drain.empty;
   takeItem(play, 'ITEMCHIAVE');
   say(play, LINES.keysFound);
 }
 
 function freeGrate(play: Chapter1): void {
   loseItem(play, 'ITEMSAPONE');
-  play.ANIMGRIGLIA = OPEN;
-  strikePose(play, 'bends');
+  play.ANIMGRIGLIA = Drain.open;
   say(play, LINES.grateFree);
 }
 
 function nameOfDrain(play: Chapter1): Line {
-  if (play.ANIMGRIGLIA === OPEN) return LINES.nameBunchOfKeys;
-  return play.ANIMGRIGLIA === OVERFLOWS ? LINES.nameDrainAndLeak : LINES.nameFloorDrain;
+  if (play.ANIMGRIGLIA === Drain.open) return LINES.nameBunchOfKeys;
+  return play.ANIMGRIGLIA === Drain.overflows ? LINES.nameDrainAndLeak : LINES.nameFloorDrain;
 }
 
 function knockAtCubicle(play: Chapter1): void {
@@ -255,10 +246,7 @@ export const LADIES_ROOM: Room<Chapter1> = {
       at: [1305, 470],
       within: 150,
       name: LINES.nameLeak,
-      act(play) {
-        strikePose(play, 'looksUp');
-        say(play, LINES.pipe);
-      },
+      act: examine(LINES.pipe, { pose: 'looksUp' }),
       use: { ITEMBIDONE: placeBucket },
     },
     {

@@ -1,10 +1,10 @@
-import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { swingWeapon } from '../../framework/foes/swing.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { examine } from '../../framework/story/answers.ts';
 import { at, type Items, type Room } from '../../framework/story/facts.ts';
 import type { Tutorial } from './memory.ts';
 import { markMissionDone } from './missions.ts';
@@ -44,7 +44,6 @@ function throwGarbageInBin(town: Tutorial): void {
   }
   loseItem(town, 'ITEMRIFIUTO');
   town.sound.play('0BUTTALIBRI.mp3', 2);
-  strikePose(town, 'acts');
   markMissionDone(town);
 }
 
@@ -58,13 +57,8 @@ function swingUmbrella(town: Tutorial): void {
 
 /** Who tries from the ground hears that he is on the right way. */
 function reachForBall(town: Tutorial): void {
-  if (town.avatar.body?.onFloor && isKnocking(town)) lookUpAt(town, TUTORIAL.jumpFirst);
+  if (town.avatar.body?.onFloor && isKnocking(town)) say(town, TUTORIAL.jumpFirst);
   else swingUmbrella(town);
-}
-
-function lookUpAt(town: Tutorial, line: Line): void {
-  if (town.avatar.body?.onFloor) strikePose(town, 'looksUp');
-  say(town, line);
 }
 
 export const ITEMS: Items<Tutorial> = {
@@ -114,24 +108,21 @@ export const LETOTOWN: Room<Tutorial> = {
       on: 'CESTINO',
       anyHeight: true,
       name: TUTORIAL.nameBin,
-      act: (town) => say(town, TUTORIAL.bin),
+      act: examine(TUTORIAL.bin),
       use: { ITEMRIFIUTO: throwGarbageInBin },
     },
-    { on: 'BUCK', anyHeight: true, name: TUTORIAL.nameBuck, act: (town) => say(town, TUTORIAL.buck) },
+    { on: 'BUCK', anyHeight: true, name: TUTORIAL.nameBuck, act: examine(TUTORIAL.buck) },
     {
       on: 'LAMPIONCINO',
       anyHeight: true,
       name: TUTORIAL.nameLamppost,
-      act: (town) => lookUpAt(town, TUTORIAL.lamppost),
+      act: examine(TUTORIAL.lamppost, { pose: 'looksUp' }),
     },
     {
       on: 'PALLONE',
       anyHeight: true,
       name: TUTORIAL.nameBall,
-      act: (town, ball) => {
-        if (ball.animation === 0) lookUpAt(town, TUTORIAL.ballInTree);
-        else say(town, TUTORIAL.ballOnGround);
-      },
+      act: examine((town) => (town.isComplete ? TUTORIAL.ballOnGround : TUTORIAL.ballInTree)),
       use: { ITEMOMBRELLO: reachForBall },
     },
   ],

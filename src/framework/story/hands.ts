@@ -42,8 +42,8 @@ export function sideOf({ avatar }: Play, x: number): number | undefined {
 }
 
 /** He turns to what he is about to touch. */
-export function turnTo(play: Play, thing: Thing): void {
-  play.DIREZIONE = sideOf(play, thing.middle[0]) ?? play.DIREZIONE;
+export function turnTo(play: Play, thing: Thing, x = thing.middle[0]): void {
+  play.DIREZIONE = sideOf(play, x) ?? play.DIREZIONE;
   play.handles = thing;
 }
 

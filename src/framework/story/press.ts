@@ -15,7 +15,7 @@ const PRESSED = 400;
 
 /** He looks at what he is about to touch; through a way out he just walks. */
 function lookAt(play: Play, { hotspot, thing }: InReach, { withItem = false } = {}): void {
-  if ((withItem || !hotspot.isWay) && play.avatar.body?.onFloor) turnTo(play, thing);
+  if ((withItem || !hotspot.isWay) && play.avatar.body?.onFloor) turnTo(play, thing, hotspot.at?.[0]);
 }
 
 /** What a press could be for. */
