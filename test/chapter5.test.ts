@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import type { Chapter5 } from '../src/chapters/chapter5/memory.ts';
+import { Missile } from '../src/chapters/chapter5/missile.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
-import { type Player, resume } from './player.ts';
+import { type Player, resume, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter5>;
@@ -364,6 +365,30 @@ test('nothing falls any more once the Architect is dead', () => {
   me.wait(0.5);
   const { PROVETTABOSS, SEED, OMBRAC5, BOSSVOMIT } = me.scene.things;
   expect([PROVETTABOSS, SEED, OMBRAC5, BOSSVOMIT].some(({ exists }) => exists)).toBe(false);
+});
+
+test('an Architect who knows the sword looks out only once Tolvan has gone back', () => {
+  const me = standIn<Chapter5>('CHAPTER5', 'BOSSFINALE', 900, {
+    progress: 90,
+    story: { BOSSFINALECOLPITO: 2 },
+  });
+  const isOpen = () => me.scene.things.OCCHIO.first?.animation === 1;
+  me.wait(11);
+  expect([isOpen(), me.line]).toEqual([false, expect.stringContaining('A few steps back')]);
+  me.walkTo(600);
+  me.until(isOpen, 2, 'he looks out');
+});
+
+test.each([
+  { x: 400, hurts: 1 },
+  { x: 240, hurts: 0 },
+  { x: 560, hurts: 0 },
+])('a tube that falls at 400 costs $hurts energy at $x', ({ x, hurts }) => {
+  const me = standIn<Chapter5>('CHAPTER5', 'BOSSFINALE', x, { progress: 90 });
+  me.scene.foes.push(new Missile(me.scene, 'tube', 400));
+  me.jump();
+  me.wait(3);
+  expect(me.scene.ENERGYATOLVAN).toBe(hurts);
 });
 
 test('Freedom never stands in the way of what he is asked to do', () => {

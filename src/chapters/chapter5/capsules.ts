@@ -20,69 +20,36 @@ import {
 } from './common.ts';
 import { type Chapter5, windowIsBroken, windowIsWhole } from './memory.ts';
 
-const MONSTERS: readonly MonsterFacts[] = [
-  {
-    monster: 'TECAMONSTER',
-    capsule: 'TECA3',
-    burst: 'TECAMONVETRI',
-    shards: 'VETRI',
-    within: 300,
-    dead: 'TECAMONST1MORTO',
+/** All that belongs to a creature carries its number; where it is the first, mostly none. */
+function monster(
+  number: 1 | 2 | 3 | 4 | 5,
+  capsule: ThingName,
+  within: number,
+  more: Partial<MonsterFacts> = {},
+): MonsterFacts {
+  const suffix = number === 1 ? '' : number;
+  return {
+    monster: `TECAMONSTER${suffix}`,
+    burst: `TECAMONVETRI${suffix}`,
+    shards: `VETRI${suffix}`,
+    dead: `TECAMONST${number}MORTO`,
+    capsule,
+    within,
     growls: 7,
     cries: 8,
     reels: 2.5,
-  },
-  {
-    monster: 'TECAMONSTER2',
-    capsule: 'TECA5',
-    burst: 'TECAMONVETRI2',
-    shards: 'VETRI2',
-    within: 300,
-    dead: 'TECAMONST2MORTO',
-    growls: 7,
-    cries: 8,
-    reels: 2.5,
-  },
-  {
-    monster: 'TECAMONSTER5',
-    capsule: 'TECAF',
-    burst: 'TECAMONVETRI5',
-    shards: 'VETRI5',
-    within: 200,
-    wakes: (play) => windowIsBroken(play),
-    dead: 'TECAMONST5MORTO',
-    growls: 7,
-    cries: 8,
-    reels: 2.5,
-  },
-];
+    ...more,
+  };
+}
 
-const PAIR: readonly MonsterFacts[] = [
-  {
-    monster: 'TECAMONSTER3',
-    capsule: 'TECA7',
-    burst: 'TECAMONVETRI3',
-    shards: 'VETRI3',
-    within: 100,
-    mark: 1450,
-    dead: 'TECAMONST3MORTO',
-    growls: 8,
-    cries: 9,
-    reels: 2.5,
-  },
-  {
-    monster: 'TECAMONSTER4',
-    capsule: 'TECA8',
-    burst: 'TECAMONVETRI4',
-    shards: 'VETRI4',
-    within: 100,
-    mark: 1450,
-    dead: 'TECAMONST4MORTO',
-    growls: 10,
-    cries: 11,
-    reels: 3,
-    isPulled: true,
-  },
+const MONSTERS = [
+  monster(1, 'TECA3', 300),
+  monster(2, 'TECA5', 300),
+  monster(5, 'TECAF', 200, { wakes: windowIsBroken }),
+];
+const PAIR = [
+  monster(3, 'TECA7', 100, { mark: 1450, growls: 8, cries: 9 }),
+  monster(4, 'TECA8', 100, { mark: 1450, growls: 10, cries: 11, reels: 3, isPulled: true }),
 ];
 
 /** Its creature is out, dead or alive. */
@@ -228,9 +195,7 @@ export const CAPSULES_TWO: Room<Chapter5> = {
     wake(play, MONSTERS);
     bringFreedom(play);
   },
-  rules(play) {
-    commonRules(play);
-  },
+  rules: commonRules,
 };
 
 // The third room: a tile behind which there is something
