@@ -5,11 +5,10 @@ import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, examine } from '../../framework/story/answers.ts';
+import { door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { eyePlantRules, faceEyePlant, sprayEyePlant } from './eye-plant.ts';
 import {
   checkFolders,
@@ -18,7 +17,7 @@ import {
   refuseAtHospitalDoor,
   talkToGuard,
 } from './guard.ts';
-import type { Chapter2 } from './memory.ts';
+import { type Chapter2, eyeIsOpen, gateIsLive, hasGreetedGuard, isOnTrial } from './memory.ts';
 
 /** An avatar on the floor has his middle here. */
 const MIDDLE = 470;
@@ -43,7 +42,7 @@ function scannerRules(play: Chapter2): void {
   const isInside = x >= SCANNER.from && x <= SCANNER.to;
   const { SCAN, MONITORADV1 } = play.things;
   SCAN.set({ animation: isInside ? 1 : 0 });
-  const beyond = play.GATESPENTO === 1 ? GATE_OFF : ERROR;
+  const beyond = gateIsLive(play) ? ERROR : GATE_OFF;
   const look = isInside ? ATTENTION : x < SCANNER.from ? READY : beyond;
   const display = MONITORADV1.first;
   if (!display || display.animation === look) return;
@@ -60,7 +59,7 @@ function lookAtExtinguisher(play: Chapter2): void {
     const { extinguisherFireOnly, extinguisherStunIdea, extinguisherTry } = LINES;
     say(play, inTurn(play, extinguisherFireOnly, extinguisherStunIdea, [extinguisherTry, takeExtinguisher]));
   } else if (play.VISTOOCCHIO === 1) guardExtinguisherWarning(play);
-  else if (play.VAIBACHECA === 1) say(play, LINES.extinguisherStudyPlant);
+  else if (isOnTrial(play)) say(play, LINES.extinguisherStudyPlant);
   else say(play, inTurn(play, LINES.extinguisherLook, LINES.extinguisherColour));
 }
 
@@ -72,19 +71,20 @@ function takeExtinguisher(play: Chapter2): void {
 
 // Board, card reader and laser gate
 
+function takeAd(play: Chapter2): void {
+  play.FOGLIOPRESO = 1;
+  strikePose(play, 'acts');
+  takeItem(play, 'ITEMFOGLI');
+  say(play, LINES.boardTakeAd);
+}
+
 function readBoard(play: Chapter2): void {
-  strikePose(play, play.FOGLIOPRESO === 0 ? 'acts' : 'looksUp');
-  if (play.FOGLIOPRESO === 0) {
-    play.FOGLIOPRESO = 1;
-    takeItem(play, 'ITEMFOGLI');
-    say(play, LINES.boardTakeAd);
-  } else if (play.GATESPENTO === 0) {
+  const { anxious1, anxious2, anxious3, board1, board2, board3, board4, board5, board6 } = LINES;
+  strikePose(play, 'looksUp');
+  if (gateIsLive(play)) {
     play.sound.playIfSilent('0AGITATO.mp3', 2);
-    say(play, inTurn(play, LINES.anxious1, LINES.anxious2, LINES.anxious3));
-  } else {
-    const { board1, board2, board3, board4, board5, board6 } = LINES;
-    say(play, inTurn(play, board1, board2, board3, board4, board5, board6));
-  }
+    say(play, inTurn(play, anxious1, anxious2, anxious3));
+  } else say(play, inTurn(play, board1, board2, board3, board4, board5, board6));
 }
 
 const refuseCard = (play: Chapter2): void => play.sound.play('483598__vostane__wrong.mp3', 6);
@@ -94,31 +94,31 @@ function lookAtReader(play: Chapter2): void {
   say(play, gateIsLive(play) ? LINES.readerNoCard : LINES.readerDone);
 }
 
+/** The third try opens the gate. */
 function insertBlueCard(play: Chapter2): void {
-  if (play.GATESPENTO === 1) {
-    say(play, LINES.readerDone);
-    return;
-  }
   strikePose(play, 'acts');
   play.PASSOTESSERA++;
-  if (play.PASSOTESSERA < 3) {
-    play.things.LETTORE.set({ animation: 1 });
-    refuseCard(play);
-    if (play.PASSOTESSERA === 2) play.sound.play('0AGITATO.mp3', 2);
-    say(play, play.PASSOTESSERA === 1 ? LINES.readerError403 : LINES.readerError503);
+  if (play.PASSOTESSERA === 3) {
+    play.GATESPENTO = 1;
+    play.sound.play('BIBIN.wav', 4);
+    say(play, LINES.readerGranted);
     return;
   }
-  play.GATESPENTO = 1;
-  play.things.LETTORE.set({ animation: 2 });
-  play.sound.play('BIBIN.wav', 4);
-  say(play, LINES.readerGranted);
+  refuseCard(play);
+  if (play.PASSOTESSERA === 2) play.sound.play('0AGITATO.mp3', 2);
+  say(play, play.PASSOTESSERA === 1 ? LINES.readerError403 : LINES.readerError503);
 }
+
+/** Waits, shows an error, or a green light. */
+const readerLook = (play: Chapter2) => ({
+  animation: gateIsLive(play) ? Math.min(play.PASSOTESSERA, 1) : 2,
+});
 
 /** Whoever touches the live beams gets a shock, from either side. */
 const BEAMS = { from: 1925, to: 2095 };
 
 function laserGateRules(play: Chapter2): void {
-  if (play.GATESPENTO === 1) return;
+  if (!gateIsLive(play)) return;
   const [x] = play.avatar.middle;
   if (x >= BEAMS.from && x <= BEAMS.to) hurtPlayer(play);
   pushPlayer(play, -500);
@@ -126,21 +126,21 @@ function laserGateRules(play: Chapter2): void {
 
 // The doors
 
-function enterHospital(play: Chapter2): void {
-  if (!hasGreetedGuard(play)) refuseAtHospitalDoor(play);
-  else if (play.guardPost === 'away' && play.OCCHIORED === 0) say(play, LINES.eyeFirst);
-  else travel(play, 'OSPEDALE', 'PORTASERVIZI', { facing: LEFT, sound: DOOR_SOUND });
-}
+/** While the guard asks the doctor about him, the plant with the eye still watches. */
+const hospitalIsOpen = (play: Chapter2): boolean =>
+  hasGreetedGuard(play) && !(play.guardPost === 'away' && eyeIsOpen(play));
 
-function enterRestrooms(play: Chapter2): void {
-  if (play.guardPost === 'emergency exit') {
-    travel(play, 'BAGNOV', 'PORTAWORKING', { facing: RIGHT, sound: DOOR_SOUND });
-  } else say(play, inTurn(play, LINES.restroomLocked, LINES.restroomForced));
-}
+const tryHospitalDoor = (play: Chapter2): void =>
+  hasGreetedGuard(play) ? say(play, LINES.eyeFirst) : refuseAtHospitalDoor(play);
 
-function useEmergencyExit(play: Chapter2): void {
+/** The guard has the key, and stands beside them. */
+const restroomsAreOpen = ({ guardPost }: Chapter2): boolean => guardPost === 'emergency exit';
+
+const mayLeave = ({ DIALRUDO }: Chapter2): boolean => DIALRUDO === 2;
+const mustExplainFolders = (play: Chapter2): boolean => carries(play, 'ITEMRUDO') && !mayLeave(play);
+
+function tryEmergencyExit(play: Chapter2): void {
   if (play.guardPost !== 'emergency exit') say(play, LINES.emergencyExit);
-  else if (play.DIALRUDO === 2) travel(play, 'FUORI', 'PORTAWORKING2', { facing: RIGHT, sound: DOOR_SOUND });
   else if (mustExplainFolders(play)) checkFolders(play);
   else refuseToLeave(play);
 }
@@ -154,7 +154,6 @@ function refuseToLeave(play: Chapter2): void {
 
 function openElevator(play: Chapter2): void {
   loseItem(play, 'ITEMTESSERAROSSA');
-  play.things.PORTALAB.set({ animation: 1 });
   play.sound.play('0ELEVATOR.mp3', 2);
   play.entersElevator = true;
   endChapter(play);
@@ -174,14 +173,14 @@ function walkIntoElevator(play: Chapter2): void {
 const lookAtElevator = (play: Chapter2): void =>
   say(play, carries(play, 'ITEMTESSERAROSSA') ? LINES.elevatorTryCard : LINES.elevatorLocked);
 
-const hasGreetedGuard = (play: Chapter2): boolean => play.DIALG === 4;
-
-const mustExplainFolders = (play: Chapter2): boolean => carries(play, 'ITEMRUDO') && play.DIALRUDO === 0;
-
 const keepPoison = examine(LINES.poisonKept);
 
-const gateIsLive = (play: Chapter2): boolean => play.GATESPENTO === 0;
-const eyeIsOpen = (play: Chapter2): boolean => play.OCCHIORED === 0;
+const GUARD: Hotspot<Chapter2> = {
+  on: 'GUARDIA',
+  name: LINES.nameGuard,
+  act: talkToGuard,
+  use: { ITEMTESSERABLU: examine(LINES.cardForGuard), ITEMMANOV: examine(LINES.handForGuard) },
+};
 
 export const CORRIDOR: Room<Chapter2> = {
   things: [
@@ -196,11 +195,11 @@ export const CORRIDOR: Room<Chapter2> = {
     at('GUARDIA', 2135, 310, { z: 4, starts: (play) => play.guardPost === 'emergency exit' && {} }),
     at('PIANOEVACUAZIONE', 950, 230, { z: 1 }),
     at('ESTINTORE', 1120, 400, { z: 1, look: (play) => ({ animation: play.ESTINTOREPRESO }) }),
-    at('OCCHIO', 1380, 230, { z: 3, starts: (play) => ({ animation: play.OCCHIORED === 1 ? 6 : 0 }) }),
+    at('OCCHIO', 1380, 230, { z: 3 }),
     at('OSTACOLO', 1380, -500, { width: 200, height: 1130, when: eyeIsOpen }),
     at('BACHECA', 1580, 170, { z: 1 }),
     at('ANNUNCIO', 1640, 290, { z: 2, look: (play) => ({ animation: play.FOGLIOPRESO }) }),
-    at('LETTORE', 1770, 400, { z: 1, starts: (play) => ({ animation: play.GATESPENTO === 1 ? 2 : 0 }) }),
+    at('LETTORE', 1770, 400, { z: 1, look: readerLook }),
     at('SCOSSA', 2000, 310, {
       z: 4,
       look: (play) =>
@@ -209,7 +208,7 @@ export const CORRIDOR: Room<Chapter2> = {
     at('PORTABAGNOV', 2040, 250, { z: 1 }),
     at('PORTAFUORI', 2280, 250, { z: 1 }),
     at('INNOCENT2', 2445, 310, { z: 2 }),
-    at('PORTALAB', 2600, 250, { z: 1 }),
+    at('PORTALAB', 2600, 250, { z: 1, look: (play) => ({ animation: play.entersElevator ? 1 : 0 }) }),
     at('FRONTLEAVES', 125, 510, { layer: 'PP' }),
     at('FRONTVINE', 1500, -10, { layer: 'PP' }),
     at('FRONTSTAND', 3830, 410, { layer: 'PP' }),
@@ -244,8 +243,18 @@ export const CORRIDOR: Room<Chapter2> = {
           ['tolvan', LINES.innocentAnswer],
         ]),
     },
-    { on: 'PORTAOSPEDALE', within: 75, name: LINES.nameHospital, act: enterHospital, isWay: true },
-    { on: 'GUARDIA', when: (play) => !hasGreetedGuard(play), name: LINES.nameGuard, act: talkToGuard },
+    door('PORTAOSPEDALE', LINES.nameHospital, ['OSPEDALE', 'PORTASERVIZI'], {
+      when: hospitalIsOpen,
+      facing: LEFT,
+    }),
+    {
+      on: 'PORTAOSPEDALE',
+      when: (play) => !hospitalIsOpen(play),
+      name: LINES.nameHospital,
+      isWay: true,
+      act: tryHospitalDoor,
+    },
+    { ...GUARD, when: (play) => !hasGreetedGuard(play) },
     {
       on: 'GUARDIA',
       // On the side of the emergency exit: nobody minds papers in the restrooms.
@@ -255,18 +264,8 @@ export const CORRIDOR: Room<Chapter2> = {
       act: checkFolders,
       use: { ITEMRUDO: checkFolders },
     },
-    {
-      on: 'GUARDIA',
-      when: hasGreetedGuard,
-      // He has nothing more to say: the doors beside him come first.
-      last: true,
-      name: LINES.nameGuard,
-      act: talkToGuard,
-      use: {
-        ITEMTESSERABLU: examine(LINES.cardForGuard),
-        ITEMMANOV: examine(LINES.handForGuard),
-      },
-    },
+    // He has nothing more to say: the doors beside him come first.
+    { ...GUARD, when: hasGreetedGuard, last: true },
     {
       on: 'PIANOEVACUAZIONE',
       name: LINES.nameEvacuationMap,
@@ -292,14 +291,17 @@ export const CORRIDOR: Room<Chapter2> = {
     {
       on: 'BACHECA',
       name: LINES.nameBoard,
-      act: readBoard,
+      act: (play) => (play.FOGLIOPRESO === 0 ? takeAd(play) : readBoard(play)),
       use: { ITEMFOGLI: examine(LINES.adBackOnBoard), ITEMTESSERABLU: examine(LINES.cardForBoard) },
     },
     {
       on: 'LETTORE',
       name: LINES.nameCardReader,
       act: lookAtReader,
-      use: { ITEMTESSERABLU: insertBlueCard, ITEMTESSERAROSSA: examine(LINES.readerRedCard) },
+      use: {
+        ITEMTESSERABLU: (play) => (gateIsLive(play) ? insertBlueCard(play) : lookAtReader(play)),
+        ITEMTESSERAROSSA: examine(LINES.readerRedCard),
+      },
     },
     {
       on: 'SCOSSA',
@@ -309,14 +311,22 @@ export const CORRIDOR: Room<Chapter2> = {
       act: (play) => say(play, play.ESCIGUARDIA === 1 ? LINES.blueCardNeeded : LINES.zirevuGate),
       use: { ITEMESTINTORE: examine(LINES.foamForGate) },
     },
+    door('PORTABAGNOV', LINES.nameToiletDoor, ['BAGNOV', 'PORTAWORKING'], { when: restroomsAreOpen }),
     {
       on: 'PORTABAGNOV',
-      within: 65,
+      when: (play) => !restroomsAreOpen(play),
       name: LINES.nameToiletDoor,
       isWay: true,
-      act: enterRestrooms,
+      act: examine([LINES.restroomLocked, LINES.restroomForced]),
     },
-    { on: 'PORTAFUORI', within: 65, name: LINES.nameEmergencyExit, act: useEmergencyExit, isWay: true },
+    door('PORTAFUORI', LINES.nameEmergencyExit, ['FUORI', 'PORTAWORKING2'], { when: mayLeave }),
+    {
+      on: 'PORTAFUORI',
+      when: (play) => !mayLeave(play),
+      name: LINES.nameEmergencyExit,
+      isWay: true,
+      act: tryEmergencyExit,
+    },
     {
       on: 'INNOCENT2',
       name: LINES.namePerson,
@@ -337,7 +347,7 @@ export const CORRIDOR: Room<Chapter2> = {
       },
     },
   ],
-  hurts: (play) => play.GATESPENTO === 0,
+  hurts: gateIsLive,
   rules(play) {
     scannerRules(play);
     guardRules(play);

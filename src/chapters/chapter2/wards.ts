@@ -1,14 +1,14 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isSpeaking, say, type Turn, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say, type Turn, talk, think } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, examineCamera, glance } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import type { Chapter2 } from './memory.ts';
+import { type Chapter2, patientIsDead } from './memory.ts';
 
 // The doctor and her errands
 
@@ -66,7 +66,7 @@ const isWriting = (play: Chapter2): boolean => timeInRound(play) >= WATCHING;
 
 function doctorRules(play: Chapter2): void {
   const { DOTTORESSA, HEART } = play.things;
-  if (play.PAZIENTEMORTO === 1) return;
+  if (patientIsDead(play)) return;
   const talks = !!play.conversation || play.VARDIALOGO === 1;
   if (talks) play.timers.restart('dottoressa');
   // Her back is to the drip, unless somebody talks to her.
@@ -103,7 +103,7 @@ function lookAtDrip(play: Chapter2): void {
 }
 
 function lookAtPatient(play: Chapter2): void {
-  if (play.PAZIENTEMORTO === 1) say(play, LINES.patientZeroDead);
+  if (patientIsDead(play)) say(play, LINES.patientZeroDead);
   else say(play, inTurn(play, LINES.patientZero1, LINES.patientZero2));
 }
 
@@ -146,7 +146,15 @@ export const WARDS: Room<Chapter2> = {
       act: lookAtPatient,
       use: { ITEMSIRINGA: examine(LINES.syringeForPatient), ITEMVELENO: examine(LINES.poisonForPatient) },
     },
-    { on: 'FLEBO', name: LINES.nameDrip, act: lookAtDrip, use: { ITEMSIRINGA: drawPoison } },
+    { on: 'FLEBO', name: LINES.nameDrip, act: lookAtDrip },
+    // Whoever stands between bed and drip with the syringe in his hand means the drip.
+    {
+      on: 'FLEBO',
+      first: true,
+      when: (play) => play.selected === 'ITEMSIRINGA',
+      name: LINES.nameDrip,
+      use: { ITEMSIRINGA: drawPoison },
+    },
     bed('LETTO4', LINES.bed4Look, LINES.bed4Second),
     bed('LETTO3', LINES.bed3Look, LINES.drawersClosed),
     bed('LETTO1', LINES.bed1Look, [LINES.bed1Clock, glance(RIGHT)]),
@@ -155,9 +163,8 @@ export const WARDS: Room<Chapter2> = {
     door('PORTAOSPEDALE2', LINES.nameExit, ['OSPEDALE', 'PORTACORSIE'], { within: 120, sound: undefined }),
   ],
   enter(play) {
-    if (play.MOSTRAMANO === 1) return;
+    if (play.MOSTRAMANO === 0) think(play, LINES.showHand);
     play.MOSTRAMANO = 1;
-    say(play, LINES.showHand);
   },
   rules: doctorRules,
   leave(play) {
