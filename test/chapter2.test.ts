@@ -1,8 +1,8 @@
-import { expect } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Chapter2 } from '../src/chapters/chapter2/memory.ts';
 import { CHAPTER2 as LINES } from '../src/content/chapter2.ts';
 import { hasSaid } from '../src/framework/interface/text-boxes.ts';
-import type { Player } from './player.ts';
+import { type Player, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter2>;
@@ -203,3 +203,34 @@ testWalk<Chapter2>(
   ],
   'CHAPTER3',
 );
+
+test.each([
+  { who: 'has greeted the guard beside it', x: 790, progress: 25, room: 'OSPEDALE' },
+  { who: 'holds a card that the guard knows', x: 2160, progress: 75, item: 'ITEMTESSERABLU', room: 'BAGNOV' },
+  { who: 'carries the folders to the restrooms', x: 2160, progress: 75, item: 'ITEMRUDO', room: 'BAGNOV' },
+] as const)('a door is for him who stands in it, also if he $who', ({ x, progress, room, ...rest }) => {
+  const story = { OCCHIORED: 1, items: ['ITEMTESSERABLU', 'ITEMRUDO'], DIALRUDO: 0 };
+  const me = standIn<Chapter2>('CHAPTER2', 'WORKING', x, { progress, story });
+  me.wait(0.5);
+  if ('item' in rest) me.select(rest.item);
+  me.act();
+  me.arrive(room);
+});
+
+test('whoever is caught at the drip, on the side of the bed, tries again at the drip', () => {
+  const me = standIn<Chapter2>('CHAPTER2', 'CORSIE', 440, {
+    progress: 75,
+    story: { items: ['ITEMSIRINGA'] },
+  });
+  const doctor = () => me.scene.things.DOTTORESSA.first?.animation;
+  const draw = (when: number) => {
+    me.until(() => doctor() !== when, 10, 'she does something else');
+    me.until(() => doctor() === when, 10, 'the moment has come');
+    me.select('ITEMSIRINGA');
+    me.act();
+  };
+  draw(0);
+  expect(me.line).toBe(LINES.dripCaught1.en);
+  draw(2);
+  expect(me.scene.items).toEqual(['ITEMVELENO']);
+});

@@ -3,7 +3,7 @@ import { carries, loseItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
-import type { Chapter2 } from './memory.ts';
+import { type Chapter2, eyeIsOpen } from './memory.ts';
 
 /** Looks of the eye: pairs of growing and shrinking, by where it looks. */
 const LOOKS_LEFT = 0;
@@ -22,7 +22,7 @@ const HOSE = { ahead: 84, up: 142 };
 const PUPIL = 0.27;
 
 export function faceEyePlant(play: Chapter2): void {
-  if (play.OCCHIORED === 1) say(play, LINES.eyeLast);
+  if (!eyeIsOpen(play)) say(play, LINES.eyeLast);
   else if (carries(play, 'ITEMESTINTORE')) say(play, LINES.eyeThreat);
   else if (play.INCOGNITO === 1) say(play, inTurn(play, LINES.eyeDisgust, LINES.eyeSilence));
   else {
@@ -61,12 +61,12 @@ export function sprayEyePlant(play: Chapter2): void {
 /** It breathes, follows him with its eye, and now and then glances at the board. */
 export function eyePlantRules(play: Chapter2): void {
   for (const foam of play.things.VAPORE) {
-    if (play.OCCHIORED === 1) foam.opacity -= 4;
+    if (!eyeIsOpen(play)) foam.opacity -= 4;
     if (foam.opacity <= 0) play.things.VAPORE.delete();
   }
   const eye = play.things.OCCHIO.first;
   if (!eye || play.ACCECATAX === 1) return;
-  if (play.OCCHIORED === 1) {
+  if (!eyeIsOpen(play)) {
     if (eye.animation !== SHUTS || eye.animationTime >= 2) eye.animation = SHUT;
     return;
   }

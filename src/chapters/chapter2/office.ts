@@ -4,22 +4,22 @@ import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { approach } from '../../engine/geometry.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { leaveThrough } from './guard.ts';
-import type { Chapter2 } from './memory.ts';
+import { lockedLocker } from './lockers.ts';
+import { type Chapter2, doctorIsInOffice, hasLockerKey, isOnTrial, knowsManual } from './memory.ts';
 
 // Dr. Zorozaza
 
 function talkToDoctor(play: Chapter2): void {
-  if (play.VAIBACHECA === 0) meet(play);
+  if (!isOnTrial(play)) meet(play);
   else if (carries(play, 'ITEMFOGLI')) showAd(play);
-  else talk(play, 'doctor', play.AVVISO === 1 ? LINES.sinkReminder : LINES.adReminder);
+  else talk(play, 'doctor', hasLockerKey(play) ? LINES.sinkReminder : LINES.adReminder);
 }
 
 function meet(play: Chapter2): void {
@@ -59,24 +59,41 @@ function showAd(play: Chapter2): void {
 
 /** The guard fades in when he is called, and goes back to his post once there is nobody to arrest. */
 function guardInOffice(play: Chapter2): void {
-  const isNeeded = play.VAIBACHECA === 0 || play.guardPost === 'away';
+  const isNeeded = !isOnTrial(play) || play.guardPost === 'away';
   if (!isNeeded) leaveThrough(play, 'PORTASERVIZI');
   else for (const guard of play.things.GUARDIA) guard.opacity = approach(guard.opacity, 255, 20);
 }
 
 // The two inner doors
 
-const innerDoor = (on: ThingName, room: RoomName, door: ThingName, wrongDoor: Line): Hotspot<Chapter2> => ({
-  on,
-  within: 220,
-  name: LINES.nameEntrance,
-  isWay: true,
-  act(play) {
-    if (play.TOGLILA === 1) travel(play, room, door, { facing: room === 'CORSIE' ? LEFT : undefined });
-    else if (play.VAIBACHECA === 0) talk(play, 'doctor', LINES.stopWho);
-    else talk(play, 'doctor', play.AVVISO === 1 ? wrongDoor : LINES.stopBoard);
+/** The doctor lets nobody pass as long as she sits between them. */
+const innerDoor = (
+  on: ThingName,
+  goal: readonly [RoomName, ThingName],
+  wrongDoor: Line,
+  facing?: number,
+): Hotspot<Chapter2>[] => [
+  door(on, LINES.nameEntrance, goal, {
+    within: 220,
+    when: (play) => !doctorIsInOffice(play),
+    sound: undefined,
+    facing,
+  }),
+  {
+    on,
+    within: 220,
+    when: doctorIsInOffice,
+    name: LINES.nameEntrance,
+    isWay: true,
+    act: examine(
+      (play) => {
+        if (!isOnTrial(play)) return LINES.stopWho;
+        return hasLockerKey(play) ? wrongDoor : LINES.stopBoard;
+      },
+      { by: 'doctor' },
+    ),
   },
-});
+];
 
 // The lockers
 
@@ -86,7 +103,7 @@ const HANDS = 80;
 
 /** He has the key to the first of them from the doctor's second talk on: then it opens at once. */
 function searchOwnLocker(play: Chapter2): void {
-  if (play.AVVISO === 0) {
+  if (!hasLockerKey(play)) {
     say(play, LINES.ownLocker1);
     return;
   }
@@ -110,11 +127,6 @@ const ownLockerLook = ({ ARM2, ARMADIETTO2 }: Chapter2) => ({
 });
 
 /** Whichever of the row he has tried with his key: it leads him to his own. */
-function seekOwnLocker(play: Chapter2): void {
-  say(play, LINES.keyAlongRow);
-  play.seeksLocker = true;
-}
-
 function walkToOwnLocker(play: Chapter2): void {
   const locker = play.things.ARMADIETTO2.first;
   if (!play.seeksLocker || !locker || play.timers.read('dialoghi') < READS_KEY) return;
@@ -128,50 +140,18 @@ function walkToOwnLocker(play: Chapter2): void {
   searchOwnLocker(play);
 }
 
-type OtherLocker = 'ARMADIETTO3' | 'ARMADIETTO4' | 'ARMADIETTO5' | 'ARMADIETTOOP';
-const OPEN_STATES = {
-  ARMADIETTO3: 'ARM3',
-  ARMADIETTO4: 'ARM4',
-  ARMADIETTO5: 'ARM5',
-  ARMADIETTOOP: 'ARMOP',
-} as const;
-
-/** The crowbar opens what no key fits. `search` answers once it stands open. */
-export const lockedLocker = (
-  on: OtherLocker,
-  within: number,
-  shut: Line,
-  search: (play: Chapter2) => void,
-): Hotspot<Chapter2> => ({
-  on,
-  within,
-  name: LINES.nameLocker,
-  act(play) {
-    if (play[OPEN_STATES[on]] === 1) search(play);
-    else if (carries(play, 'ITEMPDPORCO')) say(play, LINES.crowbarIdea);
-    else if (on === 'ARMADIETTOOP') say(play, shut);
-    else if (play.AVVISO === 1 && play.ARM2 === 0) seekOwnLocker(play);
-    else if (play.AVVISO === 1) say(play, inTurn(play, shut, LINES.keyDoesNotFit));
-    else say(play, shut);
-  },
-  use: {
-    ITEMSVIZZERO: examine(LINES.knifeLocker),
-    ITEMPDPORCO(play, locker) {
-      if (play[OPEN_STATES[on]] === 1) {
-        search(play);
-        return;
-      }
-      play[OPEN_STATES[on]] = 1;
-      locker.animation = 1;
-      strikePose(play, 'forcesLocker');
-      play.sound.play('SCASSINA.wav', 2);
-      say(play, LINES.crowbarForces);
-    },
-  },
-});
+/** His key fits only one of the row. */
+const otherLocker =
+  (shut: Line) =>
+  (play: Chapter2): Line => {
+    if (!hasLockerKey(play)) return shut;
+    if (play.ARM2 === 1) return inTurn(play, shut, LINES.keyDoesNotFit);
+    play.seeksLocker = true;
+    return LINES.keyAlongRow;
+  };
 
 function searchManualLocker(play: Chapter2): void {
-  if (play.MANUALETROVATO === 1) {
+  if (knowsManual(play)) {
     play.sound.playIfSilent('0GLISSANDO.mp3', 9);
     say(play, LINES.manualSearch);
   } else {
@@ -182,7 +162,7 @@ function searchManualLocker(play: Chapter2): void {
 
 function searchLastLocker(play: Chapter2): void {
   if (play.PEZZO1 === 1) say(play, inTurn(play, LINES.lastEmpty1, LINES.lastEmpty2));
-  else if (play.MANUALETROVATO === 0) say(play, LINES.lastTornPaper);
+  else if (!knowsManual(play)) say(play, LINES.lastTornPaper);
   else {
     play.PEZZO1 = 1;
     takeItem(play, 'ITEMPSW');
@@ -206,7 +186,6 @@ function lookAtBox(play: Chapter2): void {
 const shelf = (first: Line) =>
   examine([first, [LINES.recordsOnly, (play) => play.sound.play('0LIBRI.mp3', 2)]]);
 
-const doctorIsHere = (play: Chapter2): boolean => play.TOGLILA === 0;
 const guardIsHere = (play: Chapter2): boolean => play.guardPost === 'away';
 
 export const OFFICE: Room<Chapter2> = {
@@ -222,26 +201,30 @@ export const OFFICE: Room<Chapter2> = {
     at('RUDOSINGOLO', 1685, 510, { z: 2, look: (play) => ({ animation: play.SACCOBUTTATO }) }),
     at('BANCONE', 1795, 430, { z: 2 }),
     at('ARCHIVIO', 1935, 230, { z: 1 }),
-    at('DOTTORESSA', 1915, 310, { z: 2, starts: (play) => doctorIsHere(play) && {} }),
+    at('DOTTORESSA', 1915, 310, { z: 2, starts: (play) => doctorIsInOffice(play) && {} }),
     at('PORTASERVIZI', 2105, 250, { z: 1 }),
     at('GUARDIA', 2350, 300, { z: 4, mirrored: true, starts: (play) => guardIsHere(play) && {} }),
     at('FRONTSTAND', 3420, 410, { layer: 'PP' }),
   ],
   hotspots: [
-    innerDoor('PORTACORSIE', 'CORSIE', 'PORTAOSPEDALE2', LINES.stopWards),
-    innerDoor('SALAOPERATORIA', 'SALAOPERATORIA', 'PORTASERVIZIOP', LINES.stopOperatingRoom),
+    ...innerDoor('PORTACORSIE', ['CORSIE', 'PORTAOSPEDALE2'], LINES.stopWards, LEFT),
+    ...innerDoor('SALAOPERATORIA', ['SALAOPERATORIA', 'PORTASERVIZIOP'], LINES.stopOperatingRoom),
     {
       on: 'ARMADIETTO2',
       name: LINES.nameLocker,
       act: searchOwnLocker,
       use: { ITEMPDPORCO: searchOwnLocker },
     },
-    lockedLocker('ARMADIETTO3', 60, LINES.manualShut, searchManualLocker),
-    lockedLocker('ARMADIETTO4', 70, LINES.colaShut, (play) => {
-      play.sound.playIfSilent('0BOTTIGLIE.mp3', 2);
-      say(play, LINES.colaContents);
+    ...lockedLocker('ARMADIETTO3', {
+      shut: otherLocker(LINES.manualShut),
+      search: searchManualLocker,
+      showsContents: true,
     }),
-    lockedLocker('ARMADIETTO5', 70, LINES.lastShut, searchLastLocker),
+    ...lockedLocker('ARMADIETTO4', {
+      shut: otherLocker(LINES.colaShut),
+      search: examine(LINES.colaContents, { sound: '0BOTTIGLIE.mp3', channel: 2 }),
+    }),
+    ...lockedLocker('ARMADIETTO5', { shut: otherLocker(LINES.lastShut), search: searchLastLocker }),
     {
       on: 'LIBRERIA',
       name: LINES.nameLibrary,
@@ -257,27 +240,23 @@ export const OFFICE: Room<Chapter2> = {
     { on: 'BANCONE', name: LINES.nameDesk, act: examine(LINES.desk) },
     {
       on: 'DOTTORESSA',
-      when: doctorIsHere,
+      when: doctorIsInOffice,
       name: LINES.nameDoctor,
       act: talkToDoctor,
       use: { ITEMFOGLI: talkToDoctor },
     },
     {
       on: 'ARCHIVIO',
-      when: (play) => !doctorIsHere(play),
+      when: (play) => !doctorIsInOffice(play),
       name: LINES.nameLibrary,
       act: shelf(LINES.archive1),
       use: { ITEMRUDO: examine(LINES.foldersBack) },
     },
     door('PORTASERVIZI', LINES.nameCorridor, ['WORKING', 'PORTAOSPEDALE'], { facing: LEFT, channel: 8 }),
-    {
-      on: 'GUARDIA',
-      name: LINES.nameGuard,
-      act: (play) => talk(play, 'guard', LINES.guardSilent),
-    },
+    { on: 'GUARDIA', name: LINES.nameGuard, act: examine(LINES.guardSilent, { by: 'guard' }) },
   ],
   enter(play) {
-    if (carries(play, 'ITEMMANOV')) say(play, LINES.doctorAway);
+    if (carries(play, 'ITEMMANOV')) think(play, LINES.doctorAway);
   },
   rules(play) {
     guardInOffice(play);

@@ -5,17 +5,18 @@ import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
-import type { Chapter2 } from './memory.ts';
-import { lockedLocker } from './office.ts';
+import { lockedLocker } from './lockers.ts';
+import { type Chapter2, knowsManual, monitorIsAside } from './memory.ts';
 
 /** Where the monitor hangs: before the safe, or swung aside. */
 const MONITOR_BEFORE = 1260;
 const MONITOR_ASIDE = 1040;
+const monitorPlace = (play: Chapter2): number => (monitorIsAside(play) ? MONITOR_ASIDE : MONITOR_BEFORE);
 
 function searchCabinet(play: Chapter2): void {
   const knowsContents = hasSaid(play, LINES.cabinetContents);
   if (play.PEZZO2X === 1) say(play, LINES.cabinetEmpty);
-  else if (play.MANUALETROVATO === 0 || !knowsContents) say(play, LINES.cabinetContents);
+  else if (!knowsManual(play) || !knowsContents) say(play, LINES.cabinetContents);
   else {
     play.PEZZO2X = 1;
     takeItem(play, 'ITEMPSW');
@@ -25,11 +26,8 @@ function searchCabinet(play: Chapter2): void {
 
 function lookBehindMonitor(play: Chapter2): void {
   strikePose(play, 'looksUp');
-  if (play.MANUALETROVATO === 0) say(play, LINES.operatingTable);
-  else {
-    play.ANIMARMLOP = 1;
-    say(play, LINES.behindMonitor);
-  }
+  if (knowsManual(play)) play.ANIMARMLOP = 1;
+  say(play, knowsManual(play) ? LINES.behindMonitor : LINES.operatingTable);
 }
 
 /** Steps of the safe: found, open, looked into, emptied. */
@@ -70,7 +68,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     at('CASSAFORTE', 1310, 300, { z: 1, look: safeLook }),
     at('MONITOROP', MONITOR_BEFORE, 220, {
       z: 3,
-      starts: (play) => ({ x: play.ANIMARMLOP === 1 ? MONITOR_ASIDE : MONITOR_BEFORE }),
+      starts: (play) => ({ x: monitorPlace(play) }),
     }),
     at('PIANTAVASO', 1640, 400, { z: 2 }),
     at('PORTACORSIEOP', 1870, 250, { z: 1 }),
@@ -81,7 +79,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
   hotspots: [
     door('PORTASERVIZIOP', LINES.nameExit, ['OSPEDALE', 'SALAOPERATORIA'], { within: 120, sound: undefined }),
     { on: 'RADIOGRAFIA', name: LINES.nameXray, act: examine([LINES.xray1, LINES.xray2]) },
-    lockedLocker('ARMADIETTOOP', 80, LINES.cabinetShut, searchCabinet),
+    ...lockedLocker('ARMADIETTOOP', { shut: () => LINES.cabinetShut, search: searchCabinet }),
     {
       on: 'LETTINOOP',
       within: 130,
@@ -91,7 +89,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     },
     {
       on: 'CASSAFORTE',
-      when: (play) => play.ANIMARMLOP === 1,
+      when: monitorIsAside,
       name: LINES.nameSafe,
       act: openSafe,
       use: { ITEMPSW: openSafe, ITEMPDPORCO: examine(LINES.crowbarSafe) },
@@ -105,7 +103,6 @@ export const OPERATING_ROOM: Room<Chapter2> = {
     door('PORTACORSIEOP', LINES.nameWards, ['CORSIE', 1350], { within: 115 }),
   ],
   rules(play) {
-    const goal = play.ANIMARMLOP === 1 ? MONITOR_ASIDE : MONITOR_BEFORE;
-    for (const monitor of play.things.MONITOROP) monitor.x = approach(monitor.x, goal, 9);
+    for (const monitor of play.things.MONITOROP) monitor.x = approach(monitor.x, monitorPlace(play), 9);
   },
 };

@@ -1,5 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -11,66 +12,47 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { leafRules } from './leaves.ts';
-import type { Chapter2 } from './memory.ts';
+import { type Chapter2, fenceIsOpen, ladderIsFree, pitcherPlantLives } from './memory.ts';
 
 const GROUND = 470;
 
 // The bins
 
-type Bin = 'BIDONENERO' | 'BIDONEORGANICO' | 'BIDONECARTA' | 'BIDONEPLASTICA';
-
-/** A bin is looked at, offered the folders, and searched once the doctor has heard that they are gone. */
-function bin(
-  on: Bin,
-  within: number,
-  name: Line,
-  looks: Line[],
-  box: Hotspot<Chapter2>['act'],
-  search: Search,
-): Hotspot<Chapter2> {
-  return {
-    on,
-    within,
-    name,
-    act(play, thing) {
-      if (play.LIBRIBUTTATI === 1) say(play, LINES.binReminder);
-      else if (play.LIBRIBUTTATI === 0) say(play, inTurn(play, ...looks));
-      else search(play, thing);
-    },
-    use: {
-      ITEMRUDO: (play, thing) => box?.(play, thing),
-      ITEMSIRINGA: examine(LINES.syringeLook),
-    },
-  };
+interface Bin {
+  name: Line;
+  looks: [first: Line, second: Line];
+  /** What comes of the box of folders. */
+  folders: Line | ((play: Chapter2) => void);
+  /** Once the doctor has heard that they are gone, he looks for something useful. */
+  search(play: Chapter2): void;
 }
-type Search = NonNullable<Hotspot<Chapter2>['act']>;
 
-const rummage = (play: Chapter2): void => {
-  strikePose(play, 'bends');
-  // What he finds is heard on another channel, and must not cut the search short.
-  play.sound.playIfSilent('0SEARCH.mp3', 6);
-};
+const bin = (on: ThingName, { name, looks, folders, search }: Bin): Hotspot<Chapter2> => ({
+  on,
+  name,
+  act(play) {
+    if (play.LIBRIBUTTATI === 0) say(play, inTurn(play, ...looks));
+    else if (play.LIBRIBUTTATI === 1) say(play, LINES.binReminder);
+    else search(play);
+  },
+  use: {
+    ITEMRUDO: typeof folders === 'function' ? folders : examine(folders),
+    ITEMSIRINGA: examine(LINES.syringeLook),
+  },
+});
 
-function searchUnsorted(play: Chapter2): void {
-  if (play.SIRINGAPRESA === 1) {
-    say(play, LINES.unsortedNoMore);
-    return;
-  }
-  rummage(play);
-  say(play, inTurn(play, LINES.unsortedSting, [LINES.unsortedSyringe, takeSyringe]));
-}
+/** What he finds is heard on another channel, and must not cut the search short. */
+const RUMMAGES = { pose: 'bends', sound: '0SEARCH.mp3', channel: 6 } as const;
+
+const rummageInUnsorted = examine([LINES.unsortedSting, [LINES.unsortedSyringe, takeSyringe]], RUMMAGES);
+
+const searchUnsorted = (play: Chapter2): void =>
+  play.SIRINGAPRESA === 1 ? say(play, LINES.unsortedNoMore) : rummageInUnsorted(play);
 
 function takeSyringe(play: Chapter2): void {
   play.SIRINGAPRESA = 1;
   takeItem(play, 'ITEMSIRINGA');
 }
-
-const searchInVain =
-  (...lines: Line[]): Search =>
-  (play) => {
-    rummage(play);
-    say(play, inTurn(play, ...lines));
-  };
 
 function throwFolders(play: Chapter2): void {
   play.LIBRIBUTTATI = 1;
@@ -97,7 +79,7 @@ const STING = 0.6;
 /** It opens with a hiss before it snaps: a step back is enough. */
 function pitcherPlantRules(play: Chapter2): void {
   const plant = play.things.CARN.first;
-  if (!plant || play.UCCISACARN === 1) return;
+  if (!plant || !pitcherPlantLives(play)) return;
   play.sound.playIfSilent('GROWLPRIMA.wav', 2, { loop: true });
   const [x] = play.avatar.middle;
   const time = plant.animationTime;
@@ -110,7 +92,7 @@ function pitcherPlantRules(play: Chapter2): void {
 }
 
 function lookAtPitcherPlant(play: Chapter2): void {
-  if (play.UCCISACARN === 1) say(play, LINES.pitcherDead);
+  if (!pitcherPlantLives(play)) say(play, LINES.pitcherDead);
   else if (carries(play, 'ITEMVELENO')) say(play, LINES.pitcherReady);
   else say(play, carries(play, 'ITEMSIRINGA') ? LINES.pitcherEmptySyringe : LINES.pitcherPlant);
 }
@@ -126,7 +108,6 @@ function poisonPlant(play: Chapter2): void {
     play.sound.pause(1);
     play.sound.play('0PIANO.mp3', 34, { loop: true });
     play.things.CARN.set({ animation: WITHERED });
-    play.things.OSTACOLO.delete(play.things.OSTACOLO.first);
   });
   after(play, 1, () => (play.PUOISALIRE = 1));
 }
@@ -148,8 +129,6 @@ const climb = (key: 'up' | 'down') => (play: Chapter2) => {
   });
 };
 
-const canClimb = (play: Chapter2): boolean => play.PUOISALIRE === 1;
-
 // The site behind the fence
 
 const FENCE = 1500;
@@ -158,7 +137,7 @@ const FENCE = 1500;
 function fenceRules(play: Chapter2): void {
   const gap = play.avatar.middle[0] - FENCE;
   const walksAgainstIt = gap > 0 && gap < 90 && play.DIREZIONE === LEFT && play.avatar.body?.onFloor;
-  if (play.RECINTOAPERTO === 1 || !walksAgainstIt) return;
+  if (fenceIsOpen(play) || !walksAgainstIt) return;
   play.RECINTOAPERTO = 1;
   play.sound.play('0CANCELLO.mp3', 6);
 }
@@ -200,11 +179,14 @@ export const YARD: Room<Chapter2> = {
     at('SCALAUP', LADDER, 180),
     at('DKCOIN', 450, -30, { z: 2, when: (play) => !hasCoin(play.game.store, 2) }),
     at('DKCOINCOVER', 450, -30, { z: 2, when: (play) => hasCoin(play.game.store, 2) }),
-    at('CARN', 1130, 220, { z: 3, starts: (play) => ({ animation: play.UCCISACARN === 1 ? WITHERED : 0 }) }),
-    at('OSTACOLO', 1230, 60, { width: 230, height: 570, when: (play) => play.UCCISACARN === 0 }),
+    at('CARN', 1130, 220, {
+      z: 3,
+      starts: (play) => ({ animation: pitcherPlantLives(play) ? 0 : WITHERED }),
+    }),
+    at('OSTACOLO', 1230, 60, { width: 230, height: 570, when: pitcherPlantLives }),
     at('RECINTO', 1480, 210, {
       z: 4,
-      look: (play) => (play.RECINTOAPERTO === 1 ? { animation: 1, solid: undefined } : { solid: 'wall' }),
+      look: (play) => (fenceIsOpen(play) ? { animation: 1, solid: undefined } : { solid: 'wall' }),
     }),
     at('CANTIERE', 1850, 540, { z: 2 }),
     at('PDPORCO', 1950, 500, { z: 3, look: (play) => ({ animation: play.CBUCO === 3 ? 1 : 0 }) }),
@@ -218,42 +200,34 @@ export const YARD: Room<Chapter2> = {
       act: examine([LINES.yardRubbish1, [LINES.yardRubbish2, startleCat]]),
       use: { ITEMRUDO: examine(LINES.foldersForHeap) },
     },
-    bin(
-      'BIDONENERO',
-      60,
-      LINES.nameUnsortedBin,
-      [LINES.unsorted1, LINES.unsorted2],
-      examine(LINES.unsortedRefusal),
-      searchUnsorted,
-    ),
-    bin(
-      'BIDONEORGANICO',
-      65,
-      LINES.nameOrganicBin,
-      [LINES.organic1, LINES.organic2],
-      examine(LINES.organicRefusal),
-      searchInVain(LINES.organicSearch),
-    ),
-    bin(
-      'BIDONECARTA',
-      65,
-      LINES.namePaperBin,
-      [LINES.paper1, LINES.paper2],
-      throwFolders,
-      searchInVain(LINES.paperSearch1, LINES.paperSearch2),
-    ),
-    bin(
-      'BIDONEPLASTICA',
-      65,
-      LINES.namePlasticBin,
-      [LINES.plastic1, LINES.plastic2],
-      examine(LINES.plasticRefusal),
-      searchInVain(LINES.plasticSearch),
-    ),
+    bin('BIDONENERO', {
+      name: LINES.nameUnsortedBin,
+      looks: [LINES.unsorted1, LINES.unsorted2],
+      folders: LINES.unsortedRefusal,
+      search: searchUnsorted,
+    }),
+    bin('BIDONEORGANICO', {
+      name: LINES.nameOrganicBin,
+      looks: [LINES.organic1, LINES.organic2],
+      folders: LINES.organicRefusal,
+      search: examine(LINES.organicSearch, RUMMAGES),
+    }),
+    bin('BIDONECARTA', {
+      name: LINES.namePaperBin,
+      looks: [LINES.paper1, LINES.paper2],
+      folders: throwFolders,
+      search: examine([LINES.paperSearch1, LINES.paperSearch2], RUMMAGES),
+    }),
+    bin('BIDONEPLASTICA', {
+      name: LINES.namePlasticBin,
+      looks: [LINES.plastic1, LINES.plastic2],
+      folders: LINES.plasticRefusal,
+      search: examine(LINES.plasticSearch, RUMMAGES),
+    }),
     {
       on: 'CARN',
       at: [1080, GROUND],
-      when: (play) => play.UCCISACARN === 0,
+      when: pitcherPlantLives,
       name: LINES.namePitcherPlant,
       act: lookAtPitcherPlant,
       use: {
@@ -265,34 +239,34 @@ export const YARD: Room<Chapter2> = {
     {
       on: 'CARN',
       at: [1290, GROUND],
-      when: (play) => play.UCCISACARN === 1,
+      when: (play) => !pitcherPlantLives(play),
       name: LINES.namePitcherPlant,
       act: lookAtPitcherPlant,
     },
     {
       on: 'SCALADOWN',
       at: [LADDER, GROUND],
-      when: canClimb,
+      when: ladderIsFree,
       name: LINES.nameLadder,
       act: climb('up'),
     },
     {
       on: 'SCALAUP',
       at: [LADDER, 180],
-      when: canClimb,
+      when: ladderIsFree,
       name: LINES.nameLadder,
       act: climb('down'),
     },
     {
       on: 'RECINTO',
       at: [1440, GROUND],
-      when: (play) => play.RECINTOAPERTO === 0,
+      when: (play) => !fenceIsOpen(play),
       name: LINES.nameFence,
       act: examine(LINES.siteFence),
     },
     { on: 'CANTIERE', name: LINES.nameGroundHole, act: digInHole },
   ],
-  hurts: (play) => play.UCCISACARN === 0,
+  hurts: pitcherPlantLives,
   rules(play) {
     pitcherPlantRules(play);
     fenceRules(play);
