@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Chapter2 } from '../src/chapters/chapter2/memory.ts';
 import { CHAPTER2 as LINES } from '../src/content/chapter2.ts';
+import type { ThingName } from '../src/content/things.ts';
 import { hasSaid } from '../src/framework/interface/text-boxes.ts';
 import { type Player, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
@@ -204,15 +205,15 @@ testWalk<Chapter2>(
   'CHAPTER3',
 );
 
-test.each([
+test.each<{ who: string; x: number; progress: number; item?: ThingName; room: string }>([
   { who: 'has greeted the guard beside it', x: 790, progress: 25, room: 'OSPEDALE' },
   { who: 'holds a card that the guard knows', x: 2160, progress: 75, item: 'ITEMTESSERABLU', room: 'BAGNOV' },
   { who: 'carries the folders to the restrooms', x: 2160, progress: 75, item: 'ITEMRUDO', room: 'BAGNOV' },
-] as const)('a door is for him who stands in it, also if he $who', ({ x, progress, room, ...rest }) => {
+])('a door is for him who stands in it, also if he $who', ({ x, progress, item, room }) => {
   const story = { OCCHIORED: 1, items: ['ITEMTESSERABLU', 'ITEMRUDO'], DIALRUDO: 0 };
   const me = standIn<Chapter2>('CHAPTER2', 'WORKING', x, { progress, story });
   me.wait(0.5);
-  if ('item' in rest) me.select(rest.item);
+  if (item) me.select(item);
   me.act();
   me.arrive(room);
 });
