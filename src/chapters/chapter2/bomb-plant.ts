@@ -3,7 +3,6 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
@@ -198,9 +197,8 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     spillSap(play, SAP[play.BOMBAHIT]);
     play.BOMBAHIT++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
-    showHearts(play, this.body, SLASHES - play.BOMBAHIT);
     this.next = 0;
-    if (play.BOMBAHIT === SLASHES) this.die();
+    if (this.takesBlow(play.BOMBAHIT, SLASHES)) this.die();
     else this.begin('winces');
   }
 

@@ -1,14 +1,15 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Line } from '../../content/line.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { type Call, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
-import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
 import { eyePlantRules, faceEyePlant, sprayEyePlant } from './eye-plant.ts';
 import {
   checkFolders,
@@ -65,7 +66,6 @@ function lookAtExtinguisher(play: Chapter2): void {
 
 function takeExtinguisher(play: Chapter2): void {
   play.ESTINTOREPRESO = 1;
-  strikePose(play, 'acts');
   takeItem(play, 'ITEMESTINTORE');
 }
 
@@ -73,7 +73,6 @@ function takeExtinguisher(play: Chapter2): void {
 
 function takeAd(play: Chapter2): void {
   play.FOGLIOPRESO = 1;
-  strikePose(play, 'acts');
   takeItem(play, 'ITEMFOGLI');
   say(play, LINES.boardTakeAd);
 }
@@ -96,7 +95,6 @@ function lookAtReader(play: Chapter2): void {
 
 /** The third try opens the gate. */
 function insertBlueCard(play: Chapter2): void {
-  strikePose(play, 'acts');
   play.PASSOTESSERA++;
   if (play.PASSOTESSERA === 3) {
     play.GATESPENTO = 1;
@@ -127,11 +125,7 @@ function laserGateRules(play: Chapter2): void {
 // The doors
 
 /** While the guard asks the doctor about him, the plant with the eye still watches. */
-const hospitalIsOpen = (play: Chapter2): boolean =>
-  hasGreetedGuard(play) && !(play.guardPost === 'away' && eyeIsOpen(play));
-
-const tryHospitalDoor = (play: Chapter2): void =>
-  hasGreetedGuard(play) ? say(play, LINES.eyeFirst) : refuseAtHospitalDoor(play);
+const eyeWatches = (play: Chapter2): boolean => play.guardPost === 'away' && eyeIsOpen(play);
 
 /** The guard has the key, and stands beside them. */
 const restroomsAreOpen = ({ guardPost }: Chapter2): boolean => guardPost === 'emergency exit';
@@ -139,17 +133,14 @@ const restroomsAreOpen = ({ guardPost }: Chapter2): boolean => guardPost === 'em
 const mayLeave = ({ DIALRUDO }: Chapter2): boolean => DIALRUDO === 2;
 const mustExplainFolders = (play: Chapter2): boolean => carries(play, 'ITEMRUDO') && !mayLeave(play);
 
-function tryEmergencyExit(play: Chapter2): void {
-  if (play.guardPost !== 'emergency exit') say(play, LINES.emergencyExit);
-  else if (mustExplainFolders(play)) checkFolders(play);
-  else refuseToLeave(play);
-}
-
-function refuseToLeave(play: Chapter2): void {
-  if (!hasSaid(play, LINES.guardSlamPlain)) {
-    play.sound.play('266682__fembrow__door-close.mp3', 2);
-    talk(play, 'guard', LINES.guardSlamPlain);
-  } else talk(play, 'guard', inTurn(play, LINES.guardNobodyPasses, LINES.guardNoPermission));
+function whyStay(play: Chapter2): Line | Call | undefined {
+  if (mayLeave(play)) return undefined;
+  if (play.guardPost !== 'emergency exit') return LINES.emergencyExit;
+  if (hasSaid(play, LINES.guardSlamPlain)) {
+    return ['guard', inTurn(play, LINES.guardNobodyPasses, LINES.guardNoPermission)];
+  }
+  play.sound.play('266682__fembrow__door-close.mp3', 2);
+  return ['guard', LINES.guardSlamPlain];
 }
 
 function openElevator(play: Chapter2): void {
@@ -174,13 +165,6 @@ const lookAtElevator = (play: Chapter2): void =>
   say(play, carries(play, 'ITEMTESSERAROSSA') ? LINES.elevatorTryCard : LINES.elevatorLocked);
 
 const keepPoison = examine(LINES.poisonKept);
-
-const GUARD: Hotspot<Chapter2> = {
-  on: 'GUARDIA',
-  name: LINES.nameGuard,
-  act: talkToGuard,
-  use: { ITEMTESSERABLU: examine(LINES.cardForGuard), ITEMMANOV: examine(LINES.handForGuard) },
-};
 
 export const CORRIDOR: Room<Chapter2> = {
   things: [
@@ -243,18 +227,25 @@ export const CORRIDOR: Room<Chapter2> = {
           ['tolvan', LINES.innocentAnswer],
         ]),
     },
-    door('PORTAOSPEDALE', LINES.nameHospital, ['OSPEDALE', 'PORTASERVIZI'], {
-      when: hospitalIsOpen,
-      facing: LEFT,
-    }),
     {
       on: 'PORTAOSPEDALE',
-      when: (play) => !hospitalIsOpen(play),
+      when: (play) => !hasGreetedGuard(play),
       name: LINES.nameHospital,
       isWay: true,
-      act: tryHospitalDoor,
+      act: refuseAtHospitalDoor,
     },
-    { ...GUARD, when: (play) => !hasGreetedGuard(play) },
+    door('PORTAOSPEDALE', LINES.nameHospital, ['OSPEDALE', 'PORTASERVIZI'], {
+      when: hasGreetedGuard,
+      facing: LEFT,
+      shut: (play) => (eyeWatches(play) ? LINES.eyeFirst : undefined),
+    }),
+    {
+      on: 'GUARDIA',
+      isMute: hasGreetedGuard,
+      name: LINES.nameGuard,
+      act: talkToGuard,
+      use: { ITEMTESSERABLU: examine(LINES.cardForGuard), ITEMMANOV: examine(LINES.handForGuard) },
+    },
     {
       on: 'GUARDIA',
       // On the side of the emergency exit: nobody minds papers in the restrooms.
@@ -264,8 +255,6 @@ export const CORRIDOR: Room<Chapter2> = {
       act: checkFolders,
       use: { ITEMRUDO: checkFolders },
     },
-    // He has nothing more to say: the doors beside him come first.
-    { ...GUARD, when: hasGreetedGuard, last: true },
     {
       on: 'PIANOEVACUAZIONE',
       name: LINES.nameEvacuationMap,
@@ -311,22 +300,11 @@ export const CORRIDOR: Room<Chapter2> = {
       act: (play) => say(play, play.ESCIGUARDIA === 1 ? LINES.blueCardNeeded : LINES.zirevuGate),
       use: { ITEMESTINTORE: examine(LINES.foamForGate) },
     },
-    door('PORTABAGNOV', LINES.nameToiletDoor, ['BAGNOV', 'PORTAWORKING'], { when: restroomsAreOpen }),
-    {
-      on: 'PORTABAGNOV',
-      when: (play) => !restroomsAreOpen(play),
-      name: LINES.nameToiletDoor,
-      isWay: true,
-      act: examine([LINES.restroomLocked, LINES.restroomForced]),
-    },
-    door('PORTAFUORI', LINES.nameEmergencyExit, ['FUORI', 'PORTAWORKING2'], { when: mayLeave }),
-    {
-      on: 'PORTAFUORI',
-      when: (play) => !mayLeave(play),
-      name: LINES.nameEmergencyExit,
-      isWay: true,
-      act: tryEmergencyExit,
-    },
+    door('PORTABAGNOV', LINES.nameToiletDoor, ['BAGNOV', 'PORTAWORKING'], {
+      shut: (play) =>
+        restroomsAreOpen(play) ? undefined : inTurn(play, LINES.restroomLocked, LINES.restroomForced),
+    }),
+    door('PORTAFUORI', LINES.nameEmergencyExit, ['FUORI', 'PORTAWORKING2'], { shut: whyStay }),
     {
       on: 'INNOCENT2',
       name: LINES.namePerson,

@@ -66,34 +66,23 @@ function guardInOffice(play: Chapter2): void {
 
 // The two inner doors
 
-/** The doctor lets nobody pass as long as she sits between them. */
+/** The doctor lets nobody pass as long as she sits there. */
 const innerDoor = (
   on: ThingName,
   goal: readonly [RoomName, ThingName],
   wrongDoor: Line,
   facing?: number,
-): Hotspot<Chapter2>[] => [
+): Hotspot<Chapter2> =>
   door(on, LINES.nameEntrance, goal, {
     within: 220,
-    when: (play) => !doctorIsInOffice(play),
-    sound: undefined,
     facing,
-  }),
-  {
-    on,
-    within: 220,
-    when: doctorIsInOffice,
-    name: LINES.nameEntrance,
-    isWay: true,
-    act: examine(
-      (play) => {
-        if (!isOnTrial(play)) return LINES.stopWho;
-        return hasLockerKey(play) ? wrongDoor : LINES.stopBoard;
-      },
-      { by: 'doctor' },
-    ),
-  },
-];
+    sound: undefined,
+    shut(play) {
+      if (!doctorIsInOffice(play)) return undefined;
+      if (!isOnTrial(play)) return ['doctor', LINES.stopWho];
+      return ['doctor', hasLockerKey(play) ? wrongDoor : LINES.stopBoard];
+    },
+  });
 
 // The lockers
 
@@ -113,7 +102,7 @@ function searchOwnLocker(play: Chapter2): void {
   say(play, lines[play.ARMADIETTO2]);
   if (play.ARMADIETTO2 === 6) return;
   play.ARMADIETTO2++;
-  strikePose(play, play.ARMADIETTO2 < 5 ? 'acts' : 'bends');
+  if (play.ARMADIETTO2 >= 5) strikePose(play, 'bends');
   if (play.ARMADIETTO2 === 2) {
     play.ARM2 = 1;
     play.sound.play('0LUCCHETTO.mp3', 2);
@@ -178,7 +167,6 @@ function lookAtBox(play: Chapter2): void {
     return;
   }
   play.SACCOBUTTATO = 1;
-  strikePose(play, 'bends');
   takeItem(play, 'ITEMRUDO');
   say(play, LINES.boxTaken);
 }
@@ -207,8 +195,8 @@ export const OFFICE: Room<Chapter2> = {
     at('FRONTSTAND', 3420, 410, { layer: 'PP' }),
   ],
   hotspots: [
-    ...innerDoor('PORTACORSIE', ['CORSIE', 'PORTAOSPEDALE2'], LINES.stopWards, LEFT),
-    ...innerDoor('SALAOPERATORIA', ['SALAOPERATORIA', 'PORTASERVIZIOP'], LINES.stopOperatingRoom),
+    innerDoor('PORTACORSIE', ['CORSIE', 'PORTAOSPEDALE2'], LINES.stopWards, LEFT),
+    innerDoor('SALAOPERATORIA', ['SALAOPERATORIA', 'PORTASERVIZIOP'], LINES.stopOperatingRoom),
     {
       on: 'ARMADIETTO2',
       name: LINES.nameLocker,

@@ -53,7 +53,6 @@ function openSafe(play: Chapter2): void {
     return;
   }
   play.CASSAFORTE++;
-  strikePose(play, 'acts');
 }
 
 const safeLook = ({ CASSAFORTE: step }: Chapter2) => ({ animation: step < 2 ? 0 : step < 4 ? 1 : 2 });

@@ -7,7 +7,6 @@ import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
-import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, glance } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { showCard } from '../../framework/story/hands.ts';
@@ -38,7 +37,6 @@ function takeHand(play: Chapter2): void {
   play.MANOPRESA = 1;
   play.TOGLILA = 1;
   play.things.MANOV.set({ animation: 1 });
-  strikePose(play, 'bends');
   takeItem(play, 'ITEMMANOV');
   say(play, LINES.handTaken);
 }
@@ -71,7 +69,6 @@ function lookAtSkeleton(play: Chapter2): void {
 }
 
 function takeRedCard(play: Chapter2): void {
-  strikePose(play, 'acts');
   takeItem(play, 'ITEMTESSERAROSSA');
   showCard(play, 'TESSERINAR', 1);
 }

@@ -1,7 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
-import { showHearts } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { carries, loseItem, putBack } from '../../framework/interface/item-bar.ts';
 import { say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
@@ -84,7 +83,6 @@ const holdsBlade = (play: Chapter2): boolean => weaponOf(play, play.selected) ==
 export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
   /** The second of the room since which he stands at the door without a slash. */
   private restsSince = 0;
-  private hasSpoken = false;
 
   constructor(play: Chapter2) {
     super(
@@ -118,8 +116,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
       phase.begin('sways');
       return;
     }
-    if (!this.hasSpoken) think(play, LINES.fight0);
-    this.hasSpoken = true;
+    this.tell(LINES.fight0);
     if (phase.name === 'lashes') {
       this.lieStretched();
       return;
@@ -150,11 +147,10 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     spillSap(play, SAP[play.FENDENTI]);
     play.FENDENTI++;
     play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
-    showHearts(play, this.body, SLASHES - play.FENDENTI);
     this.begin('winces');
     if (play.FENDENTI === 1) think(play, LINES.fight1);
     if (play.FENDENTI === 4) think(play, LINES.fight2);
-    if (play.FENDENTI === SLASHES) this.collapse();
+    if (this.takesBlow(play.FENDENTI, SLASHES)) this.collapse();
   }
 
   private collapse(): void {

@@ -3,8 +3,7 @@ import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, isSpeaking, say, type Turn, talk, think } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
-import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, examineCamera, glance } from '../../framework/story/answers.ts';
+import { callOut, door, examine, examineCamera, glance } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -81,7 +80,7 @@ function doctorRules(play: Chapter2): void {
 function drawPoison(play: Chapter2): void {
   if (!isWriting(play)) {
     play.COLTOALLAFLEBO++;
-    talk(
+    callOut(
       play,
       'doctor',
       [LINES.dripCaught1, LINES.dripCaught2][play.COLTOALLAFLEBO - 1] ?? LINES.dripCaught3,
@@ -91,7 +90,6 @@ function drawPoison(play: Chapter2): void {
   play.VELENOPRESO = 1;
   loseItem(play, 'ITEMSIRINGA');
   takeItem(play, 'ITEMVELENO', '');
-  strikePose(play, 'acts');
   play.sound.play('0SIRINGA.mp3', 5);
   say(play, LINES.dripDrawn);
 }
@@ -146,15 +144,7 @@ export const WARDS: Room<Chapter2> = {
       act: lookAtPatient,
       use: { ITEMSIRINGA: examine(LINES.syringeForPatient), ITEMVELENO: examine(LINES.poisonForPatient) },
     },
-    { on: 'FLEBO', name: LINES.nameDrip, act: lookAtDrip },
-    // Whoever stands between bed and drip with the syringe in his hand means the drip.
-    {
-      on: 'FLEBO',
-      first: true,
-      when: (play) => play.selected === 'ITEMSIRINGA',
-      name: LINES.nameDrip,
-      use: { ITEMSIRINGA: drawPoison },
-    },
+    { on: 'FLEBO', name: LINES.nameDrip, act: lookAtDrip, use: { ITEMSIRINGA: drawPoison } },
     bed('LETTO4', LINES.bed4Look, LINES.bed4Second),
     bed('LETTO3', LINES.bed3Look, LINES.drawersClosed),
     bed('LETTO1', LINES.bed1Look, [LINES.bed1Clock, glance(RIGHT)]),

@@ -5,7 +5,6 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
-import { strikePose } from '../../framework/player/poses.ts';
 import { hasCoin } from '../../framework/progress.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -57,7 +56,6 @@ function takeSyringe(play: Chapter2): void {
 function throwFolders(play: Chapter2): void {
   play.LIBRIBUTTATI = 1;
   loseItem(play, 'ITEMRUDO');
-  strikePose(play, 'acts');
   play.sound.play('0BUTTALIBRI.mp3', 5);
   say(play, LINES.paperThrow);
 }
@@ -100,7 +98,6 @@ function lookAtPitcherPlant(play: Chapter2): void {
 function poisonPlant(play: Chapter2): void {
   play.UCCISACARN = 1;
   loseItem(play, 'ITEMVELENO');
-  strikePose(play, 'acts');
   say(play, LINES.pitcherPoisoned);
   busyFor(play, STING, () => {
     play.sound.play('377216__brevolt__agony-3.wav', 2);
@@ -147,7 +144,6 @@ function digInHole(play: Chapter2): void {
   say(play, [hole1, hole2, hole3, hole4][play.CBUCO]);
   if (play.CBUCO === 3) return;
   play.CBUCO++;
-  strikePose(play, 'bends');
   if (play.CBUCO < 3) return;
   takeItem(play, 'ITEMPDPORCO', '');
   play.sound.play('PDPORCO.wav', 2);
