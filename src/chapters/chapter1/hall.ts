@@ -191,7 +191,7 @@ function duvCalls(play: Chapter1, line: Line): Call {
   return ['duv', line];
 }
 
-/** She lets him go before she has lent him her key, and after she has all back. */
+/** Nobody passes unregistered; and whoever has brought one of two things does not go before she has both. */
 function duvStopsHim(play: Chapter1): Call | undefined {
   if (play.ACCETTAZIONEFATTA === 0) return duvCalls(play, LINES.comeBack);
   const hasOneOfTwo = play.TECONSEGNATO !== play.CHIAVETTARICONSEGNATA;
@@ -199,9 +199,9 @@ function duvStopsHim(play: Chapter1): Call | undefined {
 }
 
 function goToWorkArea(play: Chapter1): void {
-  if (play.DIALCLOWN > 0) endChapter(play);
-  else
-    callOut(play, ...duvCalls(play, play.INCOGNITO === 1 ? LINES.doctorAtDesk : LINES.employeeAreaWarning));
+  const warning = play.INCOGNITO === 1 ? LINES.doctorAtDesk : LINES.employeeAreaWarning;
+  if (play.DIALCLOWN === 1) endChapter(play);
+  else callOut(play, ...duvCalls(play, warning));
 }
 
 export const HALL: Room<Chapter1> = {

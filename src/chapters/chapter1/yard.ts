@@ -1,5 +1,6 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
+import type { SoundName } from '../../content/sounds.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
@@ -49,16 +50,13 @@ function searchGarbage(play: Chapter1): void {
 }
 
 function findDoctor(play: Chapter1): void {
-  const speaks = () => {
+  const heard = (sound: SoundName, channel: number) => () => {
     play.RUDOD++;
-    play.sound.playIfSilent('0DIALWALK.MP3', 2);
+    play.sound.playIfSilent(sound, channel);
   };
-  const moans = () => {
-    play.RUDOD++;
-    play.sound.playIfSilent('242194__holvarine__help-me.wav', 3);
-  };
+  const speaks = heard('0DIALWALK.MP3', 2);
   converse(play, [
-    ['tolvan', LINES.yard3, moans],
+    ['tolvan', LINES.yard3, heard('242194__holvarine__help-me.wav', 3)],
     ['zirevu', LINES.yard4, speaks],
     ['zirevu', LINES.yard5, speaks],
     ['zirevu', LINES.yard6, speaks],
@@ -96,6 +94,9 @@ const UPPER_LEVEL = 300;
 /** How much of the wall front stays when he jumps below it. Once he stands behind it, it is gone. */
 const HINT = 150;
 
+/** He stands up there behind what lies before the wall. */
+const behind = (z: number) => (play: Chapter1) => ({ z: play.isBehindFront ? 10 : z });
+
 function showUpperLevel(play: Chapter1): void {
   const { avatar } = play;
   const feet = avatar.y + avatar.height;
@@ -106,9 +107,6 @@ function showUpperLevel(play: Chapter1): void {
   for (const front of play.things.DKHIDE) {
     const goal = isUp ? 0 : jumpsBelow ? HINT : 255;
     front.opacity = approach(front.opacity, goal, 8);
-  }
-  for (const name of ['MUCCHIOTERRA2', 'GRADINO', 'GRADINO4'] as const) {
-    play.things[name].set({ z: isUp ? 10 : name === 'MUCCHIOTERRA2' ? 4 : 2 });
   }
 }
 
@@ -127,9 +125,9 @@ export const YARD: Room<Chapter1> = {
     at('RUDO', 800, 410, { z: 4 }),
     at('WALKER', 880, 450, { z: 5, look: lookOfDoctor }),
     at('MUCCHIOTERRA', 1050, 510, { z: 3 }),
-    at('MUCCHIOTERRA2', 1050, 560, { z: 4 }),
-    at('GRADINO', 1260, 540, { z: 2, solid: 'ledge' }),
-    at('GRADINO4', 1460, 450, { z: 2, solid: 'ledge' }),
+    at('MUCCHIOTERRA2', 1050, 560, { look: behind(4) }),
+    at('GRADINO', 1260, 540, { solid: 'ledge', look: behind(2) }),
+    at('GRADINO4', 1460, 450, { solid: 'ledge', look: behind(2) }),
     at('FUORIDX2', 1660, 130, { z: 4 }),
     at('FRONTHEAP', 130, 500, { layer: 'PP' }),
     at('FRONTLEAVES', 2350, 490, { layer: 'PP', mirrored: true }),

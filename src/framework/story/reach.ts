@@ -81,10 +81,14 @@ function wants({ use }: Hotspot<Play>, item: ThingName | undefined): boolean {
   return !!answer && !('isRemark' in answer);
 }
 
-/** Who or what answers first; of equals the nearest does. An item for something nearby keeps nobody from a doorway. */
+/**
+ * Who or what answers first; of equals the nearest does. An item that something nearby wants keeps him neither from
+ * the doorway in which he stands nor from the remark on what he stands at.
+ */
 function rank(play: Play, { hotspot, thing, distance }: InReach, item: ThingName | undefined): number {
   if (hotspot.first) return 0;
-  if (wants(hotspot, item) || (item && hotspot.isWay && distance < DOORWAY)) return 1;
+  const standsAt = distance < DOORWAY && (hotspot.isWay || (item && hotspot.use?.[item]));
+  if (wants(hotspot, item) || (item && standsAt)) return 1;
   if (isAtHand(play, thing)) return 2;
   return hotspot.last || hotspot.isMute?.(play) ? 4 : 3;
 }
