@@ -44,11 +44,11 @@ export const CHAPTER5 = [
   step(
     [
       'The slides show a flame.',
-      'Take the gas burner from the showcase. Orange on the left holder with the burner beneath it, green on the right, then the mixer. Take the glue at the right holder and pour it on the stem behind the refrigerator.',
+      'Take the gas burner from the showcase. Orange on the left holder with the burner beneath it, green on the right, then the mixer. Take the glue at the right holder and pour it on the plant that holds the library door.',
     ],
     [
       'Le diapositive mostrano una fiamma.',
-      "Prendi il bruciatore dalla vetrinetta. L'arancione sulla base sinistra con il bruciatore sotto, la verde sulla destra, poi il miscelatore. Prendi la colla alla base destra e versala sul fusto dietro il frigorifero.",
+      "Prendi il bruciatore dalla vetrinetta. L'arancione sulla base sinistra con il bruciatore sotto, la verde sulla destra, poi il miscelatore. Prendi la colla alla base destra e versala sulla pianta che tiene la porta della biblioteca.",
     ],
   ),
   step(
@@ -74,11 +74,11 @@ export const CHAPTER5 = [
   step(
     [
       'The eye.',
-      'Strike it while it is open, ten times. Jump over the wave, keep out of the shadows on the floor.',
+      'Strike it while it is open, ten times. Jump over the waves, keep out of the shadows on the floor. If it stays shut, step back: he looks out only when you are some way off.',
     ],
     [
       "L'occhio.",
-      "Colpiscilo mentre è aperto, dieci volte. Salta l'onda e stai lontano dalle ombre sul pavimento.",
+      'Colpiscilo mentre è aperto, dieci volte. Salta le onde e stai lontano dalle ombre sul pavimento. Se resta chiuso, fai qualche passo indietro: guarda fuori solo quando sei lontano.',
     ],
   ),
   step(
