@@ -143,7 +143,8 @@ export class Scientist extends Foe<
     for (const flask of play.things.POZMADSCI) {
       flask.x += (flask.mirrored ? FLASK_SPEED : -FLASK_SPEED) * STEP;
       flask.y = Math.min(FLASK_LEVEL, flask.y + (FLASK_LEVEL - 370) / 18);
-      const hits = distance(flask.middle, play.avatar.middle) < FLASK_REACH && hurtPlayer(play);
+      const isNear = distance(flask.middle, play.avatar.middle) < FLASK_REACH;
+      const hits = isNear && !!play.avatar.body?.onFloor && hurtPlayer(play);
       if (hits) {
         this.laugh();
         play.game.device.vibration = 500;
