@@ -6,10 +6,8 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
-import { door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { type Call, callOut, door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
@@ -35,11 +33,11 @@ const WORMS_BARE = 5;
 const isLockedIn = (play: Chapter4): boolean => !isOut(play);
 const escapeOf = (play: Chapter4) => play.foes.find((foe) => foe instanceof CellEscape);
 
+const aboutGuard = (play: Chapter4): Line => inTurn(play, LINES.guardFirst, LINES.guardLeaps);
+
 /** Nobody turns his back on that guard. */
-const unlessGuarded = (act: (play: Chapter4) => void) => (play: Chapter4) => {
-  if (guardLives(play)) say(play, inTurn(play, LINES.guardFirst, LINES.guardLeaps));
-  else act(play);
-};
+const unlessGuarded = (act: (play: Chapter4) => void) => (play: Chapter4) =>
+  guardLives(play) ? say(play, aboutGuard(play)) : act(play);
 
 interface CellDoor {
   /** The cell, and the same door from inside. */
@@ -148,18 +146,16 @@ function lookAtTree(play: Chapter4): void {
 
 // The passage
 
-function throughPassage(play: Chapter4): void {
+/** Who keeps him from leaving. */
+function heldBack(play: Chapter4): Line | Call | undefined {
+  if (guardLives(play)) return aboutGuard(play);
   if (!zuroIsFree(play)) {
     play.sound.playIfSilent('0SADMANCRY.mp3', 8);
-    talk(play, 'zuro', LINES.zuroPlea);
-    // He calls from his cell: the next press is still for the passage.
-    play.speaker = undefined;
-  } else if (hasShovel(play) && !hasCard(play)) {
-    converse(play, [
-      ['zuro', LINES.zuroCalls],
-      ['zuro', LINES.calledForCard],
-    ]);
-  } else travel(play, 'SURVEILLANCE', 'TORNASECURITY1', { facing: RIGHT, sound: '0STEPS.mp3' });
+    return ['zuro', LINES.zuroPlea];
+  }
+  if (hasShovel(play) && !hasCard(play)) {
+    return ['zuro', inTurn(play, LINES.zuroCalls, LINES.calledForCard)];
+  }
 }
 
 const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
@@ -260,25 +256,25 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
       ITEMCESOIE: examine(LINES.treeSpared),
     },
   },
-  {
-    on: 'SECURITYROOM',
+  door('SECURITYROOM', LINES.nameCorridor, ['SURVEILLANCE', 'TORNASECURITY1'], {
     within: 220,
     when: isOut,
-    name: LINES.nameCorridor,
-    isWay: true,
-    act: unlessGuarded(throughPassage),
+    sound: '0STEPS.mp3',
+    shut: heldBack,
+  }),
+  {
+    on: 'ZURO',
+    when: (play) => isOut(play) && !zuroIsFree(play),
+    name: LINES.nameZuro,
+    act: unlessGuarded(talkToZuro),
+    use: { ITEMCHIAVEPRIG: examine(LINES.keyForDoor) },
   },
   {
     on: 'ZURO',
-    when: (play) => isOut(play) && !zuroComesAlong(play),
+    when: (play) => zuroIsFree(play) && !zuroComesAlong(play),
     name: LINES.nameZuro,
-    act: unlessGuarded(talkToZuro),
-    use: {
-      ITEMCHIAVEPRIG: unlessGuarded((play) =>
-        zuroIsFree(play) ? talkToZuro(play) : say(play, LINES.keyForDoor),
-      ),
-      ITEMVERMI: (play) => talk(play, 'zuro', LINES.zuroNotHungry),
-    },
+    act: talkToZuro,
+    use: { ITEMVERMI: (play) => talk(play, 'zuro', LINES.zuroNotHungry) },
   },
   ...cellDoor('PORTACELLADX', {
     leadsTo: ['CELLADX', 'PORTACELLA2DX'],
@@ -376,7 +372,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
     placeLeak(play, 2000);
     bringZuro(play);
     // He has seen what is wrong with the owl.
-    if (zuroHasNews(play) && !mayDig(play)) talk(play, 'zuro', LINES.zuroCalls);
+    if (zuroHasNews(play) && !mayDig(play)) callOut(play, 'zuro', LINES.zuroCalls);
   },
   hurts: guardLives,
   rules(play) {

@@ -2,9 +2,8 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import { clamp, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, throwBack } from '../../framework/foes/moves.ts';
-import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
+import { showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { closeIn, placeBefore, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
@@ -104,7 +103,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     this.leapsNext = false;
     this.begin('gathers');
     this.play.sound.play('0BOSSGODE.mp3', 15);
-    thinkOnce(this.play, LINES.kingLeaps);
+    this.tell(LINES.kingLeaps);
   }
 
   private takeOff(): void {
@@ -144,28 +143,26 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     if (!strikes(play, body, { ...place, isOpen })) return;
     if (play.avatar.body?.onFloor) {
       showVainBlow(play, body);
-      thinkOnce(play, LINES.tooLow);
+      this.tell(LINES.tooLow);
     } else if (phase.name === 'walks') {
       showVainBlow(play, body);
-      thinkOnce(play, LINES.kingParries);
+      this.tell(LINES.kingParries);
       this.begin('staggers');
     } else this.takeBlow();
   }
 
   private takeBlow(): void {
-    const { play } = this;
-    play.SKELBOSSHIT++;
-    shedBones(play, this.body);
-    showHearts(play, this.body, HITS - play.SKELBOSSHIT);
+    const { play, body } = this;
+    shedBones(play, body);
     play.sound.play('0BOSSSOFFRE.mp3', 15);
-    if (play.SKELBOSSHIT < HITS) {
+    if (!this.takesBlow(++play.SKELBOSSHIT, HITS)) {
       this.begin('struck');
       return;
     }
     play.SKELBOSSMORTO = 1;
     this.begin('dies');
-    this.leap = new Leap(this.body, THRONE, LEAP.height, LEAP.seconds);
-    this.body.mirrored = false;
+    this.leap = new Leap(body, THRONE, LEAP.height, LEAP.seconds);
+    body.mirrored = false;
     play.sound.play('0BOSSMORTO.mp3', 16);
   }
 

@@ -3,9 +3,9 @@ import type { Line } from '../../content/line.ts';
 import { clamp } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
-import { showHearts, showVainBlow } from '../../framework/foes/signs.ts';
+import { showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
-import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { after } from '../../framework/story/moments.ts';
 import { closeIn, shedBones } from './common.ts';
@@ -27,14 +27,13 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected feels(blows: number): boolean {
     this.play.sound.play('0SKELGROWL.mp3', 5);
     shedBones(this.play, this.body);
-    showHearts(this.play, this.body, blows - ++this.hits);
-    return this.hits >= blows;
+    return this.takesBlow(++this.hits, blows);
   }
 
   /** A blow has come to nothing, and he says why. */
   protected shrugsOff(why: Line): void {
     showVainBlow(this.play, this.body);
-    thinkOnce(this.play, why);
+    this.tell(why);
   }
 
   protected fallApart(look: number): void {

@@ -4,12 +4,11 @@ import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, think } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import { callOut, DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_CHANNEL, CeilingGun } from './ceiling-gun.ts';
 import { boneRules, lamp, liesWhereItFell } from './common.ts';
@@ -90,11 +89,7 @@ const TO_SERVERS: SteelDoor = {
   /** Until the owl is fed, something is more urgent than computers. */
   refuses(play) {
     if (mayDig(play)) say(play, LINES.owlFirst);
-    else
-      converse(play, [
-        ['zuro', LINES.zuroCalls],
-        ['zuro', LINES.calledForOwl],
-      ]);
+    else callOut(play, 'zuro', inTurn(play, LINES.zuroCalls, LINES.calledForOwl));
   },
 };
 

@@ -97,18 +97,10 @@ export const THRONE_ROOM: Room<Chapter4> = {
       act: examine((play) => (hasSword(play) ? LINES.throneEmpty : LINES.kingAsleep)),
     },
     gate('PORTASALARINFORZI2'),
-    {
-      on: 'PORTASALATORTURE',
-      within: 200,
-      when: (play) => !kingIsDead(play),
-      name: LINES.nameUnderground,
-      isWay: true,
-      act: examine(LINES.undergroundShut),
-    },
     door('PORTASALATORTURE', LINES.nameUnderground, ['SALATORTURE', 'PORTAESCITORTURE'], {
       within: 200,
-      when: kingIsDead,
       sound: '0STEPS.mp3',
+      shut: (play) => (kingIsDead(play) ? undefined : LINES.undergroundShut),
     }),
     {
       on: 'SKELETON5',
