@@ -217,7 +217,7 @@ function beatOctopus(me: Me): void {
 }
 
 function watchEnd(me: Me): void {
-  for (const line of [LINES.octopusBeaten, LINES.buttons, LINES.shares]) {
+  for (const line of [LINES.octopusBeaten, LINES.buttons, LINES.shares, LINES.newSentence]) {
     me.until(() => me.line === line.en, 8, line.en);
   }
   me.until(() => me.game.sceneName !== 'CHAPTER6', 12, 'the chapter ends');

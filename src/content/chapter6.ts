@@ -389,6 +389,7 @@ export const CHAPTER6 = {
     en: 'One for the sailor, one for the parrot. Carioca will have to learn a new sentence.',
     it: 'Uno al marinaio, uno al pappagallo. Carioca dovrà imparare una frase nuova.',
   },
+  newSentence: { en: 'One button! One button! Craaa!', it: 'Un bottone! Un bottone! Craaa!' },
   promptBinoculars: { en: 'USE BINOCULAR WITH', it: 'USA BINOCOLO CON' },
   promptRake: { en: 'USE RAKE WITH', it: 'USA RASTRELLO CON' },
   promptSunscreen: { en: 'USE SUNSCREEN WITH', it: 'USA CREMA CON' },

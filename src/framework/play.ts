@@ -114,8 +114,8 @@ export abstract class Play extends GameScene {
   SFUMACAPITELLO = 1;
   /** 1 once the chapter has ended. */
   FINE = 0;
-  /** What he still has to say then. */
-  lastWords?: readonly Line[];
+  /** What he still has to say then, or what is still to be seen, one after the other. */
+  lastWords: readonly (Line | (() => void))[] = [];
 
   /** Who has just spoken. */
   speaker?: Speaker;

@@ -262,7 +262,7 @@ export const SHORE_PICTURES = {
           sprite: 'pupilSmall',
           x: x - 5,
           y: y - 4,
-          behind: { x: x - 13, y: y - 13, width: 26, height: 26, rate: 0.985 },
+          behind: { x: x - 13, y: y - 13, width: 26, height: 26, rate: 0.988 },
         }),
       ),
     ],

@@ -47,11 +47,15 @@ function meetDolphin(play: Chapter6): void {
 
 // The voyage
 
-/** The boat that brings him, and where it will lie at anchor. */
+const isHomeward = (play: Chapter6): boolean => play.isHomeward;
+
+/** The boat, where it will lie at anchor, and what it takes home. */
 const BOAT = [
   at<Chapter6>('MARINAIO', 552, -58, { z: 1, scale: 0.44, mirrored: true }),
   at<Chapter6>('BARCHETTA2', 620, WATER_LINE - 340, { z: 2 }),
   at<Chapter6>('CHIGLIA', 590, WATER_LINE - 10, { z: 3 }),
+  at<Chapter6>('DIAMANTE', 790, 113, { z: 3, scale: 0.5, animation: 2, when: isHomeward }),
+  ...[796, 812, 872, 886].map((x) => at<Chapter6>('BOTTONE', x, 190, { z: 4, scale: 0.6, when: isHomeward })),
 ];
 /** On its deck he is as small as the sailor, and one sees the sky. */
 const ON_DECK = { floor: WATER_LINE - 42, scale: 0.44, viewY: 175 };
@@ -63,15 +67,17 @@ const SAILS = 130;
 /** The ship's bell, waves, and somebody goes over board. */
 const VOYAGE = 2.9;
 
-function comeByBoat(play: Chapter6): void {
-  for (const { name } of BOAT) for (const part of play.things[name]) part.x -= WAY;
+function setSail(play: Chapter6): void {
+  for (const part of BOAT) play.laid.get(part)?.set({ x: part.x - WAY });
+  if (play.isHomeward) return;
   play.sound.play('0SALPA.mp3', 6);
   busyFor(play, VOYAGE, () => dive(play));
 }
 
 function sailOn(play: Chapter6): void {
-  for (const { name, x } of BOAT) {
-    for (const part of play.things[name]) part.x = approach(part.x, x, SAILS * STEP);
+  for (const part of BOAT) {
+    const thing = play.laid.get(part);
+    if (thing) thing.x = approach(thing.x, part.x, SAILS * STEP);
   }
   const { avatar, things } = play;
   if (play.isAboard) avatar.x = things.BARCHETTA2.first!.x + PLACE - avatar.width / 2;
@@ -195,11 +201,15 @@ export const DEEP_SEA: Room<Chapter6> = {
           music: track('0OCTOPUSFIGHT.mp3', 1),
         },
   enter(play) {
-    if (play.isAboard) comeByBoat(play);
+    if (play.isAboard) setSail(play);
     else if (play.hasMetDolphin) {
       play.avatar.set(NEAR_CRYSTAL);
       play.foes = [new Dolphin(play, { isNearCrystal: true })];
     }
+  },
+  leave(play) {
+    // There is no other way out.
+    play.isHomeward = play.FINE === 1;
   },
   arrive: skyRules,
   rules(play) {

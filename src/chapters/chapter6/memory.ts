@@ -54,6 +54,8 @@ export abstract class Chapter6 extends Chapter {
   SALPA = 0;
   /** He has jumped from the boat, over the deep sea. */
   hasDived = false;
+  /** The boat brings him home, with all that he has found. */
+  isHomeward = false;
   /** The deep sea: 1 the dolphin has come, 2 the octopus fights. */
   MIDCORAL = 0;
   /** 1 while the dolphin comes to his help. */
@@ -75,9 +77,9 @@ export abstract class Chapter6 extends Chapter {
     return this.beachStage === DUSK;
   }
 
-  /** The boat takes him out to the deep sea. */
+  /** The boat takes him out to the deep sea, or home again. */
   get isAboard(): boolean {
-    return this.SALPA === 1 && !this.hasDived && !this.hasMetDolphin;
+    return this.isHomeward || (this.SALPA === 1 && !this.hasDived && !this.hasMetDolphin);
   }
 
   get hasMetDolphin(): boolean {

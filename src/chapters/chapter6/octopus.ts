@@ -5,9 +5,10 @@ import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showSpark } from '../../framework/foes/signs.ts';
-import { hasSaid } from '../../framework/interface/text-boxes.ts';
-import { RIGHT } from '../../framework/play.ts';
+import { hasSaid, talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { travel } from '../../framework/rooms/travel.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { DolphinHelp } from './dolphin-help.ts';
 import { ARENA, Ink } from './ink.ts';
@@ -313,8 +314,17 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.ink.clear();
     play.things.SEASTAR.delete();
     this.spillButtons();
-    play.lastWords = [LINES.octopusBeaten, LINES.buttons, LINES.shares];
     endChapter(play);
+    play.lastWords = [
+      LINES.octopusBeaten,
+      LINES.buttons,
+      () => travel(play, 'MEDUSACITY', 400, { facing: LEFT }),
+      LINES.shares,
+      () => {
+        play.sound.play('0PARROT.mp3', 2);
+        talk(play, 'parrot', LINES.newSentence);
+      },
+    ];
   }
 
   /** What it has kept beneath it all these years. */

@@ -43,20 +43,20 @@ export function endChapter(play: Play): void {
   closeBox(play);
 }
 
-/** Each of his last words stands as long as it takes to read. Tells whether he still speaks. */
-function speaksOn(play: Play): boolean {
-  if (!play.lastWords) return false;
-  if (play.VARCOMMENTO === 1) return true;
-  const [line, ...rest] = play.lastWords;
-  play.lastWords = line && rest;
-  if (line) say(play, line);
-  return !!line;
+/** What is said at the end stands as long as it takes to read. Tells whether something is still to come. */
+function goesOn(play: Play): boolean {
+  if (play.change || play.VARCOMMENTO === 1 || play.VARDIALOGO === 1) return true;
+  const [next, ...rest] = play.lastWords;
+  play.lastWords = rest;
+  if (typeof next === 'function') next();
+  else if (next) say(play, next);
+  return !!next;
 }
 
 /** The end picture darkens the view, the music fades, and after its time the scene changes. */
 export function endingRules(play: Play): void {
   if (play.FINE !== 1) return;
-  if (speaksOn(play)) {
+  if (goesOn(play)) {
     play.timers.restart('fine');
     return;
   }
