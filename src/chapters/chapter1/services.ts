@@ -13,7 +13,7 @@ import {
   withPose,
 } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
-import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { at, type Room } from '../../framework/story/facts.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import { bucketIsLeft, type Chapter1, floorIsWet } from './memory.ts';
 
@@ -82,41 +82,17 @@ function rattle(play: Chapter1): Line {
 }
 
 /** The keys stay in his pocket: once they have turned in the lock, the door opens to a press. */
-const STOREROOM_DOOR: Hotspot<Chapter1> = door(
-  'PORTARIPOSTIGLIO',
-  LINES.nameStoreroom,
-  ['RIPOSTIGLIO', 'PORTASERVIZI4'],
-  {
-    shut: (play) => (play.RIPOSTIGLIOAPERTO === 0 ? rattle(play) : undefined),
-    use: {
-      ITEMCHIAVE(play, thing) {
-        play.RIPOSTIGLIOAPERTO = 1;
-        play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 1);
-        STOREROOM_DOOR.act?.(play, thing);
-      },
-    },
-  },
-);
+function unlockStoreroom(play: Chapter1): void {
+  play.RIPOSTIGLIOAPERTO = 1;
+  play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 1);
+}
 
-const LAUNDRY_DOOR: Hotspot<Chapter1> = door(
-  'PORTALAVAGGIO',
-  LINES.nameLaundry,
-  ['LAVAGGIO', 'PORTASERVIZI5'],
-  {
-    shut(play) {
-      if (play.LAVAGGIOAPERTO === 1) return undefined;
-      if (play.selected === 'ITEMCHIAVE') return LINES.noKeyhole;
-      play.sound.play('0ACCESSDENIED.mp3', 6);
-      return rattle(play);
-    },
-    use: {
-      ITEMTESSERABLU(play, thing) {
-        play.LAVAGGIOAPERTO = 1;
-        LAUNDRY_DOOR.act?.(play, thing);
-      },
-    },
-  },
-);
+function lockOfLaundry(play: Chapter1): Line | undefined {
+  if (play.LAVAGGIOAPERTO === 1) return undefined;
+  if (play.selected === 'ITEMCHIAVE') return LINES.noKeyhole;
+  play.sound.play('0ACCESSDENIED.mp3', 6);
+  return rattle(play);
+}
 
 /** A doctor whom Duv knows does not get past her. */
 function hidesFace(play: Chapter1): Line | undefined {
@@ -217,8 +193,14 @@ export const SERVICES: Room<Chapter1> = {
       name: LINES.nameExtinguisher,
       act: examine(LINES.extinguisher, { sound: '0FIREBELL.mp3' }),
     },
-    STOREROOM_DOOR,
-    LAUNDRY_DOOR,
+    door('PORTARIPOSTIGLIO', LINES.nameStoreroom, ['RIPOSTIGLIO', 'PORTASERVIZI4'], {
+      shut: (play) => (play.RIPOSTIGLIOAPERTO === 0 ? rattle(play) : undefined),
+      key: ['ITEMCHIAVE', unlockStoreroom],
+    }),
+    door('PORTALAVAGGIO', LINES.nameLaundry, ['LAVAGGIO', 'PORTASERVIZI5'], {
+      shut: lockOfLaundry,
+      key: ['ITEMTESSERABLU', (play) => (play.LAVAGGIOAPERTO = 1)],
+    }),
   ],
   enter(play) {
     if (floorIsWet(play) || play.ADDETTAVIA === 1) return;

@@ -76,6 +76,8 @@ export type Call = readonly [speaker: Speaker, line: Line];
 interface Lock<P> {
   /** Why he cannot go there just now: what he thinks, or what somebody calls. */
   shut?(play: P): Line | Call | undefined;
+  /** The item that opens it, and what happens as it does. Then he goes through. */
+  key?: readonly [item: ThingName, opens: (play: P) => unknown];
 }
 
 /**
@@ -86,20 +88,18 @@ export const door = <P extends Play>(
   on: ThingName,
   name: Line,
   [room, place]: readonly [RoomName, ThingName | number],
-  { at, within, anyHeight, when, use, shut, ...arrival }: Place<P> & Lock<P> & Arrival = {},
-): Hotspot<P> => ({
-  on,
-  at,
-  within,
-  anyHeight,
-  when,
-  use,
-  name,
-  isWay: true,
-  act(play) {
+  { at, within, anyHeight, when, use, shut, key, ...arrival }: Place<P> & Lock<P> & Arrival = {},
+): Hotspot<P> => {
+  const act = (play: P): void => {
     const why = shut?.(play);
     if (!why) travel(play, room, place, { sound: DOOR_SOUND, ...arrival });
     else if ('en' in why) say(play, why);
     else callOut(play, ...why);
-  },
-});
+  };
+  const unlock = (play: P): void => {
+    key?.[1](play);
+    act(play);
+  };
+  const uses = key ? { ...use, [key[0]]: unlock } : use;
+  return { on, at, within, anyHeight, when, use: uses, name, isWay: true, act };
+};
