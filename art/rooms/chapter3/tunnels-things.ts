@@ -15,7 +15,7 @@ import {
 import { sine } from '../../core/geometry.ts';
 import { drawFlames } from '../../foes/acid.ts';
 import { drawHook, drawMagnet } from '../../items/chapter3.ts';
-import { drawBarrel, NIGHT, RUST } from './processing-things.ts';
+import { drawBarrel, drawStripes, NIGHT, RUST } from './processing-things.ts';
 
 const BONE = '#efe6cc';
 
@@ -226,6 +226,17 @@ export function drawAcidTub(phase: number): string {
     circle(153, 97, 4.6, '#9ade3a')
   );
 }
+
+/** It hangs from the ceiling, over the heads of whoever might jump. */
+export const drawGirder = (width: number): string => {
+  const rods = `M46 -70L46 0M${width - 60} -70L${width - 60} 0`;
+  return (
+    stroked(rods, NIGHT, 11) +
+    stroked(rods, '#8a93b4', 5.6) +
+    drawStripes(0, 0, width, 24, 'girder') +
+    filled(`M2 17L${width} 17L${width} 23L2 23Z`, NIGHT, 0.35)
+  );
+};
 
 // The magnet on its shelf
 

@@ -10,6 +10,7 @@ import {
   drawAcidTub,
   drawBurningOil,
   drawGasDuct,
+  drawGirder,
   drawLeaks,
   drawSadBarrel,
   drawWarningSign,
@@ -125,5 +126,6 @@ export const TUNNELS_PICTURES = {
     },
     margin: 24,
   },
+  TRAVE: still(330, 24, drawGirder(330), { margin: 76 }),
   CALAMITAFISICA: states(80, 70, MAGNET_STATES, { margin: 230 }),
 } satisfies Record<string, Picture>;

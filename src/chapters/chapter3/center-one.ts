@@ -4,9 +4,16 @@ import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import {
+  DOOR_SOUND,
+  door,
+  examine,
+  type Lines,
+  LOCKED_SOUND,
+  withPose,
+} from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { AT_GUNPOINT, arrestRules, beginArrest } from './arrest.ts';
@@ -33,19 +40,24 @@ const { blueLightOne, blueLightCold, blueLightSnacks } = LINES;
 
 // The fingerprint reader
 
-function aboutReader(play: Chapter3): Line {
+function aboutReader(play: Chapter3): Lines<Chapter3> {
   if (gateIsUnlocked(play)) return LINES.afterShort;
   if (play.FPSCANNER === OPEN) {
     if (carries(play, 'ITEMOILFULL')) return LINES.readerAcidIdea;
     if (carries(play, 'ITEMOIL')) return LINES.readerEmptyCan;
     // Whoever finds out by himself what it takes is the happier for it.
-    return inTurn(play, LINES.readerCircuit, LINES.readerCircuit, LINES.readerContainer);
+    return [LINES.readerCircuit, LINES.readerCircuit, LINES.readerContainer];
   }
   if (play.FPSCANNER === BOLTS) return LINES.readerBoltsOut;
   if (carries(play, 'ITEMHEROKEY')) return LINES.readerBolts;
   const buzzes = () => play.sound.play('483598__vostane__wrong.mp3', 6);
-  return inTurn(play, [LINES.readerRefuses, buzzes], [LINES.readerDrain, withPose('bends')]);
+  return [
+    [LINES.readerRefuses, buzzes],
+    [LINES.readerDrain, withPose('bends')],
+  ];
 }
+
+const lookAtReader = examine(aboutReader);
 
 /** Nearly right, as long as its cover is on. */
 const readerTurnsDown = (line: Line) =>
@@ -56,7 +68,7 @@ function handleReader(play: Chapter3): void {
     play.FPSCANNER = OPEN;
     if (!hasOilCan(play)) play.PRENDIOLIO = 1;
   }
-  say(play, aboutReader(play));
+  lookAtReader(play);
 }
 
 function unscrewReader(play: Chapter3): void {

@@ -3,9 +3,9 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, type Lines } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace, showCard } from '../../framework/story/hands.ts';
@@ -44,11 +44,10 @@ function searchRightShelf(play: Chapter3): void {
   }
 }
 
-function lookIntoGrille(play: Chapter3): void {
-  const { grille1, grille2, grille3, grille4, grille5 } = LINES;
-  if (hasSsd(play)) say(play, LINES.ssdFound);
-  else if (carries(play, 'ITEMCALAMITA')) say(play, LINES.grilleMagnet);
-  else say(play, inTurn(play, grille1, grille2, grille3, grille4, grille5));
+function aboutGrille(play: Chapter3): Lines<Chapter3> {
+  if (hasSsd(play)) return LINES.ssdFound;
+  if (carries(play, 'ITEMCALAMITA')) return LINES.grilleMagnet;
+  return [LINES.grille1, LINES.grille2, LINES.grille3, LINES.grille4, LINES.grille5];
 }
 
 /** The magnet goes down between the bars, catches, and comes up with what he is here for. */
@@ -99,7 +98,7 @@ export const CENTER_THREE: Room<Chapter3> = {
     {
       on: 'GRIGLIAPC3',
       name: LINES.nameGrate,
-      act: lookIntoGrille,
+      act: examine(aboutGrille),
       use: {
         ITEMPDPORCO: examine(LINES.grilleCrowbar),
         ITEMHEROKEY: examine(LINES.grilleWrench),

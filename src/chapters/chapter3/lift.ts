@@ -2,9 +2,9 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, secondsToRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, secondsToRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import { door, examine, type Lines, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -64,13 +64,13 @@ function rattleDoor(play: Chapter3): Line | undefined {
   return play.SCEGLIPIANO === TRAVELS ? LINES.liftTravelling : LINES.liftClosed;
 }
 
-function aboutHatch(play: Chapter3): Line {
+function aboutHatch(play: Chapter3): Lines<Chapter3> {
   const { skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
   const canAtHisFeet = [LINES.emptyCan, LINES.noGreasyCan].map((line) => [line, withPose('bends')] as const);
   if (play.FLYERCREATO === 0) return LINES.hatchHalfOpen;
-  if (hasOilCan(play)) return inTurn(play, LINES.greasyHands, skylightShut, noHiding);
-  if (hasWrench(play)) return inTurn(play, skylightShut, noHiding, ...canAtHisFeet);
-  return inTurn(play, hatchSprung, hatchTooHigh, ...canAtHisFeet);
+  if (hasOilCan(play)) return [LINES.greasyHands, skylightShut, noHiding];
+  if (hasWrench(play)) return [skylightShut, noHiding, ...canAtHisFeet];
+  return [hatchSprung, hatchTooHigh, ...canAtHisFeet];
 }
 
 function takeOilCan(play: Chapter3): void {
@@ -111,7 +111,8 @@ export const LIFT: Room<Chapter3> = {
     {
       on: 'BOTOLA',
       name: (play) => (play.PRENDIOLIO === 1 ? LINES.nameOilCup : LINES.nameHatch),
-      act: (play) => (play.PRENDIOLIO === 1 ? takeOilCan(play) : say(play, aboutHatch(play))),
+      act: (play) => (play.PRENDIOLIO === 1 ? takeOilCan : examine(aboutHatch))(play),
+      use: { ITEMPDPORCO: examine(LINES.hatchTooHigh) },
     },
     {
       on: 'SCEGLIPIANO',

@@ -4,10 +4,10 @@ import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, type Lines } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { Drop, flameRules, SteamJet } from './hazards.ts';
 import { type Chapter3, gateIsUnlocked, hasOilCan, hasWrench } from './memory.ts';
@@ -24,12 +24,11 @@ const RESTS: { from: number; to: number; can: Point; when?(play: Chapter3): bool
   { from: 3800, to: 4400, can: [3960, 510], when: (play) => play.CALAMITAFISICA !== TAKEN },
 ];
 
-function aboutTub(play: Chapter3): Line {
-  const { acidTub1, acidTub2, acidTub3, acidTub4 } = LINES;
+function aboutTub(play: Chapter3): Lines<Chapter3> {
   if (carries(play, 'ITEMOIL')) return LINES.acidCanHint;
   const wantsAcid = play.FPSCANNER === READER_OPEN && !gateIsUnlocked(play) && !hasOilCan(play);
-  if (wantsAcid) return inTurn(play, LINES.acidCircuit1, LINES.acidCircuit2);
-  return inTurn(play, acidTub1, acidTub2, acidTub3, acidTub4);
+  if (wantsAcid) return [LINES.acidCircuit1, LINES.acidCircuit2];
+  return [LINES.acidTub1, LINES.acidTub2, LINES.acidTub3, LINES.acidTub4];
 }
 
 function fillCan(play: Chapter3): void {
@@ -87,6 +86,8 @@ export const TUNNELS: Room<Chapter3> = {
     at('LAVAUP2', 3350, 330, { z: 7 }),
     at('LAVAUP3', 3630, 330, { z: 7 }),
     at('VASCAACIDO', 3830, 500, { z: 2 }),
+    // Nobody jumps as high as the shelf.
+    at('TRAVE', 4080, 236, { z: 1, solid: 'wall' }),
     at('CALAMITAFISICA', 4150, 150, { z: 2, look: (play) => ({ animation: play.CALAMITAFISICA }) }),
   ],
   hotspots: [

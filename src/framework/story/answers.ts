@@ -25,7 +25,8 @@ interface Manner {
   channel?: number;
 }
 
-type Lines<P> = Line | readonly Turn<P>[];
+/** One line, or several that take turns. */
+export type Lines<P> = Line | readonly Turn<P>[];
 
 /** A pose of its own for one of several lines: `[LINES.bottomDrawer, withPose('bends')]` */
 export const withPose = (pose: PoseName) => (play: Play) => strikePose(play, pose);
