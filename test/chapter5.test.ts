@@ -347,6 +347,17 @@ test('nothing that he thinks by himself comes between him and the prophecy', () 
   expect(me.line).toBe('');
 });
 
+test.each(['ITEMSPADA', 'ITEMPICCONE', 'ITEMTAPPETO'] as const)(
+  'with %s in hand he lays the carpet',
+  (item) => {
+    const me = from(80);
+    enterRoom(me.scene, 'LIBRERIA', 1900);
+    me.useItem(item, 'FINESTRABOSS');
+    expect(me.scene.things.FINESTRABOSS.first?.animation).toBe(2);
+    expect(me.scene.items).not.toContain('ITEMTAPPETO');
+  },
+);
+
 test('the hand that holds the door wakes when he pulls at it', () => {
   const me = from(40);
   me.walkTo('PORTALIBRERIA');

@@ -124,14 +124,16 @@ const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
 
 function aboutWindow(play: Chapter5): Line {
   if (wallIsShut(play)) return LINES.vaultDoor;
-  if (windowIsWhole(play)) return LINES.mosaic;
+  if (windowIsWhole(play)) return play.selected === 'ITEMSPADA' ? LINES.swordOnMosaic : LINES.mosaic;
   return play.TAPPRESO === 0 ? inTurn(play, LINES.carpetWhere, LINES.shattered) : LINES.shattered;
 }
 
-/** Nothing hides it any more. */
-const canBreak = (play: Chapter5): boolean => play.SPOSTAMURO === 2 && windowIsWhole(play);
-
 function breakWindow(play: Chapter5): void {
+  const isInSight = play.SPOSTAMURO === 2;
+  if (!isInSight || !windowIsWhole(play)) {
+    handleWindow(play);
+    return;
+  }
   play.FINESTRAROTTA = 1;
   strikePose(play, 'pickaxe');
   play.things.VETRILIBR.create({ x: 1905, y: 350, z: 6 });
@@ -145,6 +147,11 @@ function coverWindow(play: Chapter5): void {
   play.FINESTRAROTTA = 2;
   loseItem(play, 'ITEMTAPPETO');
   say(play, LINES.carpetLaid);
+}
+
+function handleWindow(play: Chapter5): void {
+  if (carries(play, 'ITEMTAPPETO')) coverWindow(play);
+  else say(play, aboutWindow(play));
 }
 
 export const LIBRARY: Room<Chapter5> = {
@@ -193,15 +200,8 @@ export const LIBRARY: Room<Chapter5> = {
       when: (play) => !windowIsCovered(play),
       name: (play) => (wallIsShut(play) ? LINES.nameVault : LINES.nameMosaic),
       isWay: true,
-      act(play) {
-        if (carries(play, 'ITEMTAPPETO')) coverWindow(play);
-        else say(play, aboutWindow(play));
-      },
-      use: {
-        ITEMPICCONE: (play) => (canBreak(play) ? breakWindow(play) : say(play, aboutWindow(play))),
-        ITEMSPADA: examine((play) => (canBreak(play) ? LINES.swordOnMosaic : aboutWindow(play))),
-        ITEMTAPPETO: coverWindow,
-      },
+      act: handleWindow,
+      use: { ITEMPICCONE: breakWindow, ITEMTAPPETO: coverWindow },
     },
     passage('FINESTRABOSS', LINES.nameMosaic, ['BOSSFINALE', 200], { within: 200, when: windowIsCovered }),
     FREEDOM,
