@@ -397,6 +397,18 @@ test('the king leaps to whoever waits for him, hurts nobody with it, and can be 
   expect(scene.SKELBOSSHIT).toBe(1);
 });
 
+test('beaten skeletons lie where they fell when he comes back', () => {
+  const me = from(40);
+  const places = () => (['SKELETON4', 'SKELETON6'] as const).map((name) => me.scene.things[name].first!.x);
+  beatTwoSkeletons(me);
+  me.wait(1);
+  const fallen = places();
+  me.goThrough('TORNASECURITY1', 'SECURITY1');
+  expect(me.line).toBe(LINES.zuroCalls.en);
+  me.goThrough('SECURITYROOM', 'SURVEILLANCE');
+  expect(places()).toEqual(fallen);
+});
+
 test('whoever has the glove from the water hole feels a hand under the mattress at once', () => {
   const me = standIn<Chapter4>('CHAPTER4', 'CELLASX', 'POZZAPRIG', { progress: 20 });
   me.use('POZZAPRIG', 7);

@@ -15,10 +15,10 @@ const LEAPS = 1;
 const guard: Fight<Chapter4> = {
   name: 'the furious guard',
   takes: {
-    'heeds the signs': 13,
-    'walks up and presses': 83,
+    'heeds the signs': 15,
+    'walks up and presses': 50,
     'stands and presses': 'loses',
-    'hops and presses': 36,
+    'hops and presses': 40,
   },
   begin: () => resume<Chapter4>('CHAPTER4', 10),
   foe: (scene) => middleOf(scene, 'SKELETON2'),

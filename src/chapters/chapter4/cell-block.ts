@@ -79,16 +79,17 @@ function liftTrap(play: Chapter4): void {
   play.TRAPANIM = 5;
   play.TRAPSPOST = 1;
   strikePose(play, 'bends');
-  after(play, 1, () => {
-    play.TRAPANIM = 1;
-    play.things.TRAP.set({ visible: false });
-  });
+  after(play, 1, () => (play.TRAPANIM = 1));
 }
 
 function putTrapDown(play: Chapter4): void {
   play.TRAPANIM = 0;
-  play.things.TRAP.set({ visible: true, x: play.avatar.middle[0] - 60 });
 }
+
+const trapLook = ({ SKELETONMORTO, TRAPANIM }: Chapter4) => ({
+  animation: SKELETONMORTO === 1 ? 2 : 0,
+  visible: TRAPANIM !== 1,
+});
 
 // Shovel, card, worms
 
@@ -341,7 +342,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
       z: 7,
       starts: (play) => play.SKELETONMORTO === 1 && { animation: 2, frame: 7 },
     }),
-    at('TRAP', 650, 560, { z: 4, look: (play) => ({ animation: play.SKELETONMORTO === 1 ? 2 : 0 }) }),
+    at('TRAP', 650, 560, { z: 4, look: trapLook }),
     at('SECURITYROOM', 1100, 230, { z: 1 }),
     at('SBARREDX', 1340, 180, { z: 2 }),
     at('PORTACELLADX', 1710, 310, { z: 3 }),

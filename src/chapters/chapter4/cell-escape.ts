@@ -188,7 +188,6 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
       return;
     }
     play.CELLAAPERTA = 1;
-    strikePose(play, 'acts');
     play.sound.play('0PORTAXELLA.mp3', 6);
     say(play, LINES.doorOpen);
   }

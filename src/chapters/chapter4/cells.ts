@@ -23,14 +23,48 @@ import {
 import { bringZuro, COMPANION, turnToPlayer, zuroFollows, zuroSlipsOut } from './zuro.ts';
 
 const MATTRESS_SOUND = '0MATERASSO.mp3';
-/** Looks before the one that feels something like a hand, at the mattress and in the water hole. */
-const MATTRESS_HAND = 1;
-const HOLE_HAND = 5;
-/** The press that finds the glove, at the mattress and at the water hole. */
-const MATTRESS_GLOVE = 3;
-const HOLE_GLOVE = 6;
 
 // Two gloves
+
+interface Hideout {
+  counter: 'TMAT2' | 'TPOZZA';
+  /** With the last one he has the glove. */
+  looks: readonly Line[];
+  /** From this look on he feels something like a hand. */
+  hand: number;
+  empty: Line;
+  x: number;
+}
+
+const MATTRESS: Hideout = {
+  counter: 'TMAT2',
+  looks: [LINES.mattress1, LINES.mattress2, LINES.mattress3, LINES.gloveDamp],
+  hand: 1,
+  empty: LINES.mattressEmpty,
+  x: 300,
+};
+
+const HOLE: Hideout = {
+  counter: 'TPOZZA',
+  looks: [LINES.hole1, LINES.hole2, LINES.hole3, LINES.hole4, LINES.hole5, LINES.hole6, LINES.holeGlove],
+  hand: 5,
+  empty: LINES.holeEmpty,
+  x: 700,
+};
+
+const isEmpty = (play: Chapter4, { counter, looks }: Hideout): boolean => play[counter] >= looks.length;
+
+function search(play: Chapter4, hideout: Hideout): void {
+  const { counter, looks, hand, empty, x } = hideout;
+  if (isEmpty(play, hideout)) {
+    say(play, empty);
+    return;
+  }
+  // With one glove in his pocket he knows what could be hidden there.
+  if (carries(play, 'ITEMGUANTO')) play[counter] = Math.max(play[counter], hand);
+  say(play, looks[play[counter]++]);
+  if (isEmpty(play, hideout)) takeGlove(play, x);
+}
 
 function takeGlove(play: Chapter4, x: number): void {
   play.things.GUANTOFISICO.create({ layer: 'GUI', x, y: 500, z: 6, animation: 1 });
@@ -44,36 +78,8 @@ function takeGlove(play: Chapter4, x: number): void {
   play.PRESIGUANTI = 1;
 }
 
-function searchMattress(play: Chapter4): void {
-  const looks = [LINES.mattress1, LINES.mattress2, LINES.mattress3, LINES.gloveDamp];
-  // With one glove in his pocket he knows what could be hidden there.
-  if (carries(play, 'ITEMGUANTO')) play.TMAT2 = Math.max(play.TMAT2, MATTRESS_HAND);
-  play.sound.playIfSilent(MATTRESS_SOUND, 4);
-  if (play.TMAT2 > MATTRESS_GLOVE) {
-    say(play, LINES.mattressEmpty);
-    return;
-  }
-  say(play, looks[play.TMAT2]);
-  if (play.TMAT2 === MATTRESS_GLOVE) takeGlove(play, 300);
-  play.TMAT2++;
-}
-
-const mattressLook = ({ TMAT2 }: Chapter4) => ({
-  animation: TMAT2 > MATTRESS_GLOVE ? 2 : TMAT2 === 3 ? 1 : 0,
-});
-
-function searchHole(play: Chapter4): void {
-  const { hole1, hole2, hole3, hole4, hole5, hole6, holeGlove } = LINES;
-  const looks = [hole1, hole2, hole3, hole4, hole5, hole6, holeGlove];
-  if (carries(play, 'ITEMGUANTO')) play.TPOZZA = Math.max(play.TPOZZA, HOLE_HAND);
-  if (play.TPOZZA > HOLE_GLOVE) {
-    say(play, LINES.holeEmpty);
-    return;
-  }
-  say(play, looks[play.TPOZZA]);
-  if (play.TPOZZA === HOLE_GLOVE) takeGlove(play, 700);
-  play.TPOZZA++;
-}
+/** As it was, with something that peeps out, and turned over. */
+const mattressLook = ({ TMAT2 }: Chapter4) => ({ animation: Math.max(0, TMAT2 - 2) });
 
 // The owl
 
@@ -142,14 +148,17 @@ export const OWN_CELL: Room<Chapter4> = {
       on: 'MATERASSO2',
       when: (play) => !zuroHasNews(play),
       name: LINES.nameMattress,
-      act: searchMattress,
+      act(play) {
+        play.sound.playIfSilent(MATTRESS_SOUND, 4);
+        search(play, MATTRESS);
+      },
     },
     {
       on: 'POZZAPRIG',
       name: (play) => (gunIsOff(play) ? undefined : LINES.nameExcavation),
-      act: searchHole,
+      act: (play) => search(play, HOLE),
       use: {
-        ITEMSCUDO: (play) => say(play, play.TPOZZA > HOLE_GLOVE ? LINES.holeEmpty : LINES.holeLit),
+        ITEMSCUDO: examine((play) => (isEmpty(play, HOLE) ? LINES.holeEmpty : LINES.holeLit)),
         ITEMPALA: examine(LINES.holeDug),
         ITEMPICCONE: examine(LINES.holeDug),
       },
@@ -251,8 +260,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
   enter(play) {
     placeLeak(play, 1100);
     bringZuro(play);
-    const line = zuroIsFree(play) ? LINES.inAgain : LINES.firstFreeZuro;
-    thinkOnce(play, line);
+    thinkOnce(play, zuroIsFree(play) ? LINES.inAgain : LINES.firstFreeZuro);
   },
   rules(play) {
     if (zuroComesAlong(play)) zuroFollows(play);

@@ -5,7 +5,7 @@ import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
 import { think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { shedBones } from './common.ts';
+import { closeIn, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** Looks that do not follow from what he does. */
@@ -56,7 +56,7 @@ export class FuriousGuard extends Foe<
     } else if (phase.name === 'strikes') {
       if (phase.time >= 0.4) this.begin('gasps');
     } else {
-      body.mirrored = this.gap < 0;
+      closeIn(play, body, { speed: SPEED, distance: 130, walks: WALKS, waits: WAITS });
       if (phase.time >= 1.5) this.begin('walks');
     }
   }

@@ -8,7 +8,7 @@ import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { after } from '../../framework/story/moments.ts';
-import { closeIn, shedBones } from './common.ts';
+import { closeIn, placeBefore, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** From the top of its picture, px. */
@@ -134,7 +134,7 @@ export class Leaper extends Skeleton<
       if (walkTowards(body, play.avatar.middle[0], 140, 300)) this.crouch();
     } else if (name === 'crouches' && time >= 0.6) {
       this.begin('leaps');
-      this.leap = new Leap(body, play.avatar.middle[0], 150, 1);
+      this.leap = new Leap(body, placeBefore(play, body, 80), 150, 1);
     } else if (name === 'leaps') {
       if (play.COLPISCI === 0 && time > 0.6) this.hurtWithin(100);
       if (this.leap?.fly(time)) this.begin('stands');

@@ -144,11 +144,7 @@ function steelDoor(on: ThingName, name: Line, steel: SteelDoor): Hotspot<Chapter
 export const computer = (on: ThingName, name: Line): Hotspot<Chapter4> => ({
   on,
   name,
-  act(play) {
-    strikePose(play, 'acts');
-    play.sound.playIfSilent('0WRONGPASSWORD.mp3', 6);
-    say(play, LINES.password);
-  },
+  act: examine(LINES.password, { sound: '0WRONGPASSWORD.mp3', channel: 6 }),
   use: {
     ITEMCESOIE: examine(LINES.noPowerCut),
     ITEMTESSERAVIOLA: examine(LINES.noCardSlot),
