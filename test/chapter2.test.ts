@@ -218,6 +218,21 @@ test.each<{ who: string; x: number; progress: number; item?: ThingName; room: st
   me.arrive(room);
 });
 
+test.each<{ at: ThingName; item?: ThingName }>([
+  { at: 'PORTAFUORI' },
+  { at: 'PORTAFUORI', item: 'ITEMRUDO' },
+  { at: 'GUARDIA', item: 'ITEMRUDO' },
+])('whoever leaves with the folders must explain them: $at $item', ({ at, item }) => {
+  const story = { items: ['ITEMRUDO'], DIALRUDO: 0 };
+  const me = standIn<Chapter2>('CHAPTER2', 'WORKING', at, { progress: 75, story });
+  me.wait(0.5);
+  if (item) me.select(item);
+  me.act();
+  expect(me.line).toBe(LINES.guardPapers.en);
+  me.listen();
+  me.goThrough('PORTAFUORI', 'FUORI');
+});
+
 test('whoever is caught at the drip, on the side of the bed, tries again at the drip', () => {
   const me = standIn<Chapter2>('CHAPTER2', 'CORSIE', 440, {
     progress: 75,

@@ -304,7 +304,17 @@ export const CORRIDOR: Room<Chapter2> = {
       shut: (play) =>
         restroomsAreOpen(play) ? undefined : inTurn(play, LINES.restroomLocked, LINES.restroomForced),
     }),
-    door('PORTAFUORI', LINES.nameEmergencyExit, ['FUORI', 'PORTAWORKING2'], { shut: whyStay }),
+    {
+      on: 'PORTAFUORI',
+      when: mustExplainFolders,
+      name: LINES.nameEmergencyExit,
+      isWay: true,
+      act: checkFolders,
+    },
+    door('PORTAFUORI', LINES.nameEmergencyExit, ['FUORI', 'PORTAWORKING2'], {
+      when: (play) => !mustExplainFolders(play),
+      shut: whyStay,
+    }),
     {
       on: 'INNOCENT2',
       name: LINES.namePerson,

@@ -116,7 +116,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
       phase.begin('sways');
       return;
     }
-    this.tell(LINES.fight0);
+    if (play.FENDENTI === 0) this.tell(LINES.fight0);
     if (phase.name === 'lashes') {
       this.lieStretched();
       return;

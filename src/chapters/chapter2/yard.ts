@@ -244,6 +244,7 @@ export const YARD: Room<Chapter2> = {
       at: [LADDER, GROUND],
       when: ladderIsFree,
       name: LINES.nameLadder,
+      isWay: true,
       act: climb('up'),
     },
     {
@@ -251,6 +252,7 @@ export const YARD: Room<Chapter2> = {
       at: [LADDER, 180],
       when: ladderIsFree,
       name: LINES.nameLadder,
+      isWay: true,
       act: climb('down'),
     },
     {
