@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Chapter1 } from '../src/chapters/chapter1/memory.ts';
 import { CHAPTER1 as LINES } from '../src/content/chapter1.ts';
 import type { RoomName } from '../src/content/rooms.ts';
+import { PORTRAITS, type Portrait } from '../src/content/speakers.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
@@ -185,4 +186,27 @@ test('the plant that has told everything gives the idea to the first press in th
   me.scene.INCOGNITO = 1;
   me.use('LAVCLOWN');
   expect(me.scene.items).toContain('ITEMCLOWN');
+});
+
+test.each([
+  [25, LINES.streetDoor],
+  [50, LINES.drippingPipe],
+  [65, LINES.keysInPocket],
+  [75, LINES.noSleepAtHome],
+])('what keeps him from going home keeps pace with the story: %i', (progress, { en }) => {
+  const me = standIn<Chapter1>('CHAPTER1', 'HALL', 110, { progress });
+  me.use(110);
+  expect(me.line).toBe(en);
+});
+
+test.each<[RoomName, ThingName, Partial<Chapter1>, Portrait[]]>([
+  ['RETRO', 'RUDO', {}, ['tolvanWorried', 'zirevu']],
+  ['HALL', 'MISS', { INCOGNITO: 1, CLOWN: 2, DIALCLOWN: 1 }, ['duv', 'tolvanAsClown']],
+])('whoever has said everything just takes turns with him: %s', (room, thing, story, faces) => {
+  const me = standIn<Chapter1>('CHAPTER1', room, thing, { progress: 75, story });
+  const seen = [1, 2, 3, 4].map(() => {
+    me.act();
+    return me.scene.things.DIALOGODARVELO.first!.animation;
+  });
+  expect(seen).toEqual([...faces, ...faces].map((face) => PORTRAITS[face]));
 });
