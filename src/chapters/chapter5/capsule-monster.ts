@@ -243,6 +243,6 @@ export class CapsuleMonster extends Foe<
     play[facts.dead] = 1;
     body.startAnimation(DEAD);
     body.set({ ...facing(this.gap > 0), angle: 0 });
-    play.fallen[facts.monster] = { x: body.x, mirrored: body.mirrored };
+    play.fallen = { ...play.fallen, [facts.monster]: { x: body.x, mirrored: body.mirrored } };
   }
 }

@@ -7,7 +7,18 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter5>[] = [
   { progress: 10, restores: {}, carries: WEAPONS, room: 'TECHE1', at: 1800 },
   {
     progress: 20,
-    restores: { TECAMONST1MORTO: 1, TECAMONST2MORTO: 1, TECAMONST3MORTO: 1, TECAMONST4MORTO: 1 },
+    restores: {
+      TECAMONST1MORTO: 1,
+      TECAMONST2MORTO: 1,
+      TECAMONST3MORTO: 1,
+      TECAMONST4MORTO: 1,
+      fallen: {
+        TECAMONSTER: { x: 1500 },
+        TECAMONSTER2: { x: 940 },
+        TECAMONSTER3: { x: 480 },
+        TECAMONSTER4: { x: 870 },
+      },
+    },
     carries: WEAPONS,
     room: 'LABHALL',
     at: 'PORTALABSIN',
