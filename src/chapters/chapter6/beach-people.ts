@@ -3,11 +3,13 @@ import type { Line } from '../../content/line.ts';
 import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
-import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { travel } from '../../framework/rooms/travel.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { Hotspot, SpokenLine } from '../../framework/story/facts.ts';
+import { busyFor } from '../../framework/story/moments.ts';
 import type { Chapter6 } from './memory.ts';
 
 // The girl
@@ -15,12 +17,7 @@ import type { Chapter6 } from './memory.ts';
 function talkToGirl(play: Chapter6): void {
   if (play.CREMASOLARECONS === 1) hearThanks(play);
   else if (carries(play, 'ITEMCREMA')) returnSunscreen(play, [['sunbather', LINES.girlSeesTube]]);
-  else if (play.CERCACREMA === 1) {
-    converse(play, [
-      ['sunbather', LINES.girlLost],
-      ['tolvan', LINES.girlPromise],
-    ]);
-  } else {
+  else {
     converse(play, [
       ['tolvan', LINES.greeting],
       ['sunbather', LINES.girlLost, () => play.sound.playIfSilent('0GLISSANDO.mp3', 2)],
@@ -77,6 +74,7 @@ function talkToLifeguard(play: Chapter6): void {
 function returnBinoculars(play: Chapter6): void {
   play.BINCONSOKPRENDIRAST = 1;
   loseItem(play, 'ITEMBINOCOLO');
+  strikePose(play, 'acts');
   converse(play, [
     ['tolvan', LINES.binocularsBack],
     ['lifeguard', LINES.kidStory],
@@ -85,20 +83,73 @@ function returnBinoculars(play: Chapter6): void {
   ]);
 }
 
+/** The lifeguard kneels there beside the kid. */
+export function askForKid(play: Chapter6): void {
+  const isNews = play.SAIDEGLISCOGLI === 0;
+  const hum = () => play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
+  const kneel = (): void => {
+    strikePose(play, 'bends');
+    hum();
+  };
+  const learn = (): void => {
+    hum();
+    play.SAIDEGLISCOGLI = 1;
+    checkpoint(play, 40);
+    if (isNews) play.sound.playIfSilent('0PROBLEMCHILD.mp3', 3);
+  };
+  const end = (): void => {
+    if (isNews && play.WATERGUNPRESO === 1) think(play, LINES.waterGunHope);
+  };
+  converse(
+    play,
+    [
+      ['tolvan', LINES.hurtKid1, kneel],
+      ['lifeguard', LINES.hurtKid2, learn],
+      ['kid', LINES.hurtKid3, hum],
+    ],
+    { end },
+  );
+}
+
+// The sailor and his boat, at dusk
+
+function talkToSailor(play: Chapter6): void {
+  if (carries(play, 'ITEMBUSSOLA')) {
+    handOverCompass(play, [['sailor', LINES.sailorWaits]]);
+    return;
+  }
+  // He holds out what he has found.
+  strikePose(play, 'acts');
+  if (hasSaid(play, LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
+  else {
+    converse(play, [
+      ['sailor', LINES.mapFound],
+      ['parrot', LINES.settingSail, () => play.sound.playIfSilent('0PARROT.mp3', 2)],
+    ]);
+  }
+}
+
+function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): void {
+  const board = (): void => {
+    play.SALPA = 1;
+    loseItem(play, 'ITEMBUSSOLA');
+    loseItem(play, 'ITEMBOTTIGLIA');
+    // The sailor is heard to the end.
+    busyFor(play, play.boxCloses, () => travel(play, 'MEDUSACITY', 400));
+  };
+  converse(play, [...before, ['sailor', LINES.allAboard]], { end: board });
+}
+
 // The others
 
 /** He greets them, or asks for the sunscreen; once it has turned up they have the word. */
 function approach(play: Chapter6, speaker: Speaker, [before, meanwhile, after]: readonly Line[]): void {
+  const isSearching = play.CERCACREMA === 1;
   if (play.hasTurnedUp) talk(play, speaker, after);
-  else if (play.CERCACREMA === 1) {
+  else {
     converse(play, [
-      ['tolvan', LINES.askSunscreen],
-      [speaker, meanwhile],
-    ]);
-  } else {
-    converse(play, [
-      ['tolvan', LINES.greeting],
-      [speaker, before],
+      ['tolvan', isSearching ? LINES.askSunscreen : LINES.greeting],
+      [speaker, isSearching ? meanwhile : before],
     ]);
   }
 }
@@ -147,5 +198,18 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
     name: (play) => (play.isDay ? LINES.nameKid : LINES.nameSandcastle),
     isMute: (play) => !play.isDay,
     act: talkToKid,
+  },
+  {
+    on: 'BARCHETTA2',
+    within: 120,
+    name: LINES.nameBoat,
+    act: (play) => (carries(play, 'ITEMBUSSOLA') ? talkToSailor(play) : say(play, LINES.boat)),
+    use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
+  },
+  {
+    on: 'MARINAIO',
+    name: LINES.nameSailor,
+    act: talkToSailor,
+    use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
   },
 ];

@@ -4,15 +4,13 @@ import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { travel } from '../../framework/rooms/travel.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { converse } from '../../framework/story/conversation.ts';
-import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/story/facts.ts';
-import { after, busyFor } from '../../framework/story/moments.ts';
-import { PEOPLE } from './beach-people.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
+import { askForKid, PEOPLE } from './beach-people.ts';
 import type { Chapter6 } from './memory.ts';
 import { SAND, SAND_PLACES } from './sand.ts';
 import {
@@ -93,34 +91,6 @@ function takeShower(play: Chapter6): void {
   say(play, LINES.shower);
 }
 
-/** The lifeguard kneels there beside the kid. */
-function askForKid(play: Chapter6): void {
-  const isNews = play.SAIDEGLISCOGLI === 0;
-  const hum = () => play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
-  const kneel = (): void => {
-    strikePose(play, 'bends');
-    hum();
-  };
-  const learn = (): void => {
-    hum();
-    play.SAIDEGLISCOGLI = 1;
-    checkpoint(play, 40);
-    if (isNews) play.sound.playIfSilent('0PROBLEMCHILD.mp3', 3);
-  };
-  const end = (): void => {
-    if (isNews && play.WATERGUNPRESO === 1) think(play, LINES.waterGunHope);
-  };
-  converse(
-    play,
-    [
-      ['tolvan', LINES.hurtKid1, kneel],
-      ['lifeguard', LINES.hurtKid2, learn],
-      ['kid', LINES.hurtKid3, hum],
-    ],
-    { end },
-  );
-}
-
 // The tower
 
 function lookAtTower(play: Chapter6): void {
@@ -170,35 +140,6 @@ function listenToReeds(play: Chapter6): Line | undefined {
   if (knowsReef && play.WATERGUNPRESO === 1) return undefined;
   play.sound.playIfSilent('0CANNETTE.mp3', 2);
   return knowsReef ? LINES.reedsUnarmed : LINES.reeds;
-}
-
-// The sailor and his boat, at dusk
-
-function talkToSailor(play: Chapter6): void {
-  if (carries(play, 'ITEMBUSSOLA')) {
-    handOverCompass(play, [['sailor', LINES.sailorWaits]]);
-    return;
-  }
-  // He holds out what he has found.
-  strikePose(play, 'acts');
-  if (hasSaid(play, LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
-  else {
-    converse(play, [
-      ['sailor', LINES.mapFound],
-      ['parrot', LINES.settingSail, () => play.sound.playIfSilent('0PARROT.mp3', 2)],
-    ]);
-  }
-}
-
-function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): void {
-  const board = (): void => {
-    play.SALPA = 1;
-    loseItem(play, 'ITEMBUSSOLA');
-    loseItem(play, 'ITEMBOTTIGLIA');
-    // The sailor is heard to the end.
-    busyFor(play, play.boxCloses, () => travel(play, 'MEDUSACITY', 400));
-  };
-  converse(play, [...before, ['sailor', LINES.allAboard]], { end: board });
 }
 
 const isDusk = (play: Chapter6): boolean => play.isDusk;
@@ -281,19 +222,6 @@ export const BEACH: Room<Chapter6> = {
       sound: '0ENTERWATER.mp3',
       shut: putOffSwim,
     }),
-    {
-      on: 'BARCHETTA2',
-      within: 120,
-      name: LINES.nameBoat,
-      act: (play) => (carries(play, 'ITEMBUSSOLA') ? talkToSailor(play) : say(play, LINES.boat)),
-      use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
-    },
-    {
-      on: 'MARINAIO',
-      name: LINES.nameSailor,
-      act: talkToSailor,
-      use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
-    },
     cabin('CHANGINGROOM1'),
     cabin('CHANGINGROOM2'),
     {

@@ -1,24 +1,22 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { SEA_JUMP, track } from '../../content/rooms.ts';
-import { STEP } from '../../engine/clock.ts';
-import { approach, clamp } from '../../engine/geometry.ts';
+import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say, think } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
-import { busyFor } from '../../framework/story/moments.ts';
 import { Dolphin } from './dolphin.ts';
 import { ARENA } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
 import { Octopus } from './octopus.ts';
 import { glitter, HOUR_LIGHT, row, sky, skyRules } from './seaside.ts';
-import { bubbles, shoals, splash, splashes } from './under-water.ts';
+import { bubbles, shoals, splashes } from './under-water.ts';
+import { BOAT, ON_DECK, sailOn, setSail, WATER_LINE } from './voyage.ts';
 import { holdGun, waveRules } from './water-gun.ts';
 
-const WATER_LINE = 275;
 const BED = 6250;
 /** Whoever comes down here meets the dolphin. */
 const MEETING = { x: 4000, y: 1700 };
@@ -43,51 +41,6 @@ function meetDolphin(play: Chapter6): void {
   play.MIDCORAL = 1;
   checkpoint(play, 80);
   play.foes.push(new Dolphin(play));
-}
-
-// The voyage
-
-const isHomeward = (play: Chapter6): boolean => play.isHomeward;
-
-/** The boat, where it will lie at anchor, and what it takes home. */
-const BOAT = [
-  at<Chapter6>('MARINAIO', 552, -58, { z: 1, scale: 0.44, mirrored: true }),
-  at<Chapter6>('BARCHETTA2', 620, WATER_LINE - 340, { z: 2 }),
-  at<Chapter6>('CHIGLIA', 590, WATER_LINE - 10, { z: 3 }),
-  at<Chapter6>('DIAMANTE', 790, 113, { z: 3, scale: 0.5, animation: 2, when: isHomeward }),
-  ...[796, 812, 872, 886].map((x) => at<Chapter6>('BOTTONE', x, 190, { z: 4, scale: 0.6, when: isHomeward })),
-];
-/** On its deck he is as small as the sailor, and one sees the sky. */
-const ON_DECK = { floor: WATER_LINE - 42, scale: 0.44, viewY: 175 };
-/** Where he stands in it, from its left edge. */
-const PLACE = 90;
-/** It comes from so far away, px, at so many in a second. */
-const WAY = 330;
-const SAILS = 130;
-/** The ship's bell, waves, and somebody goes over board. */
-const VOYAGE = 2.9;
-
-function setSail(play: Chapter6): void {
-  for (const part of BOAT) play.laid.get(part)?.set({ x: part.x - WAY });
-  if (play.isHomeward) return;
-  play.sound.play('0SALPA.mp3', 6);
-  busyFor(play, VOYAGE, () => dive(play));
-}
-
-function sailOn(play: Chapter6): void {
-  for (const part of BOAT) {
-    const thing = play.laid.get(part);
-    if (thing) thing.x = approach(thing.x, part.x, SAILS * STEP);
-  }
-  const { avatar, things } = play;
-  if (play.isAboard) avatar.x = things.BARCHETTA2.first!.x + PLACE - avatar.width / 2;
-}
-
-function dive(play: Chapter6): void {
-  play.hasDived = true;
-  play.avatar.y = 250;
-  splash(play, play.avatar.middle[0], WATER_LINE, 1.6);
-  think(play, hasSaid(play, LINES.buoyWarning) ? LINES.dive : LINES.diveUnwarned);
 }
 
 /** Far out in the water: x, y, width. */
@@ -168,7 +121,6 @@ export const DEEP_SEA: Room<Chapter6> = {
       tint: '#e2dcf6',
     }),
     ...BOAT,
-    at('CATENANCORA', 810, WATER_LINE + 30, { z: 1, when: (play) => !play.isAboard }),
     ...WAY_DOWN,
     HOUR_LIGHT,
     ...row('PELODACQUA', 13, { y: WATER_LINE - 10, every: 640, z: 4 }),
