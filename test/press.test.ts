@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { TOO_FAR } from '../src/content/interface.ts';
+import type { RoomName } from '../src/content/rooms.ts';
 import { standIn } from './player.ts';
 
 test('the press after a talk takes the words away, and only the next one is for that person again', () => {
@@ -25,12 +26,15 @@ test('who runs on from a talk means the next press for something else', () => {
   expect(me.scene.named?.thing.name).toBe('TICKET');
 });
 
-test('a right item half a step off is not refused, and stays in his hand', () => {
-  const me = standIn('CHAPTER1', 'HALL', 1010, { story: { items: ['ITEMTICKET'], PROCEDITICKET: 1 } });
-  me.select('ITEMTICKET');
-  me.act();
-  expect(TOO_FAR.map(({ en }) => en)).toContain(me.line);
-  expect(me.scene.selected).toBe('ITEMTICKET');
-  me.useItem('ITEMTICKET', 'MISS');
-  expect(me.scene.items).toEqual([]);
+test('an item stays in his hand where nothing is, and half a step off what wants it is near enough', () => {
+  const holdsTicket = (room: RoomName, x: number) => {
+    const me = standIn('CHAPTER1', room, x, { story: { items: ['ITEMTICKET'], PROCEDITICKET: 1 } });
+    me.select('ITEMTICKET');
+    me.act();
+    return me;
+  };
+  const yard = holdsTicket('RETRO', 1500);
+  expect(TOO_FAR.map(({ en }) => en)).toContain(yard.line);
+  expect(yard.scene.selected).toBe('ITEMTICKET');
+  expect(holdsTicket('HALL', 1010).scene.items).toEqual([]);
 });

@@ -82,7 +82,7 @@ test.each(PLACES)('nothing is out of reach whose name stands there, in $scene $s
         const { named } = me.scene;
         press(me);
         const isRefused = TOO_FAR.some((line) => me.scene.read(line) === me.line);
-        if (isRefused && named?.thing.name === hotspot.on) refused.add(`${room} ${hotspot.on} with ${item}`);
+        if (isRefused && named) refused.add(`${room} ${named.name.en} with ${item}`);
       }
     }
   }

@@ -8,7 +8,7 @@ import { LEFT, type Play, RIGHT } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import { handRules, isPerson, reachFor, turnTo } from './hands.ts';
-import { type InReach, inReach, isWantedNearby } from './reach.ts';
+import { type InReach, inReach } from './reach.ts';
 
 /** A foe this near leaves no time for doors. */
 const PRESSED = 400;
@@ -109,7 +109,7 @@ const usesItem: Taker = (play, { item, found }) => {
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
   else if (useOnSelf && (isWholePrompt || !isWay)) useOnSelf(play);
   else if (isWay) handlesThing(play, { found });
-  else if (!found || isWantedNearby(play, item)) {
+  else if (!found) {
     say(play, inTurn(play, ...TOO_FAR));
     return true;
   } else writeWrongItemLine(play);

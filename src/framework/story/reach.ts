@@ -12,8 +12,8 @@ const REACH = { way: 80, thing: 110 };
 const TOUCH = 40;
 /** So near one can be spoken to. */
 const TALK = 85;
-/** An item that is wanted this much farther away is not refused. */
-const A_STEP = 120;
+/** Whoever holds the right item means what wants it, also when he is this much farther away. */
+const A_STEP = 90;
 /** So much farther seems what is behind him, and so much nearer what is surely meant, px. */
 const BEHIND = 40;
 const MEANT = 45;
@@ -49,8 +49,18 @@ export function reachOf(hotspot: Hotspot<Play>, thing: Thing): number {
   return Math.max(within ?? REACH.way, isWay && !at ? thing.hitBox.width / 2 : 0);
 }
 
-/** `further` is how much longer his arms are than usual. */
-function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | undefined {
+/** Until he walks on, a press is for whom he talks with, or for what he has had his hands on. */
+const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
+  thing === stance?.partner || thing === handles;
+
+/** It has a use for the item, and not just a remark on it. */
+function wants({ use }: Hotspot<Play>, item: ThingName | undefined): boolean {
+  const answer = item && use?.[item];
+  return !!answer && !('isRemark' in answer);
+}
+
+function measure(play: Play, hotspot: Hotspot<Play>, item?: ThingName): InReach | undefined {
+  const further = wants(hotspot, item) ? A_STEP : 0;
   const thing = thingOf(play, hotspot);
   if (!thing || hotspot.when?.(play) === false) return undefined;
   const [x, y] = play.avatar.middle;
@@ -60,12 +70,9 @@ function measure(play: Play, hotspot: Hotspot<Play>, further = 0): InReach | und
   const canTouch = !isStrict(hotspot) && !hotspot.at && Math.abs(height) < REACH.thing;
   const touches = canTouch && gapBetween(play, thing) < (isPerson(thing) ? TALK : TOUCH) + further;
   const isNear = distance <= reachOf(hotspot, thing) + further;
-  return isNear || touches ? { hotspot, thing, distance } : undefined;
+  const staysInReach = !hotspot.at && isAtHand(play, thing);
+  return isNear || touches || staysInReach ? { hotspot, thing, distance } : undefined;
 }
-
-/** Until he walks on, a press is for whom he talks with, or for what he has had his hands on. */
-const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
-  thing === stance?.partner || thing === handles;
 
 /** What he faces seems nearer than what is behind him, and so do people, and the doorway in which he stands. */
 function farness(play: Play, { hotspot, thing, distance }: InReach): number {
@@ -73,12 +80,6 @@ function farness(play: Play, { hotspot, thing, distance }: InReach): number {
   if (hotspot.isWay && distance < DOORWAY) return distance - MEANT;
   if (side !== undefined && side !== play.DIREZIONE) return distance + BEHIND;
   return distance - (!hotspot.at && isPerson(thing) ? MEANT : 0);
-}
-
-/** It has a use for the item, and not just a remark on it. */
-function wants({ use }: Hotspot<Play>, item: ThingName | undefined): boolean {
-  const answer = item && use?.[item];
-  return !!answer && !('isRemark' in answer);
 }
 
 /**
@@ -96,14 +97,6 @@ function rank(play: Play, { hotspot, thing, distance }: InReach, item: ThingName
 /** What answers a press, and gives its name. What is at hand is always in reach. */
 export function inReach(play: Play, item = play.selected): InReach | undefined {
   return play.room?.hotspots
-    .flatMap((hotspot) => {
-      const thing = thingOf(play, hotspot);
-      const staysInReach = !hotspot.at && !!thing && isAtHand(play, thing);
-      return measure(play, hotspot, staysInReach ? Number.POSITIVE_INFINITY : 0) ?? [];
-    })
+    .flatMap((hotspot) => measure(play, hotspot, item) ?? [])
     .sort((a, b) => rank(play, a, item) - rank(play, b, item) || farness(play, a) - farness(play, b))[0];
 }
-
-/** Something a step away wants the item: the idea is right, only his feet are wrong. */
-export const isWantedNearby = (play: Play, item: ThingName): boolean =>
-  !!play.room?.hotspots.some((hotspot) => wants(hotspot, item) && measure(play, hotspot, A_STEP));
