@@ -21,7 +21,7 @@ function measureRules(): void {
   const me = play('CHAPTER1');
   me.wait(5);
   const { PLAFO } = me.scene.things;
-  for (let i = [...me.scene.everything()].length; i < things; i++) PLAFO.create({ x: i * 10 });
+  for (let i = me.scene.everything.size; i < things; i++) PLAFO.create({ x: i * 10 });
   const before = performance.now();
   me.wait(minutes * 60);
   const seconds = (performance.now() - before) / 1000;

@@ -2,8 +2,8 @@ import { Clock, Timers } from './clock.ts';
 import type { Game } from './game.ts';
 import { VIEW } from './geometry.ts';
 import type { Camera, Stage } from './stage.ts';
-import { LAYERS, type Layer, type Thing } from './thing.ts';
-import { type Catalogue, type Group, makeThings, type Things } from './things.ts';
+import { LAYERS, type Layer, type Setting, type Thing } from './thing.ts';
+import { type Catalogue, makeThings, type Things } from './things.ts';
 
 const CENTRE: Camera = { x: VIEW.width / 2, y: VIEW.height / 2 };
 
@@ -25,14 +25,20 @@ export abstract class Scene<Name extends string = string, Sound extends string =
   /** While true nothing moves in the room: its clock, bodies and animations rest. */
   isHalted = false;
   private readonly reached = new Map<string, number>();
-  private readonly groups: Group[];
+  /** Truly private: whoever copies the scene's variables must not take it along. */
+  readonly #everything = new Set<Thing>();
 
   constructor(
     readonly game: Game<Sound>,
     catalogue: Catalogue<Name>,
   ) {
-    this.things = makeThings(catalogue, ({ layer }) => (layer === 'GUI' ? this.clock : this.roomClock));
-    this.groups = Object.values(this.things);
+    const clockFor = ({ layer }: Setting) => (layer === 'GUI' ? this.clock : this.roomClock);
+    this.things = makeThings(catalogue, clockFor, this.#everything);
+  }
+
+  /** All that there is, the oldest first. */
+  get everything(): ReadonlySet<Thing> {
+    return this.#everything;
   }
 
   /** Runs the scene's rules in their order, once a step. */
@@ -48,10 +54,6 @@ export abstract class Scene<Name extends string = string, Sound extends string =
     return last === undefined || last < this.clock.steps - 1;
   }
 
-  *everything(): Iterable<Thing> {
-    for (const group of this.groups) if (group.exists) yield* group;
-  }
-
   step(): void {
     this.clock.steps++;
     if (!this.isHalted) {
@@ -64,7 +66,7 @@ export abstract class Scene<Name extends string = string, Sound extends string =
   private moveBodies(): void {
     const solids: Thing[] = [];
     const moving: Thing[] = [];
-    for (const thing of this.everything()) {
+    for (const thing of this.everything) {
       if (thing.solid) solids.push(thing);
       if (thing.body) moving.push(thing);
     }

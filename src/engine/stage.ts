@@ -13,7 +13,6 @@ export const cornerOf = ({ x, y }: Camera): Point => [x - VIEW.width / 2, y - VI
 /** What others see of the running scene. */
 export interface Stage {
   readonly cameras: Readonly<Record<Layer, Camera>>;
-  /** Everything in the scene, in no order. */
-  everything(): Iterable<Thing>;
+  readonly everything: Iterable<Thing>;
   step(): void;
 }

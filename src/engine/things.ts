@@ -8,6 +8,8 @@ export class Group implements Iterable<Thing> {
   constructor(
     readonly name: string,
     private readonly make: (name: string, setting: Setting) => Thing,
+    /** Everything in the scene. */
+    private readonly all: Set<Thing>,
   ) {}
 
   [Symbol.iterator](): Iterator<Thing> {
@@ -30,9 +32,15 @@ export class Group implements Iterable<Thing> {
     return this.members.at(-1);
   }
 
+  /** The how manieth that was made, from 0, of those that are still there. */
+  nth(place: number): Thing | undefined {
+    return this.members[place];
+  }
+
   create(setting: Setting = {}): Thing {
     const thing = this.make(this.name, setting);
     this.members = [...this.members, thing];
+    this.all.add(thing);
     return thing;
   }
 
@@ -47,7 +55,11 @@ export class Group implements Iterable<Thing> {
 
   /** Takes one of them out of the scene, or all. */
   delete(gone?: Thing): void {
-    for (const thing of this.members) if (!gone || thing === gone) thing.isDeleted = true;
+    for (const thing of this.members) {
+      if (gone && thing !== gone) continue;
+      thing.isDeleted = true;
+      this.all.delete(thing);
+    }
     this.members = gone ? this.members.filter((thing) => thing !== gone) : [];
   }
 
@@ -67,9 +79,11 @@ export interface Catalogue<Name extends string> {
   settingOf(name: Name): Setting | undefined;
 }
 
+/** The groups of a new scene. `all` is kept to hold everything that is in it. */
 export function makeThings<Name extends string>(
   catalogue: Catalogue<Name>,
   clockFor: (setting: Setting) => Clock,
+  all: Set<Thing>,
 ): Things<Name> {
   let serial = 0;
   const make = (name: string, setting: Setting) => {
@@ -77,6 +91,6 @@ export function makeThings<Name extends string>(
     const first = { ...known, ...setting };
     return new Thing(name, catalogue.factsOf(name as Name), clockFor(first), ++serial).set(first);
   };
-  const groups = catalogue.names.map((name) => [name, new Group(name, make)] as const);
+  const groups = catalogue.names.map((name) => [name, new Group(name, make, all)] as const);
   return Object.fromEntries(groups) as Things<Name>;
 }

@@ -50,7 +50,7 @@ const shelfOf = (area: string): SceneClass =>
 
     /** Movements that run once are shown again and again. */
     rules(): void {
-      for (const thing of this.everything()) if (thing.animationIsOver) thing.startAnimation();
+      for (const thing of this.everything) if (thing.animationIsOver) thing.startAnimation();
     }
   };
 

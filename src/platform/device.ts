@@ -33,7 +33,7 @@ export function serve(device: Device): void {
     navigator.vibrate?.(device.vibration);
     device.vibration = 0;
   }
-  if (!isPressFresh()) return;
+  if ((!device.wantsFullScreen && !device.link) || !isPressFresh()) return;
   if (device.wantsFullScreen) {
     device.wantsFullScreen = false;
     void fillScreen();

@@ -1,4 +1,4 @@
-import { Container, isWebGLSupported, WebGLRenderer } from 'pixi.js';
+import { Container, isWebGLSupported, Ticker, WebGLRenderer } from 'pixi.js';
 import { clamp, type Point, VIEW } from '../engine/geometry.ts';
 import type { Stage } from '../engine/stage.ts';
 import { LAYERS, type Layer, type Thing } from '../engine/thing.ts';
@@ -14,6 +14,7 @@ export class Screen {
   private readonly layers = {} as Record<Layer, Container>;
   private readonly views = new Map<Thing, ThingView>();
   private scene?: Stage;
+  private hidesPointer = false;
 
   private constructor(
     private readonly renderer: WebGLRenderer,
@@ -28,6 +29,8 @@ export class Screen {
   static async open(frame: HTMLElement, gallery: Gallery, background = '#000000'): Promise<Screen> {
     if (!isWebGLSupported()) throw new Error('There is no WebGL.');
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
+    // The library tidies up with each picture of the game, and asks the browser for none of its own.
+    Ticker.system.autoStart = false;
     // What would be fetched here serves presses, pages and filters of the library, which the game does without.
     const skipExtensionImports = true;
     await renderer.init({
@@ -70,6 +73,8 @@ export class Screen {
 
   /** Hides the system's pointer while the game draws one of its own. */
   set hasOwnPointer(hides: boolean) {
+    if (hides === this.hidesPointer) return;
+    this.hidesPointer = hides;
     this.renderer.canvas.style.cursor = hides ? 'none' : '';
   }
 
@@ -79,6 +84,7 @@ export class Screen {
     this.scene = scene;
     if (scene) this.follow(scene);
     this.renderer.render(this.stage);
+    Ticker.system.update();
   }
 
   private clear(): void {
@@ -92,7 +98,7 @@ export class Screen {
       const { x, y } = scene.cameras[name];
       this.layers[name].position.set(VIEW.width / 2 - x, VIEW.height / 2 - y);
     }
-    for (const thing of scene.everything()) {
+    for (const thing of scene.everything) {
       let view = this.views.get(thing);
       if (!view) {
         view = new ThingView(thing, this.gallery);

@@ -4,16 +4,10 @@ import type { Camera } from '../engine/stage.ts';
 import type { Thing, Words } from '../engine/thing.ts';
 import type { Gallery, Piece } from './gallery.ts';
 import { layWords } from './lettering.ts';
+import { Vista } from './vista.ts';
 
 /** Room beyond the view in which a thing is still drawn, for pictures that reach out of their box. */
 const REACH = 200;
-
-interface Lagging {
-  sprite: Sprite;
-  x: number;
-  middle: number;
-  rate: number;
-}
 
 /** Shows one thing. It only touches what has changed since the last picture. */
 export class ThingView {
@@ -22,31 +16,32 @@ export class ThingView {
   private frame = '';
   /** The body holds nothing but the sprites of the frame. */
   private isFlat = false;
-  private written = '';
+  private readonly words = new Container<Text>();
+  /** What stands there now. The rules never change words in place. */
+  private written: Partial<Pick<Thing, 'text' | 'lettering' | 'captions'> & { resolution: number }> = {};
   private tint = '';
-  private texts: Text[] = [];
-  private lagging: Lagging[] = [];
+  private vistas: Vista[] = [];
   private plate?: NineSliceSprite;
 
   constructor(
     private readonly thing: Thing,
     private readonly gallery: Gallery,
   ) {
-    this.root.addChild(this.body);
+    this.root.addChild(this.body, this.words);
   }
 
   update(camera: Camera, resolution: number): void {
     const { thing, root } = this;
-    root.visible = thing.visible && thing.opacity > 0 && this.isInView(camera);
+    // What has faded is still drawn: a glint that comes again must not have the whole picture put together anew.
+    root.visible = thing.visible && this.isInView(camera);
     if (!root.visible) return;
     root.alpha = Math.min(1, thing.opacity / 255);
     root.zIndex = thing.z + thing.serial * 1e-6;
     this.showFrame();
     this.place();
     this.write(resolution);
-    for (const { sprite, x, middle, rate } of this.lagging) {
-      sprite.x = x + (camera.x - thing.x - middle) * (1 - rate);
-    }
+    if (this.words.children.length) this.words.position.set(thing.x, thing.y);
+    for (const vista of this.vistas) vista.follow(camera.x - thing.x);
   }
 
   private isInView(camera: Camera): boolean {
@@ -66,45 +61,36 @@ export class ThingView {
     this.tint = thing.tint;
     const pieces = gallery.frame(thing.name, thing.animation, thing.frameShown);
     const { corner, sign = corner } = gallery.picture(thing.name) ?? {};
-    const isFlat = !!pieces && !corner && pieces.every(({ behind }) => !behind);
+    const isFlat = !!pieces && !corner;
     if (!isFlat || !this.isFlat) this.empty();
     this.isFlat = isFlat;
     if (isFlat) this.layFlat(pieces);
     else if (pieces && corner && sign) this.buildPlate(pieces[0], corner, sign);
-    else if (pieces) this.buildWithWindows(pieces);
     else if (import.meta.env.DEV && thing.facts) this.buildMissing();
   }
 
   private empty(): void {
     for (const child of this.body.removeChildren()) child.destroy({ children: true });
-    this.lagging = [];
+    this.endVistas();
     this.plate = undefined;
   }
 
-  /** Most frames are sprites over each other; they take the sprites of the frame before. */
+  /** Frames are sprites over each other. They take the sprites of the frame before. */
   private layFlat(pieces: readonly Piece[]): void {
     const { children } = this.body;
     while (children.length > pieces.length) children[children.length - 1].destroy();
     while (children.length < pieces.length) this.body.addChild(new Sprite());
-    for (const [i, piece] of pieces.entries()) this.laySprite(children[i] as Sprite, piece);
+    this.endVistas();
+    for (const [i, piece] of pieces.entries()) {
+      const sprite = children[i] as Sprite;
+      this.laySprite(sprite, piece);
+      if (piece.behind) this.vistas.push(new Vista(sprite, piece));
+    }
   }
 
-  private buildWithWindows(pieces: readonly Piece[]): void {
-    let window: { of: Piece['behind']; container: Container } | undefined;
-    for (const piece of pieces) {
-      const sprite = new Sprite();
-      this.laySprite(sprite, piece);
-      const { behind } = piece;
-      if (!behind) {
-        window = undefined;
-        this.body.addChild(sprite);
-        continue;
-      }
-      if (!window || !isSameWindow(window.of, behind))
-        window = { of: behind, container: this.cutWindow(behind) };
-      window.container.addChild(sprite);
-      this.lagging.push({ sprite, x: sprite.x, middle: behind.x + behind.width / 2, rate: behind.rate });
-    }
+  private endVistas(): void {
+    for (const vista of this.vistas) vista.end();
+    this.vistas = [];
   }
 
   /** For developers: a picture or animation that nobody has drawn shows as a box with its name. */
@@ -113,15 +99,6 @@ export class ThingView {
     const box = new Graphics().rect(0, 0, width, height).fill({ color: '#d13fa0', alpha: 0.35 });
     const style = { fontSize: 18, fill: '#ffffff', stroke: { color: '#000000', width: 4 } };
     this.body.addChild(box, new Text({ text: `${name} ${animation}`, style }));
-  }
-
-  /** What lies behind a window shows only inside it. */
-  private cutWindow({ x, y, width, height }: NonNullable<Piece['behind']>): Container {
-    const container = new Container();
-    const mask = new Graphics().rect(x, y, width, height).fill('#ffffff');
-    container.mask = mask;
-    this.body.addChild(mask, container);
-    return container;
   }
 
   private laySprite(
@@ -169,24 +146,19 @@ export class ThingView {
   }
 
   private write(resolution: number): void {
-    const { x, y, text, lettering, captions } = this.thing;
+    const { text, lettering, captions } = this.thing;
+    const { words, written } = this;
+    const isNew = text !== written.text || lettering !== written.lettering || captions !== written.captions;
+    if (!isNew && resolution === written.resolution) return;
+    this.written = { text, lettering, captions, resolution };
     const all: Words[] = text && lettering ? [{ ...lettering, text }, ...captions] : captions;
-    if (!all.length && !this.texts.length) return;
-    for (const shown of this.texts) shown.parent?.position.set(x, y);
-    const written = `${resolution}${all.map((words) => Object.values(words).join()).join('|')}`;
-    if (written === this.written) return;
-    this.written = written;
-    const holder = this.texts[0]?.parent ?? this.root.addChild(new Container());
-    while (this.texts.length > all.length) this.texts.pop()?.destroy();
-    while (this.texts.length < all.length) this.texts.push(holder.addChild(new Text()));
-    for (const [i, words] of all.entries()) layWords(this.texts[i], words, resolution);
-    holder.position.set(x, y);
+    while (words.children.length > all.length) words.children[all.length].destroy();
+    while (words.children.length < all.length) words.addChild(new Text());
+    for (const [i, each] of all.entries()) layWords(words.children[i], each, resolution);
   }
 
   destroy(): void {
+    this.endVistas();
     this.root.destroy({ children: true });
   }
 }
-
-const isSameWindow = (a: Piece['behind'], b: Piece['behind']): boolean =>
-  a?.x === b?.x && a?.y === b?.y && a?.width === b?.width;

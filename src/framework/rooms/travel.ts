@@ -73,7 +73,7 @@ export function travelRules(play: Play): void {
 /** Everything that belongs to a room stands outside the interface; only Tolvan comes along. */
 function clearRoom(play: Play): void {
   play.room?.leave?.(play);
-  for (const thing of [...play.everything()]) {
+  for (const thing of play.everything) {
     if (thing.layer !== 'GUI' && thing !== play.avatar) play.things[thing.name as ThingName].delete(thing);
   }
   play.sound.stopLoops();

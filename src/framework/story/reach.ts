@@ -27,10 +27,8 @@ export interface InReach {
   distance: number;
 }
 
-export function thingOf(play: Play, { on, nth }: Hotspot<Play>): Thing | undefined {
-  const things = [...play.things[on]];
-  return nth === undefined ? things[0] : things[nth];
-}
+export const thingOf = (play: Play, { on, nth = 0 }: Hotspot<Play>): Thing | undefined =>
+  play.things[on].nth(nth);
 
 /** Between his body and the picture of a thing, along the room. */
 function gapBetween(play: Play, thing: Thing): number {
