@@ -1,6 +1,17 @@
 // Tolvan in swimming trunks.
 import type { Area } from '../core/picture.ts';
-import { acts, avatarPicture, bends, brakes, isHurt, jumps, runs, stands, walks } from '../figure/avatar.ts';
+import {
+  acts,
+  avatarPicture,
+  bends,
+  brakes,
+  isHurt,
+  isHurtInAir,
+  jumps,
+  runs,
+  stands,
+  walks,
+} from '../figure/avatar.ts';
 import { firesInWater, firesOnLand, rakes, remarks, swims } from '../figure/beach-moves.ts';
 
 const beach = { costume: 'beach' } as const;
@@ -21,6 +32,7 @@ const area: Area = {
       10: firesInWater(),
       11: remarks(),
       12: brakes(beach),
+      13: isHurtInAir(beach),
     }),
   },
 };

@@ -8,6 +8,7 @@ import {
   climbs,
   handsUp,
   isHurt,
+  isHurtInAir,
   jumps,
   looksUp,
   repairsMachine,
@@ -31,6 +32,7 @@ const area: Area = {
       25: runs(),
       29: jumps(),
       40: isHurt(),
+      47: isHurtInAir(),
     }),
   },
 };

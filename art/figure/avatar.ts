@@ -214,6 +214,12 @@ function inTheAir({ nearArm, farArm, lean, face, hair }: Pose): Pose {
   return pose({ nearArm, farArm, lean: lean * 0.6, face, hair }, POSES.jump);
 }
 
+/** Struck in the air: no ground is under him. */
+export const isHurtInAir = (look: Look = {}): Animation => {
+  const moments = hurts().map((moment) => ({ ...moment, shown: inTheAir(moment.shown) }));
+  return once(0.6, moments, { ...look, inAir: true });
+};
+
 interface Swing {
   held: string;
   /** From the grip to the far end, in figure units. */

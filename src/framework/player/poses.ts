@@ -45,11 +45,11 @@ export function endPose(play: Play): void {
 
 function numberOf(play: Play, name: PoseName): number {
   const facts = factsOf(play, name);
-  const { body } = play.avatar;
-  if (facts.air !== undefined && body && !body.onFloor) return facts.air;
-  if (facts.water !== undefined && isInWater(play)) return facts.water;
   const clothes = clothesOf(play);
-  return (clothes === 'coat' && facts.coat) || (clothes === 'clown' && facts.clown) || facts.plain;
+  const disguised = (clothes === 'coat' && facts.coat) || (clothes === 'clown' && facts.clown);
+  if (disguised) return disguised;
+  if (facts.air !== undefined && !play.avatar.body?.onFloor) return facts.air;
+  return (isInWater(play) && facts.water) || facts.plain;
 }
 
 /** Whether the walk buttons move him now. A step may end the pose that he holds. */
