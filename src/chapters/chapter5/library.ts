@@ -175,12 +175,7 @@ export const LIBRARY: Room<Chapter5> = {
     door('PORTALABINLIB', LINES.nameLab, ['LABORATORI', 'PORTALIBRERIA'], { sound: '0STEPS.mp3' }),
     icon('ICONAF', LINES.nameIconF),
     { on: 'LAVAGNA', name: LINES.nameBlackboard, act: readBoard },
-    {
-      on: 'LIBROFISICO',
-      when: (play) => play.LIBROPRESO === 0,
-      name: LINES.nameBook,
-      act: takeBook,
-    },
+    { on: 'LIBROFISICO', when: (play) => play.LIBROPRESO === 0, name: LINES.nameBook, act: takeBook },
     {
       on: 'LIBRERIA',
       name: LINES.nameBookcase,
