@@ -574,14 +574,6 @@ export const CHAPTER4 = {
     en: 'No worms in there: nobody has left them anything. Worms want earth.',
     it: 'Qui niente vermi: non gli hanno lasciato niente. I vermi vogliono la terra.',
   },
-  cellDoorIron: {
-    en: 'No card reader here. In its cells ZIDAVEZ still believes in iron and keys.',
-    it: 'Qui niente lettore. Nelle celle la ZIDAVEZ crede ancora nel ferro e nelle chiavi.',
-  },
-  keyIsQuieter: {
-    en: 'I could break it down. Or I could use the key, like a civilized person.',
-    it: 'Potrei sfondarla. Oppure usare la chiave, come una persona educata.',
-  },
   keyForDoor: {
     en: "The key fits the cell door, over there on the right. It doesn't fit Zuro.",
     it: 'La chiave va nella porta della cella, lì a destra. In Zuro non entra.',

@@ -47,31 +47,18 @@ interface CellDoor {
 }
 
 /** The key is asked for once; then he turns it without being told. */
-function cellDoor(on: ThingName, { leadsTo, unlocked, shut }: CellDoor): Hotspot<Chapter4>[] {
-  const isUnlocked = (play: Chapter4) => play[unlocked] === 1;
-  const open = door<Chapter4>(on, LINES.nameCellDoor, leadsTo, {
+const cellDoor = (on: ThingName, { leadsTo, unlocked, shut }: CellDoor): Hotspot<Chapter4> =>
+  door(on, LINES.nameCellDoor, leadsTo, {
+    when: isOut,
     sound: '0PORTAXELLA.mp3',
-    when: isUnlocked,
-  });
-  return [
-    open,
-    {
-      on,
-      when: (play) => isOut(play) && !isUnlocked(play),
-      name: LINES.nameCellDoor,
-      act: unlessGuarded(examine(shut, { sound: LOCKED_SOUND, channel: 6 })),
-      use: {
-        ITEMCHIAVEPRIG: unlessGuarded((play) => {
-          play[unlocked] = 1;
-          open.act?.(play, play.things[on].first!);
-        }),
-        ITEMTESSERAVIOLA: examine(LINES.cellDoorIron),
-        ITEMPALA: examine(LINES.keyIsQuieter),
-        ITEMPICCONE: examine(LINES.keyIsQuieter),
-      },
+    shut(play) {
+      if (guardLives(play)) return aboutGuard(play);
+      if (play[unlocked] === 1) return undefined;
+      play.sound.play(LOCKED_SOUND, 6);
+      return shut;
     },
-  ];
-}
+    key: ['ITEMCHIAVEPRIG', (play) => (play[unlocked] = guardLives(play) ? 0 : 1)],
+  });
 
 // The leg trap
 
@@ -241,7 +228,7 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     act: examine((play) => (gunIsOff(play) ? LINES.cameraStill : LINES.watched)),
   },
   { on: 'ALERTCROC', within: 150, when: isOut, name: LINES.nameWarning, act: examine(LINES.warningSign) },
-  ...cellDoor('PORTACELLA', {
+  cellDoor('PORTACELLA', {
     leadsTo: ['CELLASX', 'PORTACELLAIN'],
     unlocked: 'ownCellUnlocked',
     shut: LINES.ownDoorShut,
@@ -277,7 +264,7 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     act: talkToZuro,
     use: { ITEMVERMI: (play) => talk(play, 'zuro', LINES.zuroNotHungry) },
   },
-  ...cellDoor('PORTACELLADX', {
+  cellDoor('PORTACELLADX', {
     leadsTo: ['CELLADX', 'PORTACELLA2DX'],
     unlocked: 'zurosCellUnlocked',
     shut: LINES.zuroDoorShut,

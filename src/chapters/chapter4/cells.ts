@@ -107,20 +107,15 @@ function feedOwl(play: Chapter4): void {
 // Doors
 
 /** It has shut behind him. Once he has said what opens it, he turns the key without being told. */
-function wayOut(on: ThingName, door: ThingName, shut: Line): Hotspot<Chapter4> {
+function wayOut(on: ThingName, outside: ThingName, shut: Line): Hotspot<Chapter4> {
   const leave = (play: Chapter4) =>
-    travel(play, 'SECURITY1', door, { facing: RIGHT, sound: '0PORTAXELLA.mp3' });
+    travel(play, 'SECURITY1', outside, { facing: RIGHT, sound: '0PORTAXELLA.mp3' });
+  const rattle = examine(shut, { sound: LOCKED_SOUND, channel: 6 });
   return {
     on,
     name: LINES.nameCellDoor,
     isWay: true,
-    act(play) {
-      if (hasSaid(play, shut)) leave(play);
-      else {
-        play.sound.play(LOCKED_SOUND, 6);
-        say(play, shut);
-      }
-    },
+    act: (play) => (hasSaid(play, shut) ? leave(play) : rattle(play)),
     use: { ITEMCHIAVEPRIG: leave },
   };
 }
