@@ -1,6 +1,6 @@
 import { CHAPTER_TITLES, INTERFACE } from '../../content/interface.ts';
 import type { ThingName } from '../../content/things.ts';
-import { VIEW } from '../../engine/geometry.ts';
+import { approach, VIEW } from '../../engine/geometry.ts';
 import { widthOf } from '../../engine/letters.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
@@ -15,6 +15,8 @@ const COVER_STEP_QUICK = 5;
 const CARD_SECONDS = 10;
 const CARD_SECONDS_AT_LEAST = 5;
 const CARD_SECONDS_QUICK = 2.5;
+/** So fast the energy bar, which has swollen as he got help, comes back to its size. */
+const SHRINKS = 0.012;
 /** What is said about saving, with which look of the plate, and how long. */
 const SAVED = { line: INTERFACE.saved, look: 0, seconds: 2.5 };
 const NOT_SAVED = { line: INTERFACE.notSaved, look: 1, seconds: 8 };
@@ -90,6 +92,7 @@ function showEnergy(play: Play): void {
   const { ENERGYA } = play.things;
   if (play.hasControl) ENERGYA.set({ visible: true });
   ENERGYA.set({ animation: Math.min(play.ENERGYATOLVAN, NO_ENERGY) });
+  for (const bar of ENERGYA) bar.scale = approach(bar.scale, 1, SHRINKS);
 }
 
 /**

@@ -11,6 +11,8 @@ const BLINK = 0.1;
 const CARD_DELAY = 1;
 const ALARM_CHANNEL = 33;
 const POWER_UP_REACH = 200;
+/** The bar swells as it fills up, so that one looks there in the middle of a fight. */
+const REFILLED = 1.4;
 /** Px in a step. */
 const FLIES = 16;
 const POWER_UP_DISTANCE = 400;
@@ -99,6 +101,7 @@ function takePowerUp(play: Play): void {
     can.y = approach(can.y, y - can.height / 2, FLIES);
     if (distance(can.middle, [x, y]) > FLIES) continue;
     play.ENERGYATOLVAN = Math.max(0, play.ENERGYATOLVAN - 2);
+    play.things.ENERGYA.set({ scale: REFILLED });
     play.ASSORBIPOWERUP = 1;
     play.sound.play('0POWERUP2.mp3', 17);
     POWERUP.delete(can);
