@@ -86,8 +86,9 @@ function farness(play: Play, { hotspot, thing, distance }: InReach): number {
  */
 function rank(play: Play, { hotspot, thing, distance }: InReach, item: ThingName | undefined): number {
   if (hotspot.first) return 0;
-  const standsAt = distance < DOORWAY && (hotspot.isWay || (item && hotspot.use?.[item]));
-  if (wants(hotspot, item) || (item && standsAt)) return 1;
+  const standsThere = distance < DOORWAY || isAtHand(play, thing);
+  const answers = item && (hotspot.isWay || hotspot.use?.[item]);
+  if (wants(hotspot, item) || (standsThere && answers)) return 1;
   if (isAtHand(play, thing)) return 2;
   return hotspot.last || hotspot.isMute?.(play) ? 4 : 3;
 }
