@@ -13,6 +13,10 @@ import type { Hotspot } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import type { Chapter3 } from './memory.ts';
 
+/** How far Tolvan has followed the guard's orders. */
+const AT_READER = 3;
+const LEAVES = 4;
+
 /** Looks of the guard. */
 const STANDS = 0;
 const WALKS = 1;
@@ -45,7 +49,7 @@ type Evidence = keyof typeof ON_FLOOR;
 export const EVIDENCE = Object.keys(ON_FLOOR) as Evidence[];
 
 const orderInForce = (play: Chapter3): Line => {
-  if (play.ARRESTO === 4) return LINES.order4;
+  if (play.ARRESTO === LEAVES) return LINES.order4;
   if (play.POSATE === 1) return play.laidDown.length === 3 ? LINES.guardPocket : LINES.order2;
   return play.ALLONFLOOR === 1 ? LINES.order3 : LINES.order1;
 };
@@ -130,7 +134,7 @@ function guardWalk(play: Chapter3): void {
   }
   const gap = Math.abs(player - x);
   if (searches && gap < 100) catchPlayer(play);
-  const distance = play.ARRESTO === 4 ? LEAVES_ROOM : KEEPS_AWAY;
+  const distance = play.ARRESTO === LEAVES ? LEAVES_ROOM : KEEPS_AWAY;
   const walks = gap > (searches ? 0 : distance);
   guard.animation = walks ? WALKS : STANDS;
   if (walks) guard.x = approach(guard.x, player - 100, SPEED);
@@ -152,27 +156,27 @@ function holdHandsUp(play: Chapter3): void {
   if (isWatched && play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
 }
 
+/** Once he has done what he was told, and has heard it to the end, comes the next order. */
 export function arrestRules(play: Chapter3): void {
   if (play.ARRESTO === 0) return;
   const { avatar } = play;
-  const [x] = avatar.middle;
-  const isNear = (place: number, within: number) => Math.abs(x - place) < within;
+  const isNear = (place: number, within: number) => Math.abs(avatar.middle[0] - place) < within;
   if (!play.hasControl && play.ARRESTO === 1 && play.MORTO === 0) backOff(play);
   guardWalk(play);
   holdHandsUp(play);
   if (avatar.body?.isMoving) play.timers.restart('fermo');
-  const hasStopped = play.ALLONFLOOR === 0 && play.POSATE === 0 && play.isFree && isNear(GATE, 150);
-  if (play.ARRESTO === 1 && hasStopped) {
-    if (!isRead(play)) return;
-    play.POSATE = 1;
-    shout(play);
-  } else if (play.ARRESTO === 1 && play.ALLONFLOOR === 1 && isNear(READER, 200)) play.ARRESTO = 3;
-  else if (play.ARRESTO === 3) {
-    if (play.timers.read('fermo') < 3 || !isRead(play)) return;
-    play.ARRESTO = 4;
-    shout(play);
-  } else if (play.ARRESTO === 4 && play.ALLONFLOOR === 1 && isNear(LIFT_DOOR, 100)) {
+  if (play.ARRESTO === LEAVES) {
+    if (!isNear(LIFT_DOOR, 100)) return;
     play.ALLONFLOOR = 2;
     endChapter(play);
+  } else if (play.ARRESTO === AT_READER) {
+    if (play.timers.read('fermo') < 3 || !isRead(play)) return;
+    play.ARRESTO = LEAVES;
+    shout(play);
+  } else if (play.ALLONFLOOR === 1) {
+    if (isNear(READER, 200)) play.ARRESTO = AT_READER;
+  } else if (play.POSATE === 0 && play.isFree && isNear(GATE, 150) && isRead(play)) {
+    play.POSATE = 1;
+    shout(play);
   }
 }
