@@ -433,6 +433,16 @@ test('the second blob does not come again', () => {
   expect(scene.things.BLOB2.exists).toBe(false);
 });
 
+test.each([
+  { from: 'LABHALL', x: 1600, to: 'LABORATORI' },
+  { from: 'TECHE2', x: 1920, to: 'TECHE1' },
+] as const)('a door opens as soon as he touches it: from $from to $to', ({ from: room, x, to }) => {
+  const me = standIn('CHAPTER5', room, x, { progress: 40 });
+  me.wait(0.5);
+  me.act();
+  me.arrive(to);
+});
+
 test('Freedom comes along even if the last monster was left alive', () => {
   const me = from(70);
   enterRoom(me.scene, 'TECHE1', 300);
