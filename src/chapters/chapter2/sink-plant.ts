@@ -82,7 +82,7 @@ const holdsBlade = (play: Chapter2): boolean => weaponOf(play, play.selected) ==
 /** The plant in the sink: the knife cuts off its hand, and later the scalpel the rest. */
 export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
   /** The second of the room since which he stands at the door without a slash. */
-  private restsSince = 0;
+  private restsSince = this.play.roomClock.seconds;
 
   constructor(play: Chapter2) {
     super(
