@@ -270,6 +270,17 @@ test.each([
   expect(me.scene.items).not.toContain(item);
 });
 
+test('whoever jumps up the empty tower is seen', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'SPIAGGIA', 'TORRETTACONTR', { story: { CERCACREMA: 1 } });
+  me.use('TORRETTACONTR');
+  expect(me.line).toBe(LINES.towerEmpty.en);
+  me.jump();
+  me.step(15);
+  me.act();
+  expect(me.line).toBe(LINES.towerWhistle.en);
+  expect(me.sounds).toContain('0FISCHIETTO.mp3');
+});
+
 test.each([
   ['CROISSANT', 'BUY CROISSANT'],
   ['NEGOZIANTE', 'BUY'],

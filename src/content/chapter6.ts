@@ -293,8 +293,8 @@ export const CHAPTER6 = {
     it: 'Ancora nessuna notizia. Sono arrivato solo stamattina.',
   },
   mapFound: {
-    en: "What's that in your hand, lad? By all the winds, you've found the treasure map! Get yourself a compass, and we set sail. I'll wait here on the beach.",
-    it: "Che cos'hai lì in mano? Per tutti i venti, hai trovato la mappa del tesoro! Procurati una bussola, ragazzo, e si salpa. Io ti aspetto qui in spiaggia.",
+    en: "What's that bottle you've got there, lad? By all the winds, you've found the treasure map! Get yourself a compass, and we set sail. I'll wait here on the beach.",
+    it: 'Che bottiglia è, quella? Per tutti i venti, hai trovato la mappa del tesoro! Procurati una bussola, ragazzo, e si salpa. Io ti aspetto qui in spiaggia.',
   },
   lighthouse: {
     en: "The lighthouse. Something is climbing up it, and it isn't the keeper.",

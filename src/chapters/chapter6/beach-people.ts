@@ -15,7 +15,7 @@ import type { Chapter6 } from './memory.ts';
 // The girl
 
 function talkToGirl(play: Chapter6): void {
-  if (play.CREMASOLARECONS === 1) hearThanks(play);
+  if (play.isSearchOver) hearThanks(play);
   else if (carries(play, 'ITEMCREMA')) returnSunscreen(play, [['sunbather', LINES.girlSeesTube]]);
   else {
     converse(play, [
@@ -52,20 +52,20 @@ const apologise = (play: Chapter6): void => {
 
 function talkToLifeguard(play: Chapter6): void {
   if (!play.isDay) strikePose(play, 'acts');
-  else if (play.CREMASOLARECONS === 1) {
+  else if (play.isSearchOver) {
     converse(play, [
       ['tolvan', LINES.shellsGreeting],
       ['lifeguard', LINES.buoyAdvice],
     ]);
   } else if (carries(play, 'ITEMCREMA')) say(play, LINES.tubeFirst);
-  else if (play.BINCONSOKPRENDIRAST === 1) {
+  else if (play.mayTakeRake) {
     converse(play, [
       ['tolvan', LINES.kidWorry],
       ['lifeguard', LINES.rakeAdvice],
     ]);
   } else {
     converse(play, [
-      ['tolvan', play.CERCACREMA === 1 ? LINES.askSunscreen : LINES.greeting],
+      ['tolvan', play.isSearching ? LINES.askSunscreen : LINES.greeting],
       ['lifeguard', LINES.lifeguardSorry, () => apologise(play)],
     ]);
   }
@@ -114,13 +114,8 @@ export function askForKid(play: Chapter6): void {
 // The sailor and his boat, at dusk
 
 function talkToSailor(play: Chapter6): void {
-  if (carries(play, 'ITEMBUSSOLA')) {
-    handOverCompass(play, [['sailor', LINES.sailorWaits]]);
-    return;
-  }
-  // He holds out what he has found.
-  strikePose(play, 'acts');
-  if (hasSaid(play, LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
+  if (carries(play, 'ITEMBUSSOLA')) handOverCompass(play, [['sailor', LINES.sailorWaits]]);
+  else if (hasSaid(play, LINES.mapFound)) talk(play, 'sailor', LINES.mapFound);
   else {
     converse(play, [
       ['sailor', LINES.mapFound],
@@ -144,7 +139,7 @@ function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): vo
 
 /** He greets them, or asks for the sunscreen; once it has turned up they have the word. */
 function approach(play: Chapter6, speaker: Speaker, [before, meanwhile, after]: readonly Line[]): void {
-  const isSearching = play.CERCACREMA === 1;
+  const { isSearching } = play;
   if (play.hasTurnedUp) talk(play, speaker, after);
   else {
     converse(play, [

@@ -39,7 +39,7 @@ const openDoor = (play: Chapter6, thing: Thing): void => toggle(play, thing, '0P
 const restroom = (on: ThingName): Hotspot<Chapter6> => ({
   on,
   name: LINES.nameRestroom,
-  act: (play, thing) => (play.CERCACREMA === 1 ? openDoor(play, thing) : say(play, LINES.restroomLatch)),
+  act: (play, thing) => (play.isSearching ? openDoor(play, thing) : say(play, LINES.restroomLatch)),
 });
 
 const lookAtCabin = (play: Chapter6): void =>
@@ -48,7 +48,7 @@ const lookAtCabin = (play: Chapter6): void =>
 const cabin = (on: ThingName): Hotspot<Chapter6> => ({
   on,
   name: LINES.nameCabin,
-  act: (play, thing) => (play.CERCACREMA === 1 ? openDoor(play, thing) : lookAtCabin(play)),
+  act: (play, thing) => (play.isSearching ? openDoor(play, thing) : lookAtCabin(play)),
 });
 
 /** The binoculars lie on the floor of the third one. */
@@ -56,7 +56,7 @@ const isInSight = (play: Chapter6): boolean =>
   play.BINOCOLOPRESO === 0 && play.things.CHANGINGROOM3.first?.animation === 1;
 
 function searchThirdCabin(play: Chapter6, door: Thing): void {
-  if (play.CERCACREMA === 0) lookAtCabin(play);
+  if (!play.isSearching) lookAtCabin(play);
   else if (isInSight(play)) {
     play.BINOCOLOPRESO = 1;
     takeItem(play, 'ITEMBINOCOLO');
@@ -94,18 +94,17 @@ function takeShower(play: Chapter6): void {
 // The tower
 
 function lookAtTower(play: Chapter6): void {
-  const isOffered = play.BINCONSOKPRENDIRAST === 1;
-  const isSearching = play.CERCACREMA === 1 && !isOffered;
-  if (isOffered && play.RASTRELLOPRESO === 0) takeRake(play);
-  else if (isSearching && !play.avatar.body?.onFloor) {
+  const { isSearching, mayTakeRake } = play;
+  if (mayTakeRake && play.RASTRELLOPRESO === 0) takeRake(play);
+  else if (isSearching && !mayTakeRake && !play.avatar.body?.onFloor) {
     // Nobody jumps at the tower unseen.
     play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
     talk(play, 'lifeguard', LINES.towerWhistle);
   } else {
     strikePose(play, 'looksUp');
-    const line = isSearching ? LINES.towerEmpty : LINES.towerFlag;
+    const line = isSearching && !mayTakeRake ? LINES.towerEmpty : LINES.towerFlag;
     // The rake hangs there for all to see.
-    say(play, isOffered ? line : inTurn(play, line, LINES.rakeNotMine));
+    say(play, mayTakeRake ? line : inTurn(play, line, LINES.rakeNotMine));
   }
 }
 
@@ -130,9 +129,9 @@ function askForCoins(play: Chapter6): Line | undefined {
 }
 
 function putOffSwim(play: Chapter6): Line | undefined {
-  if (play.CREMASOLARECONS === 1) return undefined;
+  if (play.isSearchOver) return undefined;
   if (carries(play, 'ITEMCREMA')) return LINES.seaGirlFirst;
-  return play.CERCACREMA === 1 ? LINES.seaNoSunscreen : LINES.seaLater;
+  return play.isSearching ? LINES.seaNoSunscreen : LINES.seaLater;
 }
 
 function listenToReeds(play: Chapter6): Line | undefined {

@@ -91,6 +91,21 @@ export abstract class Chapter6 extends Chapter {
     return this.MIDCORAL === 2;
   }
 
+  /** He opens doors and asks people. */
+  get isSearching(): boolean {
+    return this.CERCACREMA === 1;
+  }
+
+  /** The lifeguard has offered it. */
+  get mayTakeRake(): boolean {
+    return this.BINCONSOKPRENDIRAST === 1;
+  }
+
+  /** The girl is safe from the sun. */
+  get isSearchOver(): boolean {
+    return this.CREMASOLARECONS === 1;
+  }
+
   /** The sunscreen lies there, or he has it, or the girl. */
   get hasTurnedUp(): boolean {
     return this.CREMASOLAREPRESA === 1 || this.things.CREMASOLARE.exists;

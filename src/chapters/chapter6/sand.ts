@@ -63,10 +63,10 @@ interface Dune {
   when(play: Chapter6): boolean;
 }
 
-const isLost = (play: Chapter6): boolean => play.CREMASOLARECONS === 0;
+const isLost = (play: Chapter6): boolean => !play.isSearchOver;
 /** He has been digging again. Whoever has just found the coins can go on raking. */
 const isNew = (play: Chapter6): boolean =>
-  !isLost(play) && (!COINS.isTaken(play) || play.raked.has('DUNETTE9'));
+  play.isSearchOver && (!COINS.isTaken(play) || play.raked.has('DUNETTE9'));
 
 const DUNES: readonly Dune[] = [
   { name: 'DUNETTE1', x: 4800, when: isLost },
@@ -78,7 +78,7 @@ const DUNES: readonly Dune[] = [
   { name: 'DUNETTE7', x: 2400, when: isNew },
   { name: 'DUNETTE8', x: 3000, when: isNew },
   { name: 'DUNETTE9', x: 2790, when: isNew, hides: COINS },
-  { name: 'DUNETTE10', x: 7400, when: (play) => !isLost(play) && !OYSTER.isTaken(play), hides: OYSTER },
+  { name: 'DUNETTE10', x: 7400, when: (play) => play.isSearchOver && !OYSTER.isTaken(play), hides: OYSTER },
   { name: 'DUNETTE11', x: 5000, when: isNew },
   { name: 'DUNETTE12', x: 3600, when: isNew },
 ];
