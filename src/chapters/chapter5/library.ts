@@ -25,7 +25,9 @@ const HINT = 6;
 const WALL_WAY = 640;
 const WALL_TOP = 180;
 
+/** It takes a steady hand: nobody presses one in a jump. */
 function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
+  if (!play.avatar.body?.onFloor) return;
   if (icon.animation !== 0) {
     say(play, icon.animation === LIT ? LINES.iconLit : LINES.iconRed);
     return;
