@@ -73,7 +73,7 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
     else if (name === 'walks') {
       const [x] = play.avatar.middle;
       const isCornered = clamp(x, ...BEAT) !== x;
-      closeIn(play, body, { speed: 120, distance: isCornered ? WAITS_AT : 110, walks: 0, waits: 7 });
+      closeIn(play, body, { speed: 120, distance: isCornered ? WAITS_AT : 135, walks: 0, waits: 7 });
       if (Math.abs(this.gap) < LASH_REACH) this.begin('draws');
     } else if (name === 'draws' && time >= 0.8) this.lash();
     else if (name === 'lashes') {
@@ -139,7 +139,7 @@ export class Leaper extends Skeleton<
       if (play.COLPISCI === 0 && time > 0.6) this.hurtWithin(100);
       if (this.leap?.fly(time)) this.begin('stands');
     } else if (name === 'stands') {
-      closeIn(play, body, { speed: 90, distance: 120, walks: 0, waits: 7 });
+      closeIn(play, body, { speed: 90, distance: 150, walks: 0, waits: 7 });
       if (time >= 4) this.begin('walks');
     } else if (name === 'slides') {
       throwBack(play, body, 260);

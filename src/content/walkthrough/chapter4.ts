@@ -94,11 +94,11 @@ export const CHAPTER4 = [
   step(
     [
       'Whoever charges is soon out of breath.',
-      'Jump over the shield and strike while he pants, four times. Take the sword. When the king lifts his own, jump and strike in the air, six times. Later he leaps, too: run out from under him, and strike while his sword sticks.',
+      'Jump over the shield and strike while he pants, four times. Take the sword. When the king lifts his own, or when it sticks in the floor after a leap, jump and strike in the air, six times.',
     ],
     [
       'Chi carica resta presto senza fiato.',
-      'Scavalca lo scudo con un salto e colpisci mentre ansima, quattro volte. Prendi la spada. Quando il re alza la sua, salta e colpisci in aria, sei volte. Più avanti salta anche lui: corri via da lì sotto e colpisci mentre la sua spada è piantata.',
+      'Scavalca lo scudo con un salto e colpisci mentre ansima, quattro volte. Prendi la spada. Quando il re alza la sua, o quando gli resta piantata a terra dopo un balzo, salta e colpisci in aria, sei volte.',
     ],
   ),
   step(
