@@ -103,7 +103,9 @@ export function poseRules(play: Play): void {
   const { avatar } = play;
   const { body } = avatar;
   if (!body) return;
-  if (play.pose && play.timers.read('pose') >= factsOf(play, play.pose).seconds) endPose(play);
+  // Who has been beaten does not smile before the card comes.
+  const isBeaten = play.pose === 'isHurt' && play.gameOverAt !== undefined;
+  if (play.pose && !isBeaten && play.timers.read('pose') >= factsOf(play, play.pose).seconds) endPose(play);
 
   const poses = WEAR[clothesOf(play)];
   if (body.onLadder) showCycle(avatar, LADDER_POSE, -avatar.y / RUNG);
