@@ -7,8 +7,11 @@ import { clothesOf } from '../player/poses.ts';
 
 const LETTERS = 28;
 const LEADING = 30;
-/** Tolvan's comment: a bar that slides down from under the item bar. */
-const COMMENT = { x: 0, y: 100, width: 1280, height: 50, wrap: 1250, slide: 40 };
+/**
+ * Tolvan's comment: a bar that slides down from under the item bar. What he speaks of often hangs behind it, so it
+ * can be seen through.
+ */
+const COMMENT = { x: 0, y: 100, width: 1280, height: 50, wrap: 1250, slide: 40, opacity: 165 };
 const SLIDE_STEPS = 20;
 /** A spoken line beside the portrait; three lines fit. */
 const TALK = { x: 100, y: 120, width: 1150, height: 100, wrap: 1100, lines: 3 };
@@ -55,7 +58,8 @@ export function say(play: Play, line: Line): void {
   const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
   const height = COMMENT.height + LEADING * (lines - 1);
   const top = COMMENT.y - COMMENT.slide;
-  BARRATESTO.set({ x: COMMENT.x, y: top, width: COMMENT.width, height, visible: true });
+  const { x, width, opacity } = COMMENT;
+  BARRATESTO.set({ x, y: top, width, height, opacity, visible: true });
   const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: COMMENT.wrap };
   TESTO.set({ x: 20, y: top + 16, text, lettering, visible: true });
   DIALOGODARVELO.set({ visible: false });
@@ -91,12 +95,14 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   const lines = wrapText(text, TALK.wrap, LETTERS).length;
   const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
   const height = TALK.height + LEADING * Math.max(0, lines - TALK.lines);
-  BARRATESTO.set({ x: TALK.x, y: TALK.y, width: TALK.width, height, visible: true });
+  BARRATESTO.set({ x: TALK.x, y: TALK.y, width: TALK.width, height, opacity: 255, visible: true });
   const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: TALK.wrap };
   // The words stand in the middle of the box, beside the face.
   const y = TALK.y + (height - lines * LEADING) / 2 + 3;
   TESTO.set({ x: TALK.x + 30, y, text, lettering, visible: true });
-  const portrait = speaker === 'tolvan' ? (line.isGrave ? WORRIED : TOLVAN)[clothesOf(play)] : speaker;
+  // Nobody smiles with his hands up.
+  const isWorried = line.isGrave || play.pose === 'handsUp' || play.pose === 'surrenders';
+  const portrait = speaker === 'tolvan' ? (isWorried ? WORRIED : TOLVAN)[clothesOf(play)] : speaker;
   DIALOGODARVELO.set({ animation: PORTRAITS[portrait], visible: true });
   play.VARDIALOGO = 1;
   play.VARCOMMENTO = 0;
