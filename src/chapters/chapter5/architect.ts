@@ -18,7 +18,7 @@ import { dimmed, reddened } from './tints.ts';
 const BLOWS = 10;
 const EYE_REACH = 285;
 
-/** He looks out for as long as this after the pain; or too short for any sword; or the next wave comes at once. */
+/** Seconds for which he looks out after the pain: enough, too few for any sword, or none, for he opens his mouth. */
 const LOOKS = 3;
 const BLINKS = 0.4;
 const HURRIES = 0;
@@ -30,10 +30,9 @@ interface Round {
   rests: number;
   isWary?: boolean;
   waves: number;
-  /** What falls while he is in pain, one after the other, and where; `HERE` is over Tolvan. */
-  falls?: readonly ['tube' | 'seed', ...places: number[]];
+  /** What falls while he is in pain, one after the other, and at which x, or on Tolvan. */
+  falls?: readonly ['tube' | 'seed', ...places: (number | 'Tolvan')[]];
 }
-const HERE = -1;
 
 /** What he does after so many blows, until the next one is found. */
 const ROUNDS: readonly Round[] = [
@@ -43,10 +42,10 @@ const ROUNDS: readonly Round[] = [
   { looks: BLINKS, rests: 2.5, waves: 2 },
   { looks: LOOKS, rests: 3, waves: 1, falls: ['tube', 860, 540, 220] },
   { looks: BLINKS, rests: 1, isWary: true, waves: 2, falls: ['tube', 220, 540, 860] },
-  { looks: HURRIES, rests: 2, waves: 1, falls: ['tube', HERE, HERE] },
-  { looks: LOOKS, rests: 2, waves: 2, falls: ['seed', HERE, HERE, HERE] },
+  { looks: HURRIES, rests: 2, waves: 1, falls: ['tube', 'Tolvan', 'Tolvan'] },
+  { looks: LOOKS, rests: 2, waves: 2, falls: ['seed', 'Tolvan', 'Tolvan', 'Tolvan'] },
   { looks: BLINKS, rests: 1, isWary: true, waves: 3, falls: ['seed', 860, 600, 340] },
-  { looks: LOOKS, rests: 2, waves: 3, falls: ['tube', HERE, 220, 860] },
+  { looks: LOOKS, rests: 2, waves: 3, falls: ['tube', 'Tolvan', 220, 860] },
 ];
 const FIRST_REST = 6;
 /** Seconds from the first wave until he shuts his eye, and from one wave to the next. */
@@ -235,7 +234,7 @@ export class Architect extends Foe<Chapter5, Does> {
     const [what, ...places] = this.round.falls ?? ['tube'];
     for (const [i, place] of places.entries()) {
       if (phase.name !== 'suffers' || !phase.passes(FIRST_FALL + i * NEXT_FALL)) continue;
-      this.drop(what, place === HERE ? play.avatar.middle[0] : place);
+      this.drop(what, place === 'Tolvan' ? play.avatar.middle[0] : place);
     }
   }
 
