@@ -1,6 +1,7 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -34,6 +35,7 @@ function thinkOfVuzer(play: Chapter1): void {
 /** The picture goes black while he dresses. */
 function putOnCoat(play: Chapter1): void {
   play.ANIMASCIUGATRICE = EMPTY;
+  play.DIREZIONE = RIGHT;
   strikePose(play, 'dresses');
   const { NEROX } = play.things;
   NEROX.create({ layer: 'GUI', ...VIEW, z: 5, opacity: 0 });
