@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Chapter3 } from '../src/chapters/chapter3/memory.ts';
 import type { ThingName } from '../src/content/things.ts';
-import { enterRoom } from '../src/framework/rooms/travel.ts';
-import { type Player, resume } from './player.ts';
+import { enterRoom, placePlayer } from '../src/framework/rooms/travel.ts';
+import { type Player, resume, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
 type Me = Player<Chapter3>;
@@ -327,4 +327,17 @@ test('with the SSD in hand the next press is for Zuro, and he does not arrive a 
   me.goThrough('PORTAPC2', 'PC2');
   me.goThrough('PORTATORNAPC1', 'PISCINE');
   expect(farness()).toBeLessThan(200);
+});
+
+test('the fire of the red slug leaves its mouth, also if he has leapt over it meanwhile', () => {
+  const story = { SLUG1MORTO: 1, SLUG3MORTO: 1 };
+  const me = standIn<Chapter3>('CHAPTER3', 'PC2', 1200, { progress: 45, story });
+  const { SLUG2, FUOCOSLUG2 } = me.scene.things;
+  const GLOWS = 6;
+  me.until(() => SLUG2.first?.animation === GLOWS, 20, 'its belly glows');
+  placePlayer(me.scene, SLUG2.first!.middle[0] + 200);
+  me.until(() => FUOCOSLUG2.exists, 2, 'it spits');
+  // Its picture faces left.
+  expect(SLUG2.first!.mirrored).toBe(true);
+  expect(FUOCOSLUG2.first!.middle[0]).toBeGreaterThan(SLUG2.first!.middle[0] + 50);
 });
