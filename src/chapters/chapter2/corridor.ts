@@ -5,8 +5,7 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
-import { strikePose } from '../../framework/player/poses.ts';
-import { type Call, door, examine } from '../../framework/story/answers.ts';
+import { type Call, door, examine, glance } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -79,11 +78,10 @@ function takeAd(play: Chapter2): void {
 
 function readBoard(play: Chapter2): void {
   const { anxious1, anxious2, anxious3, board1, board2, board3, board4, board5, board6 } = LINES;
-  strikePose(play, 'looksUp');
   if (gateIsLive(play)) {
     play.sound.playIfSilent('0AGITATO.mp3', 2);
     say(play, inTurn(play, anxious1, anxious2, anxious3));
-  } else say(play, inTurn(play, board1, board2, board3, board4, board5, board6));
+  } else say(play, inTurn(play, board1, [board2, glance(LEFT)], board3, board4, board5, board6));
 }
 
 const refuseCard = (play: Chapter2): void => play.sound.play('483598__vostane__wrong.mp3', 6);

@@ -1,4 +1,5 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
+import type { Line } from '../../content/line.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -21,13 +22,19 @@ const HOSE = { ahead: 84, up: 142 };
 /** How far down the plant its eye is. */
 const PUPIL = 0.27;
 
+/** He looks it in the eye. */
+const stare = (play: Chapter2, first: Line): void => {
+  strikePose(play, 'looksUp');
+  say(play, inTurn(play, first, LINES.eyeSilence));
+};
+
 export function faceEyePlant(play: Chapter2): void {
   if (!eyeIsOpen(play)) say(play, LINES.eyeLast);
   else if (carries(play, 'ITEMESTINTORE')) say(play, LINES.eyeThreat);
-  else if (play.INCOGNITO === 1) say(play, inTurn(play, LINES.eyeDisgust, LINES.eyeSilence));
+  else if (play.INCOGNITO === 1) stare(play, LINES.eyeDisgust);
   else {
     play.VISTOOCCHIO = 1;
-    say(play, inTurn(play, LINES.eyeBlocks, LINES.eyeSilence));
+    stare(play, LINES.eyeBlocks);
   }
 }
 

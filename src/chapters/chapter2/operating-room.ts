@@ -25,9 +25,13 @@ function searchCabinet(play: Chapter2): void {
 }
 
 function lookBehindMonitor(play: Chapter2): void {
-  strikePose(play, 'looksUp');
-  if (knowsManual(play)) play.ANIMARMLOP = 1;
-  say(play, knowsManual(play) ? LINES.behindMonitor : LINES.operatingTable);
+  if (knowsManual(play)) {
+    play.ANIMARMLOP = 1;
+    say(play, LINES.behindMonitor);
+  } else {
+    strikePose(play, 'looksUp');
+    say(play, LINES.operatingTable);
+  }
 }
 
 /** Steps of the safe: found, open, looked into, emptied. */
