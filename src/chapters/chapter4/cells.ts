@@ -2,7 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -106,6 +106,11 @@ function feedOwl(play: Chapter4): void {
 
 // Doors
 
+/** It belongs to this room: it must not follow him out of it. */
+function sayOnEntering(play: Chapter4, line: Line): void {
+  if (!hasSaid(play, line)) say(play, line);
+}
+
 /** It has shut behind him. Once he has said what opens it, he turns the key without being told. */
 function wayOut(on: ThingName, outside: ThingName, shut: Line): Hotspot<Chapter4> {
   const leave = (play: Chapter4) =>
@@ -165,7 +170,7 @@ export const OWN_CELL: Room<Chapter4> = {
   enter(play) {
     placeLeak(play, 1100);
     bringZuro(play);
-    thinkOnce(play, LINES.doorTurned);
+    sayOnEntering(play, LINES.doorTurned);
   },
   rules(play) {
     boneRules(play);
@@ -255,7 +260,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
   enter(play) {
     placeLeak(play, 1100);
     bringZuro(play);
-    thinkOnce(play, zuroIsFree(play) ? LINES.inAgain : LINES.firstFreeZuro);
+    sayOnEntering(play, zuroIsFree(play) ? LINES.inAgain : LINES.firstFreeZuro);
   },
   rules(play) {
     if (zuroComesAlong(play)) zuroFollows(play);

@@ -263,7 +263,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
       play.SKELETON6MORTO = 0;
       play.foes.push(new Lasher(play), new Leaper(play));
     }
-    if (!gunIsOff(play)) think(play, LINES.laserCannon);
+    if (!gunIsOff(play)) say(play, LINES.laserCannon);
     bringZuro(play);
   },
   hurts: (play) => !gunIsOff(play),
