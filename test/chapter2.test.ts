@@ -114,14 +114,7 @@ function fetchCrowbar(me: Me): void {
   me.use(1120);
   me.ready();
   me.wait(2);
-  expect(me.scene.avatar.y).toBeCloseTo(20);
-  me.walkTo(1060);
-  me.hold('right');
-  me.wait(0.1);
-  me.jump();
-  me.hold('right');
-  me.wait(2);
-  me.releaseAll();
+  expect(me.scene.avatar.y, 'he stands on the ledge beside the ladder').toBeCloseTo(-220);
   me.use('CANTIERE', 3);
   expect(me.store.has('CAPITOLO2', 'CAPITOLISAVE85')).toBe(true);
 }

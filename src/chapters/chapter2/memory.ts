@@ -104,7 +104,7 @@ export abstract class Chapter2 extends Chapter {
 
   UCCISACARN = 0;
   /** Which way he climbs the ladder, while he does. */
-  climbs?: 'up' | 'down';
+  climbs?: 'up' | 'down' | 'right';
   /** 1 once the ladder can be climbed. */
   PUOISALIRE = 0;
   /** Presses at the excavation; the third gives the crowbar. */

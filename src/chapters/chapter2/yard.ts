@@ -114,14 +114,18 @@ function poisonPlant(play: Chapter2): void {
 const CLIMB = 3.5;
 const LADDER = 1120;
 
+/** So long he moves to the right as he jumps from the top, or he would come down where he was. */
+const ONTO_LEDGE = 0.6;
+
 /** Up or down by himself; at its end he lets go with a jump. */
 const climb = (key: 'up' | 'down') => (play: Chapter2) => {
   play.climbs = key;
   play.avatar.x = LADDER - 100;
   play.things.SCALA3.set({ z: key === 'up' ? 8 : 2 });
   busyFor(play, CLIMB, () => {
-    play.climbs = undefined;
+    play.climbs = key === 'up' ? 'right' : undefined;
     play.things.SCALA3.set({ z: 2 });
+    if (play.climbs) busyFor(play, ONTO_LEDGE, () => (play.climbs = undefined));
     play.avatar.body?.press('jump');
   });
 };
