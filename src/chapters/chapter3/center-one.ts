@@ -170,8 +170,8 @@ const ZURO = { on: 'SADMAN', name: LINES.nameSadMan, act: talkToZuro } as const;
 const zuroIsHere = (play: Chapter3): boolean => hasSsd(play) || (hasWrench(play) && !hasMadeGrapple(play));
 
 const WALL: ThingName = 'FONDOPISCINE';
-/** Its right end: the light hangs over the left one. */
-const BENT_PLATE: Point = [590, 470];
+/** Its left end: the light hangs over the right one. */
+const BENT_PLATE: Point = [535, 470];
 const greenTank = (x: number, line: Line): Hotspot<Chapter3> => ({
   on: WALL,
   at: [x, 470],
