@@ -124,12 +124,12 @@ export const CHAPTER2 = [
   ),
   step(
     [
-      'Keep moving.',
-      'While the pods fall, keep walking. Jump over the sweeping whip; when it lies still, slash it. Five times. Then search the last stall four times: the red card.',
+      'Look up.',
+      'Step aside from each pod; where two come down, the place between them is safe. Jump over the sweeping whip; when it lies still, slash it. Five times. Then search the last stall four times: the red card.',
     ],
     [
-      'Non stare fermo.',
-      "Mentre cadono i baccelli, cammina. Salta la frusta che spazza il pavimento; quando è ferma, colpiscila. Cinque volte. Poi fruga quattro volte nell'ultima cabina: la tessera rossa.",
+      'Guarda in alto.',
+      "Scansa ogni baccello; se ne cadono due, in mezzo sei al sicuro. Salta la frusta che spazza il pavimento; quando è ferma, colpiscila. Cinque volte. Poi fruga quattro volte nell'ultima cabina: la tessera rossa.",
     ],
   ),
   step(
