@@ -4,7 +4,7 @@ import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { approach } from '../../engine/geometry.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isSpeaking, say, talk, think } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
@@ -244,7 +244,7 @@ export const OFFICE: Room<Chapter2> = {
     { on: 'GUARDIA', name: LINES.nameGuard, act: examine(LINES.guardSilent, { by: 'guard' }) },
   ],
   enter(play) {
-    if (carries(play, 'ITEMMANOV')) think(play, LINES.doctorAway);
+    if (carries(play, 'ITEMMANOV')) say(play, LINES.doctorAway);
   },
   rules(play) {
     guardInOffice(play);

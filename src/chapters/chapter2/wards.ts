@@ -1,7 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isSpeaking, say, type Turn, talk, think } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say, type Turn, talk } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { callOut, door, examine, examineCamera, glance } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -153,7 +153,7 @@ export const WARDS: Room<Chapter2> = {
     door('PORTAOSPEDALE2', LINES.nameExit, ['OSPEDALE', 'PORTACORSIE'], { within: 120, sound: undefined }),
   ],
   enter(play) {
-    if (play.MOSTRAMANO === 0) think(play, LINES.showHand);
+    if (play.MOSTRAMANO === 0) say(play, LINES.showHand);
     play.MOSTRAMANO = 1;
   },
   rules: doctorRules,
