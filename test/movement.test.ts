@@ -7,7 +7,7 @@ import { takeItem } from '../src/framework/interface/item-bar.ts';
 import { WEAR } from '../src/framework/player/pose-table.ts';
 import { strikePose } from '../src/framework/player/poses.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
-import { DOOR_SOUND } from '../src/framework/story/answers.ts';
+import { DOOR_SOUND, LOCKED_SOUND } from '../src/framework/story/answers.ts';
 import { type Button, standIn } from './player.ts';
 
 const EMPTIED = { ANIMARMLOP: 1, CASSAFORTE: 4, PEZZO1: 1, PEZZO2X: 1 };
@@ -127,7 +127,7 @@ describe('what sounds around him', () => {
     ['a card reader without a card', 'CHAPTER2', 'WORKING', 'LETTORE', {}, '483598__vostane__wrong.mp3'],
     ['an emptied safe', 'CHAPTER2', 'SALAOPERATORIA', 'CASSAFORTE', EMPTIED, '0SOLDI.mp3'],
     ['a gate, forced', 'CHAPTER3', 'PISCINE', 'PORTAPC2', {}, DOOR_SOUND, 'ITEMPDPORCO'],
-    ['a cell door from inside', 'CHAPTER4', 'CELLASX', 'PORTACELLAIN', {}, '0PORTAXELLA.mp3'],
+    ['a cell door that has locked itself', 'CHAPTER4', 'CELLASX', 'PORTACELLAIN', {}, LOCKED_SOUND],
     ['Zuro, left behind', 'CHAPTER4', 'SECURITY1', 'SECURITYROOM', AT_LARGE, '0SADMANCRY.mp3'],
     [
       'a lift out of order',
