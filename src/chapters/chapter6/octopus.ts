@@ -208,9 +208,10 @@ export class Octopus extends Foe<Chapter6, Does> {
     crystal.y += (centre[1] + HOLDS_AT[1] - crystal.y) * SNATCHES;
   }
 
-  /** He has seen what is in the way, and later who could help. */
+  /** He has seen what is in the way, and later who could help. What he knows already needs no words. */
   private hint(): void {
     const { play, hits } = this;
+    if (play.VARCOMMENTO === 1) return;
     if (hits === 0 && this.isInPicture) this.tell(LINES.armsFence);
     if (this.dolphin.waits && (hits > 0 || hasSaid(play, LINES.armsGlow))) this.tell(LINES.dolphinReady);
   }

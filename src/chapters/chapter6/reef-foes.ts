@@ -3,6 +3,7 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { distance, overlap } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
+import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter6 } from './memory.ts';
 import { isHitByBall } from './water-gun.ts';
@@ -62,7 +63,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     this.letGo();
     this.begin('is stunned');
     this.play.sound.play('0CRABHIT.mp3', 6);
-    this.tell(LINES.crabDizzy);
+    thinkOnce(this.play, LINES.crabDizzy);
   }
 
   private snap(): void {
