@@ -320,6 +320,10 @@ export const CHAPTER3 = {
     en: "Burning oil. It's the coziest corner down here, and that says it all.",
     it: "Olio che brucia. È l'angolo più accogliente di quaggiù, e ho detto tutto.",
   },
+  higherFlames: {
+    en: 'It roars louder than before. The flames have grown, and so has my respect for them.',
+    it: 'Ruggisce più forte di prima. Le fiamme sono cresciute, e il mio rispetto con loro.',
+  },
   gasSign: {
     en: '"Escaping gas can cause irreversible harm or death." How thoughtful to mention both.',
     it: '«Le fughe di gas possono causare danni irreversibili o la morte.» Gentili, a dirle tutte e due.',

@@ -2,7 +2,7 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
-import type { Chapter3 } from './memory.ts';
+import { type Chapter3, hasMadeGrapple } from './memory.ts';
 
 const CEILING = 110;
 const DROP_SPEED = 600 * STEP;
@@ -69,7 +69,7 @@ export class Drop {
         x: (FLAMES[flame] ?? 0) - 1,
         y: 580,
         z: 7,
-        scale: play.RAMPINOPRESO ? 1.5 : 1,
+        scale: hasMadeGrapple(play) ? 1.5 : 1,
       });
     }
   }
@@ -79,7 +79,7 @@ export class Drop {
 export function flameRules(play: Chapter3): void {
   for (const [name, x] of Object.entries(FLAMES) as [ThingName, number][]) {
     for (const flame of play.things[name]) {
-      const isHigh = play.RAMPINOPRESO === 1 && (name === 'FIAMMATA' || name === 'FIAMMATA2');
+      const isHigh = hasMadeGrapple(play) && (name === 'FIAMMATA' || name === 'FIAMMATA2');
       const reaches = feetAbove(play) < (isHigh ? 200 : 130);
       if (reaches && Math.abs(play.avatar.middle[0] - x) < 60) hurtPlayer(play);
       if (flame.animationTime >= BURNS) play.things[name].delete(flame);

@@ -4,13 +4,13 @@ import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, type Lines } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { Drop, flameRules, SteamJet } from './hazards.ts';
-import { type Chapter3, gateIsUnlocked, hasOilCan, hasWrench } from './memory.ts';
+import { type Chapter3, gateIsUnlocked, hasMadeGrapple, hasOilCan, hasWrench } from './memory.ts';
 import { meetZuro, offersWrench, takeWrench, zuroInTunnelsRules } from './zuro.ts';
 
 /** The magnet on its shelf, hanging from the rope, and gone. */
@@ -140,6 +140,9 @@ export const TUNNELS: Room<Chapter3> = {
       new SteamJet(play, 'LAVAUP2', 1.3, 50, [0, 1]),
       new SteamJet(play, 'LAVAUP3', 2.7, 50, [1, 0]),
     ];
+  },
+  arrive(play) {
+    if (hasMadeGrapple(play)) thinkOnce(play, LINES.higherFlames);
   },
   hurts: () => true,
   rules(play) {
