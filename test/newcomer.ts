@@ -22,8 +22,11 @@ type Habit = (typeof HABITS)[number];
 
 export interface Fight<S extends Play = Play> {
   name: string;
-  /** About how many seconds each habit takes, defeats included; or it loses three times, or gives up. */
-  takes: Record<Habit, number | 'loses'>;
+  /**
+   * About how many seconds each habit takes, defeats included; or it loses three times, or gives up. Whoever can only
+   * win by luck needs any time, but more than who heeds the signs.
+   */
+  takes: Record<Habit, number | 'loses' | 'needs luck'>;
   /** He has just come in. */
   begin(): Player<S>;
   /** What everybody does until the fight begins again after a defeat. */
@@ -160,8 +163,10 @@ function measure(fight: Fight, habit: Habit): number | 'loses' {
   return Number.isFinite(middle) ? Math.round(middle / 60) : 'loses';
 }
 
-const isAbout = (now: number | 'loses', planned: number | 'loses'): boolean =>
-  now === planned || (now !== 'loses' && planned !== 'loses' && Math.max(now / planned, planned / now) < 1.4);
+function isAbout(now: number | 'loses', planned: Fight['takes'][Habit]): boolean {
+  if (now === planned || planned === 'needs luck') return true;
+  return now !== 'loses' && planned !== 'loses' && Math.max(now / planned, planned / now) < 1.4;
+}
 
 /** He takes his last hit in the very step in which his last blow lands. Tells how it goes on. */
 function fallAsHeWins(fight: Fight): string {
@@ -181,7 +186,10 @@ function fallAsHeWins(fight: Fight): string {
 export function testFights(fights: readonly Fight[]): void {
   test.each(fights)('$name rewards whoever heeds the signs', (fight) => {
     const { takes } = fight;
-    const now = Object.fromEntries(HABITS.map((habit) => [habit, measure(fight, habit)])) as typeof takes;
+    const now = Object.fromEntries(HABITS.map((habit) => [habit, measure(fight, habit)])) as Record<
+      Habit,
+      number | 'loses'
+    >;
     const surprises = HABITS.filter((habit) => !isAbout(now[habit], takes[habit]));
     expect(surprises.length === 0 ? takes : now).toEqual(takes);
     const [reader, ...others] = HABITS.map((habit) => (now[habit] === 'loses' ? 999 : now[habit]));

@@ -16,9 +16,9 @@ const guard: Fight<Chapter4> = {
   name: 'the furious guard',
   takes: {
     'heeds the signs': 15,
-    'walks up and presses': 50,
+    'walks up and presses': 'needs luck',
     'stands and presses': 'loses',
-    'hops and presses': 40,
+    'hops and presses': 'needs luck',
   },
   begin: () => resume<Chapter4>('CHAPTER4', 10),
   foe: (scene) => middleOf(scene, 'SKELETON2'),

@@ -6,7 +6,7 @@ import { showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { closeIn, placeBefore, shedBones } from './common.ts';
-import type { Chapter4 } from './memory.ts';
+import { type Chapter4, kingIsDead } from './memory.ts';
 
 const HITS = 6;
 /** Where the top of his picture is while he stands. */
@@ -52,6 +52,10 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   constructor(play: Chapter4) {
     super(play, 'SKELBOSS', 'rises', LOOKS);
     play.things.SKELBOSS.create({ x: 1040, y: FLOOR, z: 5, animation: LOOKS.rises });
+  }
+
+  get isAwake(): boolean {
+    return !kingIsDead(this.play);
   }
 
   rules(): void {

@@ -100,7 +100,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
     if (convictLives(play)) say(play, LINES.chainsRattle);
   },
   rules(play) {
-    setFight(play, { isOn: convictLives(play), shutBy: LINES.notLeaving });
+    setFight(play, { shutBy: LINES.notLeaving });
     if (convictLives(play)) answerSwing(play);
     boneRules(play);
     zuroFollows(play);

@@ -17,30 +17,40 @@ const SHOULDERS = 120;
 
 /** What skeletons share: blows to count, and a heap of bones at the end. */
 abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
+  declare protected readonly name: 'SKELETON3' | 'SKELETON4' | 'SKELETON5' | 'SKELETON6';
+  /** How many blows it stands. */
+  protected abstract readonly blows: number;
+  /** The look of its end. */
+  protected readonly breaks: number = 3;
   protected hits = 0;
   /** The attack under way has met him. Only who strikes at nothing loses his balance. */
   protected hasMet = false;
   /** Whoever has his feet above this is out of its reach. */
   protected readonly reachesUpTo: number = RIBS;
 
-  /** A blow has counted. Tells whether it was the last of so many. */
-  protected feels(blows: number): boolean {
-    this.play.sound.play('0SKELGROWL.mp3', 5);
-    shedBones(this.play, this.body);
-    return this.takesBlow(++this.hits, blows);
+  get isAwake(): boolean {
+    return this.play[`${this.name}MORTO`] === 0;
+  }
+
+  /** A blow has counted. If it was the last, a heap of bones is left; else this comes next. */
+  protected feels(next: Does): void {
+    const { play, body, name } = this;
+    shedBones(play, body);
+    if (!this.takesBlow(++this.hits, this.blows)) {
+      play.sound.play('0SKELGROWL.mp3', 5);
+      this.begin(next);
+      return;
+    }
+    play[`${name}MORTO`] = 1;
+    play.remains[name] = body.x;
+    play.sound.play('0SKEL1DEAD.mp3', 5);
+    body.startAnimation(this.breaks);
   }
 
   /** A blow has come to nothing, and he says why. */
   protected shrugsOff(why: Line): void {
     showVainBlow(this.play, this.body);
     this.tell(why);
-  }
-
-  protected fallApart(look: number): void {
-    const { play, body, name } = this;
-    body.startAnimation(look);
-    play.remains[name] = body.x;
-    play.sound.play('0SKEL1DEAD.mp3', 5);
   }
 
   protected override hurtWithin(reach: number): boolean {
@@ -59,6 +69,7 @@ const WAITS_AT = 320;
 
 /** SKELETON4: walks up to him, draws his arm back, and lashes out. If he meets nothing, he stumbles. */
 export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'stumbles' | 'reels'> {
+  protected readonly blows = 3;
   protected override readonly reachesUpTo = SHOULDERS;
 
   constructor(play: Chapter4) {
@@ -67,7 +78,7 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
 
   rules(): void {
     const { play, phase, body } = this;
-    if (play.SKELETON4MORTO === 1) return;
+    if (!this.isAwake) return;
     const { name, time } = phase;
     if (name === 'rises' && time >= 1) this.begin('walks');
     else if (name === 'walks') {
@@ -85,7 +96,7 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
       if (time >= 1.1) this.lash();
     }
     if (name === 'rises' || name === 'reels' || !strikes(play, body)) return;
-    if (name === 'stumbles') this.takeBlow();
+    if (name === 'stumbles') this.feels('reels');
     else this.shrugsOff(LINES.lasherParries);
   }
 
@@ -93,21 +104,13 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
     this.hasMet = false;
     this.begin('lashes');
   }
-
-  private takeBlow(): void {
-    const { play } = this;
-    if (!this.feels(3)) this.begin('reels');
-    else {
-      play.SKELETON4MORTO = 1;
-      this.fallApart(3);
-    }
-  }
 }
 
 /** SKELETON6: crouches and leaps at him, then stands for a while. */
 export class Leaper extends Skeleton<
   'rises' | 'waits' | 'walks' | 'crouches' | 'leaps' | 'stands' | 'slides'
 > {
+  protected readonly blows = 3;
   private leap?: Leap;
 
   constructor(play: Chapter4) {
@@ -124,7 +127,7 @@ export class Leaper extends Skeleton<
 
   rules(): void {
     const { play, phase, body } = this;
-    if (play.SKELETON6MORTO === 1) return;
+    if (!this.isAwake) return;
     const { name, time } = phase;
     if (name === 'rises' && time >= 1) this.begin('waits');
     else if (name === 'waits') {
@@ -147,20 +150,12 @@ export class Leaper extends Skeleton<
     }
     const isUp = name === 'waits' || name === 'stands' || name === 'walks';
     const isOpen = isUp && weaponOf(play, play.lastWeapon) === 'shovel';
-    if (strikes(play, body, { isOpen })) this.takeBlow();
+    if (strikes(play, body, { isOpen })) this.feels('slides');
   }
 
   private crouch(): void {
     this.begin('crouches');
     this.play.sound.play('0OSSATA.mp3', 6);
-  }
-
-  private takeBlow(): void {
-    if (!this.feels(3)) this.begin('slides');
-    else {
-      this.play.SKELETON6MORTO = 1;
-      this.fallApart(3);
-    }
   }
 }
 
@@ -174,10 +169,12 @@ const BLOWS_A_REST = 2;
 
 /** SKELETON3, his back to the wall: a ball on a chain, hauled in after every throw. */
 export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'breathes' | 'kicks' | 'reels'> {
+  protected readonly blows = 5;
+  protected override readonly breaks = 2;
   private rests = 0;
   private throws = 0;
   /** Blows that he has taken since he lost his breath. */
-  private blows = 0;
+  private blowsAtRest = 0;
 
   constructor(play: Chapter4) {
     super(play, 'SKELETON3', 'stands', { stands: 0, whirls: 1, hauls: 3, breathes: 5, kicks: 6, reels: 4 });
@@ -185,14 +182,15 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
 
   rules(): void {
     const { play, phase, body } = this;
-    if (play.SKELETON3MORTO === 1) return;
+    if (!this.isAwake) return;
     const { name, time } = phase;
     this.ballRules();
     if (name === 'stands' && time >= 1) this.whirl();
     else if (name === 'whirls' && time >= 1.2 + OUT) this.haul();
     else if (name === 'hauls' && time >= 0.6) this.finishThrow();
     else if (name === 'breathes' && time >= 2.4) this.begin('stands');
-    else if (name === 'reels' && time >= 0.7) this.begin(this.blows < BLOWS_A_REST ? 'breathes' : 'stands');
+    else if (name === 'reels' && time >= 0.7)
+      this.begin(this.blowsAtRest < BLOWS_A_REST ? 'breathes' : 'stands');
     else if (name === 'kicks' && time >= 1) this.begin('stands');
     const hasFreeFoot = name === 'stands' || name === 'whirls';
     if (hasFreeFoot && play.avatar.body?.onFloor && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
@@ -243,7 +241,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     }
     this.throws = 0;
     this.rests++;
-    this.blows = 0;
+    this.blowsAtRest = 0;
     this.begin('breathes');
   }
 
@@ -255,16 +253,13 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
 
   private takeBlow(): void {
     const { play } = this;
-    this.blows++;
-    if (!this.feels(5)) this.begin('reels');
-    else {
-      play.SKELETON3MORTO = 1;
-      this.fallApart(2);
-      after(play, 1.2, () => {
-        play.sound.play('0SBLOCCOPC2.mp3', 6);
-        think(play, LINES.crownDoorFree);
-      });
-    }
+    this.blowsAtRest++;
+    this.feels('reels');
+    if (this.isAwake) return;
+    after(play, 1.2, () => {
+      play.sound.play('0SBLOCCOPC2.mp3', 6);
+      think(play, LINES.crownDoorFree);
+    });
   }
 }
 
@@ -272,13 +267,15 @@ const PANTS = 1.6;
 
 /** SKELETON5: charges behind his shield. If he meets nothing, he sets it down and pants. */
 export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pants' | 'reels'> {
+  protected readonly blows = 4;
+
   constructor(play: Chapter4) {
     super(play, 'SKELETON5', 'walks', { walks: 0, lifts: 4, pants: 1, reels: 2 });
   }
 
   rules(): void {
     const { play, phase, body } = this;
-    if (play.SKELETON5MORTO === 1) return;
+    if (!this.isAwake) return;
     const { name, time } = phase;
     if (!play.hasControl && name === 'walks') {
       // Nobody is attacked before he can move.
@@ -301,7 +298,7 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
       if (time >= 0.8) this.begin('walks');
     }
     if (name === 'reels' || !strikes(play, body)) return;
-    if (name === 'pants') this.takeBlow();
+    if (name === 'pants') this.feels('reels');
     else {
       play.sound.playIfSilent('0SHIELD.mp3', 9);
       this.shrugsOff(LINES.shieldUp);
@@ -312,13 +309,5 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
     this.hasMet = false;
     this.begin('lifts');
     this.play.sound.playIfSilent('0SHIELD.mp3', 9);
-  }
-
-  private takeBlow(): void {
-    if (!this.feels(4)) this.begin('reels');
-    else {
-      this.play.SKELETON5MORTO = 1;
-      this.fallApart(3);
-    }
   }
 }

@@ -268,8 +268,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
   },
   hurts: (play) => !gunIsOff(play),
   rules(play) {
-    const isOn = isFight(play);
-    setFight(play, { isOn, helps: isOn || !gunIsOff(play), shutBy: LINES.notLeaving });
+    setFight(play, { helps: isFight(play) || !gunIsOff(play), shutBy: LINES.notLeaving });
     if (hasBeatenGuards(play)) checkpoint(play, 50);
     boneRules(play);
     zuroFollows(play);

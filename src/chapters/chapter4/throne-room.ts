@@ -13,8 +13,6 @@ import { type Chapter4, hasSword, kingIsDead, knightLives, zuroComesAlong } from
 import { ShieldBearer } from './skeletons.ts';
 import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
 
-const kingFights = (play: Chapter4): boolean => hasSword(play) && !kingIsDead(play);
-
 /** The sword was his. He wants it back. */
 function takeSword(play: Chapter4): void {
   play.SPADAPRESA = 1;
@@ -120,12 +118,11 @@ export const THRONE_ROOM: Room<Chapter4> = {
   enter(play) {
     checkpoint(play, 70);
     play.foes = knightLives(play) ? [new ShieldBearer(play)] : [];
-    if (kingFights(play)) play.foes.push(new King(play));
+    if (hasSword(play) && !kingIsDead(play)) play.foes.push(new King(play));
     if (kingIsDead(play)) bringZuro(play);
   },
   rules(play) {
-    const isOn = knightLives(play) || kingFights(play);
-    setFight(play, { isOn, shutBy: LINES.notLeaving });
+    setFight(play, { shutBy: LINES.notLeaving });
     if (!knightLives(play)) checkpoint(play, 80);
     if (kingIsDead(play) && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
     boneRules(play);
