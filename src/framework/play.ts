@@ -172,6 +172,8 @@ export abstract class Play extends GameScene {
   hasProgressed = false;
   /** What ends the play: the game-over card comes at this second of the scene. */
   gameOverAt?: number;
+  /** The row by which the walls of the room stand. */
+  row?: RoomFacts;
   /** What the room lets sound now. */
   tracks: Pick<RoomFacts, 'music' | 'ambience'> = {};
 

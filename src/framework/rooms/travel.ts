@@ -115,6 +115,7 @@ export function enterRoom(play: Play, name: RoomName, at: ThingName | number, fa
   clearRoom(play);
   play.STANZA = name;
   play.tracks = {};
+  play.row = undefined;
   for (const wall of ['MUROSX', 'MURODX', 'MUROCX', 'MUROAX'] as const) play.things[wall].create();
   for (const placement of room.things) if (placement.when?.(play) !== false) lay(play, placement);
   placementRules(play);
@@ -160,7 +161,10 @@ function resize(avatar: Thing, { scale = 1, bounds: [left, right] }: RoomFacts):
 /** Puts the walls where the room's row says, and gives him the room's jump. A change of the row works at once. */
 export function wallRules(play: Play): void {
   const facts = roomFacts(play);
-  for (const [name, box] of Object.entries(wallBoxes(facts))) play.things[name as ThingName].set(box);
+  if (facts !== play.row) {
+    for (const [name, box] of Object.entries(wallBoxes(facts))) play.things[name as ThingName].set(box);
+    play.row = facts;
+  }
   const { avatar } = play;
   const { body } = avatar;
   if (!body) return;
