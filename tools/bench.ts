@@ -69,31 +69,33 @@ async function measureStart(): Promise<void> {
   tell('everything, kept for play without a connection', `${(sum(names) / MEGABYTE).toFixed(2)} MB`);
 }
 
+/** What a second of the scene costs while its player stands and looks: steps and pictures, without the card's work. */
 async function measureScene(scene: string): Promise<void> {
-  const { page, close } = await openGame(`?scene=${scene}&hold`);
+  const { page, close } = await openGame(`?scene=${scene}&hold`, { width: 320, height: 180 });
   await page.waitForFunction('window.runner');
   const { script, memory } = await page.evaluate(async () => {
     const { runner, gallery } = window as unknown as { runner: Runner; gallery: Gallery };
     await runner.playOn(300);
-    const seconds = 3;
-    let spent = 0;
-    for (let picture = 0; picture < seconds * 60; picture++) {
+    const [runs, pictures] = [60, 10];
+    const spent: number[] = [];
+    for (let run = 0; run < runs; run++) {
       const before = performance.now();
-      runner.advance(1);
-      spent += performance.now() - before;
-      // The graphics card gets the time that it has in play.
+      for (let picture = 0; picture < pictures; picture++) runner.advance(1);
+      spent.push(performance.now() - before);
+      // The graphics card gets some of the time that it has in play.
       await new Promise(requestAnimationFrame);
     }
-    return { script: spent / seconds, memory: gallery.megabytes };
+    // Whatever else runs on the machine has disturbed the best runs least.
+    const best = spent.sort((a, b) => a - b)[runs / 5];
+    return { script: (best / pictures) * 60, memory: gallery.megabytes };
   });
-  tell(`${scene}: script for a second of play`, `${script.toFixed(0)} ms`, '250 ms');
+  tell(`${scene}: script for a second of play`, `${script.toFixed(1)} ms`, '50 ms');
   tell(`${scene}: decoded pictures`, `${memory.toFixed(0)} MB`, '128 MB');
   await close();
 }
 
 measureRules();
-const CHAPTERS = [1, 2, 3, 4, 5, 6].map((n) => `CHAPTER${n}`);
-for (const scene of ['Titolo', 'MENU', 'TUTORIAL', ...CHAPTERS]) await measureScene(scene);
+for (const scene of Object.keys(SCENES)) await measureScene(scene);
 // The server of the built game comes last: after it this process counts as production.
 await measureStart();
 console.table(rows);
