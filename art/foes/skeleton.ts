@@ -1,7 +1,7 @@
 // Skeletons move with the figure's own rig: the same poses, the same feet on the floor, other parts.
 import { shadowOf } from '../core/colour.ts';
 import { limb, placed } from '../core/drawing.ts';
-import { cosine, hang, lerp, lerpPoint, type Point, round, sine, solveJoint } from '../core/geometry.ts';
+import { cosine, hang, lerp, lerpPoint, type Point, round, solveJoint } from '../core/geometry.ts';
 import { type Animation, cycle, type Piece } from '../core/picture.ts';
 import type { Drawing } from '../core/sprite.ts';
 import type { BodySpace } from '../figure/body-space.ts';
@@ -241,9 +241,11 @@ export function carriageOf(
     on,
     walk: (seconds) => cycle(8, seconds, (phase) => on(walk(phase))),
     wait: (seconds, stance = STANDING) =>
-      cycle(8, seconds, (phase) => {
+      // There and back: half of the drawings serve twice.
+      cycle(6, seconds, (phase) => {
         const { x, y } = stance.hip;
-        return on(pose({ hip: { x: x + 1.6 * sine(phase), y: y + 2.6 - 2.6 * cosine(phase) } }, stance));
+        const breath = 1 - cosine(phase);
+        return on(pose({ hip: { x: x + 1.4 * breath, y: y + 2.6 * breath } }, stance));
       }),
   };
 }
