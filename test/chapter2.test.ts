@@ -198,8 +198,20 @@ testWalk<Chapter2>(
   'CHAPTER3',
 );
 
+test('whoever has greeted the guard stands between him and the door, not behind him', () => {
+  const me = standIn<Chapter2>('CHAPTER2', 'WORKING', 'GUARDIA');
+  me.talkTo('GUARDIA');
+  const [x] = me.scene.avatar.middle;
+  expect(x).toBeGreaterThan(me.scene.things.PORTAOSPEDALE.first!.middle[0]);
+  expect(x).toBeLessThan(me.scene.things.GUARDIA.first!.middle[0]);
+  me.hold('left');
+  me.wait(0.1);
+  me.releaseAll();
+  me.act();
+  me.arrive('OSPEDALE');
+});
+
 test.each<{ who: string; x: number; progress: number; item?: ThingName; room: string }>([
-  { who: 'has greeted the guard beside it', x: 790, progress: 25, room: 'OSPEDALE' },
   { who: 'holds a card that the guard knows', x: 2160, progress: 75, item: 'ITEMTESSERABLU', room: 'BAGNOV' },
   { who: 'carries the folders to the restrooms', x: 2160, progress: 75, item: 'ITEMRUDO', room: 'BAGNOV' },
 ])('a door is for him who stands in it, also if he $who', ({ x, progress, item, room }) => {

@@ -173,7 +173,7 @@ export const CORRIDOR: Room<Chapter2> = {
     at('MONITORADV1', 520, 160, { z: 1, width: 100, height: 90 }),
     at('INNOCENT', 500, 310, { z: 2 }),
     at('PORTAOSPEDALE', 645, 250, { z: 1 }),
-    at('GUARDIA', 760, 310, { z: 4, starts: (play) => play.guardPost === 'hospital door' && {} }),
+    at('GUARDIA', 860, 310, { z: 4, starts: (play) => play.guardPost === 'hospital door' && {} }),
     at('GUARDIA', 2135, 310, { z: 4, starts: (play) => play.guardPost === 'emergency exit' && {} }),
     at('PIANOEVACUAZIONE', 950, 230, { z: 1 }),
     at('ESTINTORE', 1120, 400, { z: 1, look: (play) => ({ animation: play.ESTINTOREPRESO }) }),

@@ -147,7 +147,7 @@ export function guardRules(play: Chapter2): void {
   const [player] = play.avatar.middle;
   if (play.guardPost === 'away') leaveThrough(play, 'PORTAOSPEDALE');
   else if (play.INDAGATO === 1) {
-    const goal = player - 240 - 100;
+    const goal = Math.max(guard.x, player - 240 - 100);
     const isThere = Math.abs(guard.x - goal) < 4;
     if (isThere && guard.animation !== AIMS) play.sound.play('0GUNLOAD.mp3', GUN);
     guard.set({ x: approach(guard.x, goal, WALK_SPEED), animation: isThere ? AIMS : WALKS, mirrored: false });
