@@ -2,16 +2,16 @@ import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
-import { talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
 import { endPose, strikePose } from '../../framework/player/poses.ts';
-import { DOOR_SOUND } from '../../framework/story/answers.ts';
+import { callOut, DOOR_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { SpokenLine } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
-import type { Chapter2 } from './memory.ts';
+import { type Chapter2, hasGreetedGuard } from './memory.ts';
 
 /** Looks of the guard. */
 const STANDS = 0;
@@ -47,12 +47,15 @@ function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], { pause
   });
 }
 
+/** He has nothing more to say. That is no reason to step aside, into a doorway perhaps. */
+function callGuard(play: Chapter2): void {
+  const line = inTurn(play, LINES.callGuard, LINES.guardSilent);
+  callOut(play, line === LINES.callGuard ? 'tolvan' : 'guard', line);
+}
+
 export function talkToGuard(play: Chapter2): void {
-  if (play.DIALG > 0) {
-    converse(play, [
-      ['tolvan', LINES.callGuard],
-      ['guard', LINES.guardSilent],
-    ]);
+  if (hasGreetedGuard(play)) {
+    callGuard(play);
     return;
   }
   const counts = () => play.DIALG++;
