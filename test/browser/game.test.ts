@@ -221,6 +221,19 @@ test('the game can be left and begun again', async () => {
   await sceneIs(page, 'CARICAMENTO');
 });
 
+test('a click counts, even if the other mouse button goes down before it ends', async () => {
+  context = await browser.newContext({ viewport: { width: 1280, height: 720 } });
+  const page = await context.newPage();
+  await page.goto(`${address}?scene=MENU`);
+  await sceneIs(page, 'MENU');
+  await whenShown(page);
+  await page.mouse.move(1130, 652);
+  await page.mouse.down();
+  await page.mouse.down({ button: 'right' });
+  await page.mouse.up();
+  await page.getByText('See you soon').waitFor();
+});
+
 test('the installed game starts without a connection', async () => {
   const { page, complaints } = await openPhone();
   await page.evaluate(() => navigator.serviceWorker.ready);
