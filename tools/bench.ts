@@ -89,7 +89,7 @@ async function measureScene(scene: string): Promise<void> {
     const best = spent.sort((a, b) => a - b)[runs / 5];
     return { script: (best / pictures) * 60, memory: gallery.megabytes };
   });
-  tell(`${scene}: script for a second of play`, `${script.toFixed(1)} ms`, '50 ms');
+  tell(`${scene}: script for a second of play`, `${script.toFixed(1)} ms`, '25 ms');
   tell(`${scene}: decoded pictures`, `${memory.toFixed(0)} MB`, '128 MB');
   await close();
 }

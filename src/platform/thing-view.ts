@@ -13,13 +13,12 @@ const REACH = 200;
 export class ThingView {
   readonly root = new Container();
   private readonly body = new Container();
-  private frame = '';
+  private shown: Partial<Pick<Thing, 'animation' | 'frame' | 'tint'>> = {};
   /** The body holds nothing but the sprites of the frame. */
   private isFlat = false;
   private readonly words = new Container<Text>();
   /** What stands there now. The rules never change words in place. */
   private written: Partial<Pick<Thing, 'text' | 'lettering' | 'captions'> & { resolution: number }> = {};
-  private tint = '';
   private vistas: Vista[] = [];
   private plate?: NineSliceSprite;
 
@@ -55,11 +54,11 @@ export class ThingView {
 
   private showFrame(): void {
     const { thing, gallery } = this;
-    const frame = `${thing.animation}/${thing.frameShown}`;
-    if (frame === this.frame && thing.tint === this.tint) return;
-    this.frame = frame;
-    this.tint = thing.tint;
-    const pieces = gallery.frame(thing.name, thing.animation, thing.frameShown);
+    const { animation, frameShown: frame, tint } = thing;
+    const { shown } = this;
+    if (frame === shown.frame && animation === shown.animation && tint === shown.tint) return;
+    this.shown = { animation, frame, tint };
+    const pieces = gallery.frame(thing.name, animation, frame);
     const { corner, sign = corner } = gallery.picture(thing.name) ?? {};
     const isFlat = !!pieces && !corner;
     if (!isFlat || !this.isFlat) this.empty();
