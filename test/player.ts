@@ -195,10 +195,14 @@ export class Player<S extends GameScene = GameScene> {
   act(): void {
     this.until(() => this.play.things.PULSANTEAZIONE.exists, 20, 'the action button');
     const isReading = () => !this.play.conversation && this.play.roomClock.seconds < this.play.hushedUntil;
-    while (this.play.FIGHTMODE === 0 && isReading()) this.step();
+    const readsToEnd = () => {
+      while (this.play.FIGHTMODE === 0 && isReading()) this.step();
+    };
+    readsToEnd();
     // The first press after a talk only takes the words away.
     if (this.play.stance && this.play.VARDIALOGO === 1 && !this.play.conversation && !this.play.selected) {
       this.tapButton('act');
+      readsToEnd();
     }
     this.tapButton('act');
   }

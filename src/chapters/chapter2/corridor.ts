@@ -261,7 +261,8 @@ export const CORRIDOR: Room<Chapter2> = {
     { on: 'ESTINTORE', name: LINES.nameExtinguisher, act: lookAtExtinguisher },
     {
       on: 'OCCHIO',
-      at: [1290, MIDDLE],
+      at: [1400, MIDDLE],
+      within: 220,
       when: eyeIsOpen,
       name: LINES.nameEyePlant,
       act: faceEyePlant,

@@ -129,6 +129,7 @@ function closeMainPage(play: Play): void {
   clear(play, mainPage(play));
   for (const name of RESTARTS) play.things[name].set({ z: 4 });
   play.sound.play('0NO.mp3', 66);
+  play.things.BARRARETRY.delete();
   play.DOVESEI = PLAYING;
   play.resumesAt = play.clock.seconds + RETURN_SECONDS;
 }

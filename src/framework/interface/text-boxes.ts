@@ -79,7 +79,7 @@ export const hasSaid = (play: Play, line: Line): boolean => play.said.has(line);
 /** He thinks of it by himself: at once, or as soon as the line on screen has been read, even in another room. */
 export function think(play: Play, line: Line): void {
   if (play.thoughts.some((thought) => thought.line === line)) return;
-  play.thoughts.push({ line, from: 0 });
+  play.thoughts.push({ line, from: 0, times: 0 });
 }
 
 /** A hint that nobody needs twice. */
@@ -184,17 +184,20 @@ export function textBoxRules(play: Play): void {
   if (play.thoughts.length) thoughtRules(play, isOpen);
 }
 
-/** Each thought comes as soon as nobody speaks, and goes once it has been on screen long enough to be read. */
+/** Each thought comes as soon as nobody speaks, and once more if it was taken away before it could be read. */
 function thoughtRules(play: Play, isOpen: boolean): void {
   const isFight = play.FIGHTMODE === 1;
+  const shown = isOpen ? play.line : undefined;
   for (const thought of play.thoughts) {
-    const isOnScreen = isOpen && thought.line === play.line;
-    if (isOnScreen || (thought.isOfFight === undefined && play.isFree)) thought.isOfFight ||= isFight;
+    const isNoticed = thought.line === shown || (thought.isOfFight === undefined && play.isFree);
+    if (isNoticed) thought.isOfFight ||= isFight;
   }
-  play.thoughts = play.thoughts.filter(({ line, isOfFight }) => {
-    const isRead = isOpen && line === play.line && play.timers.read('dialoghi') >= READ;
-    return !isRead && (isFight || !isOfFight);
+  play.thoughts = play.thoughts.filter(({ line, isOfFight, times }) => {
+    const isOver = line === shown ? play.timers.read('dialoghi') >= READ : times === 2;
+    return !isOver && (isFight || !isOfFight);
   });
   const next = play.thoughts.find(({ isOfFight }) => isOfFight === isFight);
-  if (next && !isOpen && play.isFree && play.roomClock.seconds >= next.from) say(play, next.line);
+  if (!next || isOpen || !play.isFree || play.roomClock.seconds < next.from) return;
+  next.times++;
+  say(play, next.line);
 }

@@ -175,6 +175,8 @@ export interface Thought {
   isOfFight?: boolean;
   /** The second of the room's clock before which it does not come. */
   from: number;
+  /** How often it has come. */
+  times: number;
 }
 
 /** Something that happens by itself a little later, if he is still in this room. */

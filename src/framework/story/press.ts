@@ -13,6 +13,9 @@ import { type InReach, inReach } from './reach.ts';
 /** A foe this near leaves no time for doors. */
 const PRESSED = 400;
 
+/** Whoever has read on quickly does not begin the talk anew. */
+const HUSH = 0.4;
+
 /** He looks at what he is about to touch; through a way out he just walks. */
 function lookAt(play: Play, { hotspot, thing }: InReach, { withItem = false } = {}): void {
   if ((withItem || !hotspot.isWay) && play.avatar.body?.onFloor) turnTo(play, thing, hotspot.at?.[0]);
@@ -83,6 +86,7 @@ const hasJustRead: Taker = (play) => play.FIGHTMODE === 0 && play.roomClock.seco
 const endsLastWords: Taker = (play, { item }) => {
   if (item || !play.stance || play.VARDIALOGO === 0) return false;
   closeBox(play);
+  play.hushedUntil = play.roomClock.seconds + HUSH;
   return true;
 };
 
