@@ -160,8 +160,8 @@ export abstract class Play extends GameScene {
   readonly laid = new Map<Placement<Play>, Thing>();
   /** The foes of this room. They go with it. */
   foes: Fighter[] = [];
-  /** Whose hearts show, and where it was in the last step. */
-  wounded?: { foe: Thing; x: number };
+  /** Whose hearts show. */
+  wounded?: Thing;
   /** A press came just before the end of a swing: until this second of the room the next one may follow. */
   swingsAgainBy = 0;
   /** Foes that the swing under way has struck; each is struck once. */

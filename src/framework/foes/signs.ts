@@ -15,21 +15,21 @@ const EDGE = 8;
 /** From his middle to where the weapon lands. */
 const TIP = 200;
 
+/** Where the first of so many hearts hangs: over the foe, and where all of them can be counted. */
+function startOfRow(play: Play, { hitBox: { x, width } }: Thing, hearts: number): number {
+  const [leftmost] = cornerOf(play.cameras.base);
+  const row = hearts * HEART.apart;
+  return clamp(x + width / 2 - row / 2, leftmost + EDGE, leftmost + VIEW.width - EDGE - row);
+}
+
 /** A blow has counted: so many more will do. The heart that it took falls. */
 export function showHearts(play: Play, foe: Thing, left: number): void {
   const { CUORE } = play.things;
   CUORE.delete();
-  play.wounded = { foe, x: foe.x };
-  const { x, y, width } = foe.hitBox;
-  const [leftmost, above] = cornerOf(play.cameras.base);
-  const highest = above + TOP;
-  const row = (left + 1) * HEART.apart;
-  // All of them can be counted, also over a foe at the edge of the picture.
-  const start = clamp(x + width / 2 - row / 2, leftmost + EDGE, leftmost + VIEW.width - EDGE - row);
-  for (let i = 0; i <= left; i++) {
-    const setting = { x: start + i * HEART.apart, y: Math.max(highest, y - HEART.above), z: HEART.z };
-    CUORE.create({ ...setting, animation: i === left ? 1 : 0 });
-  }
+  play.wounded = foe;
+  const [, above] = cornerOf(play.cameras.base);
+  const y = Math.max(above + TOP, foe.hitBox.y - HEART.above);
+  for (let i = 0; i <= left; i++) CUORE.create({ y, z: HEART.z, animation: i === left ? 1 : 0 });
 }
 
 /** Something has met what it cannot hurt: a spark and a clang. */
@@ -50,15 +50,14 @@ export function showVainBlow(play: Play, foe: Thing): void {
 
 export function signRules(play: Play): void {
   const { CUORE, SCINTILLA } = play.things;
-  const { wounded } = play;
+  // They go with whom they belong to.
+  let x = play.wounded ? startOfRow(play, play.wounded, CUORE.count) : 0;
   for (const heart of CUORE) {
-    // They go with whom they belong to.
-    if (wounded) heart.x += wounded.foe.x - wounded.x;
+    heart.x = x;
+    x += HEART.apart;
     const steps = heart.animationTime * STEPS_A_SECOND;
     if (heart.animation === 1) heart.set({ y: heart.y + FALLS * steps, opacity: 255 - steps * 4 });
     if (heart.animationTime >= SECONDS) CUORE.delete(heart);
   }
-  if (wounded) wounded.x = wounded.foe.x;
-  if (!CUORE.exists) play.wounded = undefined;
   SCINTILLA.deleteFinished();
 }
