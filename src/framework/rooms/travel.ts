@@ -85,6 +85,8 @@ function clearRoom(play: Play): void {
   play.shake = 0;
   play.named = undefined;
   play.moments = [];
+  // What he has thought here once is of no use elsewhere.
+  play.thoughts = play.thoughts.filter(({ times }) => times === 0);
   play.foes = [];
   play.laid.clear();
 }
