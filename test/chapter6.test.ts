@@ -147,7 +147,7 @@ function setSail(me: Me): void {
   me.useItem('ITEMBOTTIGLIA', 'BUSSOLE');
   me.goThrough('TORNASPIAGGIA', 'SPIAGGIA');
   me.useItem('ITEMBUSSOLA', 'MARINAIO');
-  me.wait(6);
+  me.listen();
   me.arrive('MEDUSACITY');
   me.until(() => me.scene.avatar.y > 300, 2, 'he has jumped from the boat');
 }
@@ -268,6 +268,31 @@ test.each([
   expect(me.scene.items).toContain(item);
   me.useItem(item, person);
   expect(me.scene.items).not.toContain(item);
+});
+
+test('what lies in an open changing room comes before the door behind him', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'SPIAGGIA', 'CHANGINGROOM3', { story: { CERCACREMA: 1 } });
+  me.use('CHANGINGROOM3');
+  me.use('CHANGINGROOM4');
+  me.walkTo(me.scene.things.BINOCOLO.first!.middle[0] + 140);
+  me.act();
+  expect(me.scene.items).toContain('ITEMBINOCOLO');
+  expect(me.scene.things.CHANGINGROOM4.first?.animation).toBe(1);
+});
+
+test('between hammock and tower he keeps his eyes on the lifeguard', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'SPIAGGIA', 6640, { story: { CERCACREMA: 1 } });
+  me.act();
+  me.listen();
+  me.wait(1);
+  expect(me.scene.named?.name).toBe(LINES.nameLifeguard);
+  expect(me.scene.DIREZIONE).toBe(0);
+});
+
+test('whoever comes back with the map cannot miss the sailor', () => {
+  const me = resume<Chapter6>('CHAPTER6', 60);
+  me.walkTo('PASSERELLA', { run: true });
+  expect(me.scene.said).toContain(LINES.sailorHere);
 });
 
 test('whoever jumps up the empty tower is seen', () => {

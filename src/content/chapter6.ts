@@ -69,8 +69,8 @@ export const CHAPTER6 = {
     it: 'È tuo questo? Era in una cabina, per terra. Non sorvegliava nessuno.',
   },
   kidStory: {
-    en: 'In a changing room? Then I know who it was. After the theft only one visitor came by the restrooms: the kid with the red cap, always on his own. All day long he buries things in the sand.',
-    it: 'In una cabina? Allora so chi è stato. Dopo il furto, dai bagni è passato uno solo: il bambino col cappellino rosso, sempre per conto suo. Tutto il giorno seppellisce cose nella sabbia.',
+    en: 'In a changing room? He must have taken it for the restroom! Only one visitor asked me the way there after the theft: the kid with the red cap, always on his own. All day long he buries things in the sand.',
+    it: "In una cabina? L'avrà presa per il bagno! Dopo il furto me l'ha chiesto uno solo: il bambino col cappellino rosso, sempre per conto suo. Tutto il giorno seppellisce cose nella sabbia.",
   },
   kidWorry: {
     en: "Buries things? Then I'm afraid a certain sunscreen has had its funeral, too.",
@@ -224,6 +224,10 @@ export const CHAPTER6 = {
     en: 'ZIDAVEZ again. Even its advertising goes to the beach. On its own, I hope.',
     it: 'Di nuovo la ZIDAVEZ. Perfino la sua pubblicità va al mare. Da sola, spero.',
   },
+  flowers: {
+    en: "Flowers with eyes. They look at me as if I'd stepped on one of them.",
+    it: 'Fiori con gli occhi. Mi guardano come se ne avessi calpestato uno.',
+  },
   noCoinsForMachine: {
     en: "I never pay a machine that I haven't opened. Professional pride.",
     it: 'Non pago mai un distributore che non ho aperto. Orgoglio professionale.',
@@ -329,6 +333,18 @@ export const CHAPTER6 = {
     en: 'An old sailor stands at the far end of the promenade. Somebody who looks at the sea like that has something to tell.',
     it: "In fondo al lungomare c'è un vecchio marinaio. Chi guarda il mare così ha qualcosa da raccontare.",
   },
+  shellFirst: {
+    en: 'My coins are gone, but one heap of wet sand is left on this beach. Over there, by the reeds.',
+    it: 'Le monete sono finite, ma su questa spiaggia resta un mucchio di sabbia bagnata. Laggiù, vicino alle canne.',
+  },
+  sailorHere: {
+    en: "There's the old sailor, down here on the beach! And he can't take his eyes off my bottle.",
+    it: 'Ecco il vecchio marinaio, quaggiù in spiaggia! E non stacca gli occhi dalla mia bottiglia.',
+  },
+  sailorGone: {
+    en: "The old sailor is gone. A man like that doesn't go home. He goes down to the beach, to his boat.",
+    it: "Il vecchio marinaio non c'è più. Uno così non va a casa. Va giù in spiaggia, alla sua barca.",
+  },
   snackFirst: {
     en: "My stomach stayed behind at the Paradise Bar. A few coins, and we'd be together again.",
     it: 'Il mio stomaco è rimasto al Paradise Bar. Bastano poche monete per riunirci.',
@@ -431,6 +447,7 @@ export const CHAPTER6 = {
   nameBinoculars: { en: 'BINOCULARS', it: 'BINOCOLO' },
   nameGirl: { en: 'GIRL', it: 'RAGAZZA' },
   nameBeachGoer: { en: 'BEACHGOER', it: 'BAGNANTE' },
+  nameFlowers: { en: 'FLOWERS', it: 'FIORI' },
   namePosters: { en: 'POSTERS', it: 'MANIFESTI' },
   nameVendingMachine: { en: 'VENDING MACHINE', it: 'DISTRIBUTORE' },
 } satisfies Record<string, Line>;

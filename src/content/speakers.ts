@@ -52,7 +52,7 @@ export const FIGURES: { readonly [Name in Speaker]?: readonly ThingName[] } = {
   secondBystander: ['INNOCENT2'],
   zuro: ['SADMAN', 'ZURO'],
   sunbather: ['RAGAZZA'],
-  lifeguard: ['COCONUTTREE', 'SHOWERS', 'TORRETTACONTR'],
+  lifeguard: ['COCONUTTREE', 'SHOWERS'],
   womanOnBeach: ['BAGNANTE1'],
   kid: ['CASTELLO'],
   secondWomanOnBeach: ['BAGNANTE3'],

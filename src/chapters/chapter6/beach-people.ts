@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say, talk, think } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, secondsToRead, talk, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -129,10 +129,10 @@ function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): vo
     play.SALPA = 1;
     loseItem(play, 'ITEMBUSSOLA');
     loseItem(play, 'ITEMBOTTIGLIA');
-    // The sailor is heard to the end.
-    busyFor(play, play.boxCloses, () => travel(play, 'MEDUSACITY', 400));
+    play.sound.playIfSilent('0PARROT.mp3', 2);
+    busyFor(play, secondsToRead(play, LINES.settingSail), () => travel(play, 'MEDUSACITY', 400));
   };
-  converse(play, [...before, ['sailor', LINES.allAboard]], { end: board });
+  converse(play, [...before, ['sailor', LINES.allAboard], ['parrot', LINES.settingSail, board]]);
 }
 
 // The others

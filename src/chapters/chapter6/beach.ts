@@ -4,9 +4,9 @@ import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
+import { closeBox, inTurn, say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { callOut, door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -28,8 +28,9 @@ import {
 
 // Doors and umbrellas
 
-/** Opens or closes, or folds and unfolds. */
+/** Opens or closes, or folds and unfolds. What he said of something else is over. */
 function toggle(play: Chapter6, thing: Thing, sound: SoundName, channel: number): void {
+  closeBox(play);
   thing.animation = 1 - thing.animation;
   play.sound.playIfSilent(sound, channel);
 }
@@ -42,30 +43,25 @@ const restroom = (on: ThingName): Hotspot<Chapter6> => ({
   act: (play, thing) => (play.isSearching ? openDoor(play, thing) : say(play, LINES.restroomLatch)),
 });
 
-const lookAtCabin = (play: Chapter6): void =>
-  say(play, play.game.random.pick([LINES.cabin1, LINES.cabin2, LINES.cabin3]));
+/** The binoculars lie on the floor of the third cabin. */
+const isInSight = (play: Chapter6): boolean =>
+  play.BINOCOLOPRESO === 0 && play.things.CHANGINGROOM3.first?.animation === 1;
 
 const cabin = (on: ThingName): Hotspot<Chapter6> => ({
   on,
   name: LINES.nameCabin,
-  act: (play, thing) => (play.isSearching ? openDoor(play, thing) : lookAtCabin(play)),
+  act(play, thing) {
+    if (!play.isSearching) say(play, play.game.random.pick([LINES.cabin1, LINES.cabin2, LINES.cabin3]));
+    else openDoor(play, thing);
+    if (on === 'CHANGINGROOM3' && isInSight(play)) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+  },
 });
 
-/** The binoculars lie on the floor of the third one. */
-const isInSight = (play: Chapter6): boolean =>
-  play.BINOCOLOPRESO === 0 && play.things.CHANGINGROOM3.first?.animation === 1;
-
-function searchThirdCabin(play: Chapter6, door: Thing): void {
-  if (!play.isSearching) lookAtCabin(play);
-  else if (isInSight(play)) {
-    play.BINOCOLOPRESO = 1;
-    takeItem(play, 'ITEMBINOCOLO');
-    strikePose(play, 'bends');
-    door.animation = 0;
-  } else {
-    openDoor(play, door);
-    if (isInSight(play)) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
-  }
+function takeBinoculars(play: Chapter6): void {
+  play.BINOCOLOPRESO = 1;
+  takeItem(play, 'ITEMBINOCOLO');
+  strikePose(play, 'bends');
+  play.things.CHANGINGROOM3.set({ animation: 0 });
 }
 
 const umbrella = (on: ThingName): Hotspot<Chapter6> => ({
@@ -99,7 +95,7 @@ function lookAtTower(play: Chapter6): void {
   else if (isSearching && !mayTakeRake && !play.avatar.body?.onFloor) {
     // Nobody jumps at the tower unseen.
     play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
-    talk(play, 'lifeguard', LINES.towerWhistle);
+    callOut(play, 'lifeguard', LINES.towerWhistle);
   } else {
     strikePose(play, 'looksUp');
     const line = isSearching && !mayTakeRake ? LINES.towerEmpty : LINES.towerFlag;
@@ -140,6 +136,9 @@ function listenToReeds(play: Chapter6): Line | undefined {
   play.sound.playIfSilent('0CANNETTE.mp3', 2);
   return knowsReef ? LINES.reedsUnarmed : LINES.reeds;
 }
+
+/** So near, px, he cannot overlook anybody. */
+const IN_VIEW = 500;
 
 const isDusk = (play: Chapter6): boolean => play.isDusk;
 const onceDark = (play: Chapter6) => ({ animation: play.isDay ? 0 : 1 });
@@ -223,12 +222,9 @@ export const BEACH: Room<Chapter6> = {
     }),
     cabin('CHANGINGROOM1'),
     cabin('CHANGINGROOM2'),
-    {
-      on: 'CHANGINGROOM3',
-      name: (play): Line => (isInSight(play) ? LINES.nameBinoculars : LINES.nameCabin),
-      act: searchThirdCabin,
-    },
+    cabin('CHANGINGROOM3'),
     cabin('CHANGINGROOM4'),
+    { on: 'BINOCOLO', within: 150, first: true, name: LINES.nameBinoculars, act: takeBinoculars },
     { on: 'TORRETTACONTR', within: 150, anyHeight: true, name: LINES.nameTower, act: lookAtTower },
     door('CANNETTE', LINES.nameReef, ['SCOGLI', 190], {
       within: 110,
@@ -240,15 +236,18 @@ export const BEACH: Room<Chapter6> = {
   enter(play) {
     if (!play.isDay) checkpoint(play, 30);
     if (play.isDusk) checkpoint(play, 60);
-    // Until both are done, the sun does not move.
-    if (play.isDay && play.hasPaidTurnstile) {
-      think(play, play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst);
-    }
+    // Until all is done, the sun does not move.
+    if (!play.isDay || !play.hasPaidTurnstile) return;
+    if (play.OSTRICAPRESA === 0) think(play, LINES.shellFirst);
+    else think(play, play.SODELTESORO === 0 ? LINES.sailorFirst : LINES.snackFirst);
   },
   arrive: skyRules,
   rules(play) {
     skyRules(play);
     showWhoTalks(play);
     shoreGlitter(play);
+    const [here] = play.avatar.middle;
+    const seesSailor = play.things.MARINAIO.some(({ middle: [x] }) => Math.abs(x - here) < IN_VIEW);
+    if (seesSailor) thinkOnce(play, LINES.sailorHere);
   },
 };

@@ -1,7 +1,7 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { say, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/story/facts.ts';
@@ -19,6 +19,8 @@ export function eat(play: Chapter6, snack: Snack): void {
   say(play, LINES.eaten);
 }
 
+const welcome = (play: Chapter6): void =>
+  talk(play, 'barmaid', play.isDusk ? LINES.barAtDusk : LINES.barWelcome);
 const offerPearlAtBar = (play: Chapter6): void => talk(play, 'barmaid', LINES.barAtPearl);
 
 const snack = (
@@ -79,6 +81,8 @@ const refuseCoins = (play: Chapter6): void => talk(play, 'dealer', LINES.coinsTo
 
 // The sailor
 
+const SAILOR_AT = 6100;
+
 function talkToSailor(play: Chapter6): void {
   const tale: SpokenLine[] = [
     ['sailor', LINES.treasure1],
@@ -113,7 +117,7 @@ export const BOARDWALK: Room<Chapter6> = {
     at('NEGOZIANTE', 3800, 310, { z: 2 }),
     at('PISTOLA', 4020, 360, { z: 2, look: (play) => ({ animation: play.WATERGUNPRESO }) }),
     at('DISTRMARE', 4925, 280, { z: 2 }),
-    at('MARINAIO', 6100, 310, { z: 2, when: (play) => !play.isDusk }),
+    at('MARINAIO', SAILOR_AT, 310, { z: 2, when: (play) => !play.isDusk }),
   ],
   hotspots: [
     door('TORNASPIAGGIA', LINES.nameBackToBeach, ['SPIAGGIA', 190], {
@@ -124,8 +128,8 @@ export const BOARDWALK: Room<Chapter6> = {
     {
       on: 'BARISTA',
       name: LINES.nameBarmaid,
-      act: (play) => talk(play, 'barmaid', play.isDusk ? LINES.barAtDusk : LINES.barWelcome),
-      use: { ITEMOSTRICA: offerPearlAtBar },
+      act: welcome,
+      use: { ITEMOSTRICA: offerPearlAtBar, ITEMBOTTIGLIA: welcome },
     },
     snack('CROISSANT', LINES.nameCroissant, ['ITEMCROISSANT', 'COMPRACROISSANT']),
     snack('FISHCHIPS', LINES.nameFishChips, ['ITEMFISHCHIPS', 'COMPRAFISHCHIPS']),
@@ -182,6 +186,14 @@ export const BOARDWALK: Room<Chapter6> = {
       act: examine(LINES.vendingMachine, { pose: 'looksUp' }),
       use: { ITEMSOLDI: examine(LINES.noCoinsForMachine), ITEMSOLDI2: examine(LINES.noCoinsForMachine) },
     },
+    ...[0, 1].map(
+      (nth): Hotspot<Chapter6> => ({
+        on: 'AIUOLA',
+        nth,
+        name: LINES.nameFlowers,
+        act: examine(LINES.flowers),
+      }),
+    ),
     { on: 'MANIFESTI', name: LINES.namePosters, act: examine(LINES.posters) },
     {
       on: 'MARINAIO',
@@ -195,5 +207,6 @@ export const BOARDWALK: Room<Chapter6> = {
     skyRules(play);
     showWhoTalks(play);
     shoreGlitter(play);
+    if (play.isDusk && play.avatar.middle[0] > SAILOR_AT) thinkOnce(play, LINES.sailorGone);
   },
 };
