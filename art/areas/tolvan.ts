@@ -15,6 +15,7 @@ import {
   runs,
   stands,
   walks,
+  worries,
 } from '../figure/avatar.ts';
 
 const area: Area = {
@@ -33,6 +34,7 @@ const area: Area = {
       29: jumps(),
       40: isHurt(),
       47: isHurtInAir(),
+      48: worries(),
     }),
   },
 };

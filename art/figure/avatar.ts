@@ -82,6 +82,22 @@ export const stands = (look: Look = {}): Animation =>
     look,
   );
 
+/** He breathes, and there is nothing to smile about. */
+export const worries = (): Animation =>
+  loop(
+    BREATH.map(({ shown, beats }) => ({
+      shown: pose(
+        {
+          head: 6,
+          lean: 3,
+          face: { look: { x: 1, y: 0.7 }, brow: { tilt: -24, raise: -3 }, mouth: 'frown' },
+        },
+        shown,
+      ),
+      beats,
+    })),
+  );
+
 /** The game chooses the frame by the ground covered. More frames slide less; his own clothes are seen most. */
 export const walks = (look: Look = {}): Animation =>
   cycle(look.costume ? 12 : 16, 0.7, (phase) => showPose(walk(phase), look));

@@ -27,6 +27,8 @@ export interface RoomFacts {
   waterFrom?: number;
   /** Size of the avatar. */
   scale?: number;
+  /** Nobody smiles here, nor plays with his tools. */
+  isGrave?: boolean;
   music?: Track;
   ambience?: Track;
 }

@@ -63,8 +63,10 @@ export function poseFacts(name: PoseName, clothes: Clothes): OneShotPose {
   return (clothes === 'trunks' && IN_TRUNKS[name]) || POSES[name];
 }
 
-interface GroundPoses {
+export interface GroundPoses {
   stands: number;
+  /** Where there is nothing to smile about. */
+  worries?: number;
   walks: number;
   runs: number;
   /** Slides on while he already looks the other way. */
@@ -75,7 +77,7 @@ interface GroundPoses {
 
 /** What he shows between the one-shot poses, by what he wears. */
 export const WEAR = {
-  plain: { stands: 0, walks: 2, runs: 25, brakes: 5, jumps: 29, swims: 26 },
+  plain: { stands: 0, worries: 48, walks: 2, runs: 25, brakes: 5, jumps: 29, swims: 26 },
   coat: { stands: 7, walks: 6, runs: 32, brakes: 8, jumps: 16, swims: 26 },
   clown: { stands: 12, walks: 13, runs: 31, brakes: 18, jumps: 38, swims: 26 },
   trunks: { stands: 0, walks: 1, runs: 9, brakes: 12, jumps: 3, swims: 4 },

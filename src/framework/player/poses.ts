@@ -1,6 +1,15 @@
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play } from '../play.ts';
-import { type Clothes, LADDER_POSE, type PoseName, poseFacts, TRAP_POSE, WEAR } from './pose-table.ts';
+import { roomFacts } from '../rooms/room-facts.ts';
+import {
+  type Clothes,
+  type GroundPoses,
+  LADDER_POSE,
+  type PoseName,
+  poseFacts,
+  TRAP_POSE,
+  WEAR,
+} from './pose-table.ts';
 
 /** Ground that his feet cover in one cycle of walking and running, px. */
 const WALK_CYCLE = 196;
@@ -107,7 +116,8 @@ export function poseRules(play: Play): void {
   const isBeaten = play.pose === 'isHurt' && play.gameOverAt !== undefined;
   if (play.pose && !isBeaten && play.timers.read('pose') >= factsOf(play, play.pose).seconds) endPose(play);
 
-  const poses = WEAR[clothesOf(play)];
+  const poses: GroundPoses = WEAR[clothesOf(play)];
+  const stands = (roomFacts(play).isGrave && poses.worries) || poses.stands;
   if (body.onLadder) showCycle(avatar, LADDER_POSE, -avatar.y / RUNG);
   else if (play.pose) avatar.continueAs(numberOf(play, play.pose));
   else if (isInWater(play) && !body.onFloor) {
@@ -121,13 +131,13 @@ export function poseRules(play: Play): void {
     if (body.isMoving) showStride(avatar, TRAP_POSE, WALK_CYCLE);
     else avatar.set({ animation: TRAP_POSE, frame: 0 });
   } else if (!body.isMoving) {
-    if (!showLanding(play, poses.jumps)) avatar.animation = poses.stands;
+    if (!showLanding(play, poses.jumps)) avatar.animation = stands;
   } else if (slides(play, poses.brakes)) avatar.animation = poses.brakes;
   else if (play.CORRI === 1) showStride(avatar, poses.runs, RUN_CYCLE);
   else showStride(avatar, poses.walks, WALK_CYCLE);
 
   // The frames of standing, swimming and one-shot poses run by themselves.
-  const runsByItself = play.pose || avatar.animation === poses.stands || avatar.animation === poses.swims;
+  const runsByItself = play.pose || avatar.animation === stands || avatar.animation === poses.swims;
   if (runsByItself && !body.onLadder) avatar.frame = undefined;
   if (avatar.animation === WEAR.plain.runs) play.sound.playIfSilent('0AGITATO.mp3', 87);
 }

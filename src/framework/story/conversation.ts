@@ -32,6 +32,17 @@ export function converse(
   goOnTalking(play);
 }
 
+/**
+ * What remains to be said once everything has been said: each press brings one of the lines, and nobody is kept from
+ * walking on.
+ */
+export function exchange(play: Play, lines: readonly SpokenLine[]): void {
+  const [[, first]] = lines;
+  const count = play.turns.get(first) ?? 0;
+  play.turns.set(first, count + 1);
+  converse(play, [lines[count % lines.length]]);
+}
+
 /** Says the next line. */
 export function goOnTalking(play: Play): void {
   const { conversation } = play;
