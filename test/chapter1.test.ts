@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Chapter1 } from '../src/chapters/chapter1/memory.ts';
+import { type Chapter1, Drain } from '../src/chapters/chapter1/memory.ts';
 import { CHAPTER1 as LINES } from '../src/content/chapter1.ts';
 import type { RoomName } from '../src/content/rooms.ts';
 import { PORTRAITS, type Portrait } from '../src/content/speakers.ts';
@@ -146,6 +146,47 @@ test.each<[number, RoomName, ThingName, ThingName, { en: string }]>([
   me.useItem(item, thing);
   expect(me.line).toBe(en);
   expect(me.scene.items).toContain(item);
+});
+
+test.each<[number, RoomName, ThingName, ThingName, Partial<Chapter1>, { en: string }]>([
+  [25, 'SALARISTORO', 'CAFFE', 'ITEMCHIAVETTA', {}, LINES.coffeeForKey],
+  [25, 'SALARISTORO', 'TE', 'ITEMCHIAVETTA', { CAFFEPRESO: 2 }, LINES.teaForKey],
+  [50, 'BAGNOF', 'ACQUAPART', 'ITEMBIDONE', {}, LINES.bucketForLeak],
+  [50, 'BAGNOF', 'GRIGLIAF', 'ITEMSAPONE', { ANIMGRIGLIA: Drain.clear }, LINES.soapForGrate],
+  [50, 'SERVIZI', 'PORTARIPOSTIGLIO', 'ITEMCHIAVE', {}, LINES.storeroomTag],
+  [65, 'SERVIZI', 'PORTALAVAGGIO', 'ITEMTESSERABLU', {}, LINES.cardInPocket],
+])(
+  'a bare hand is reminded of what he carries: %i %s %s %s',
+  (progress, room, thing, item, story, { en }) => {
+    const me = before(progress, room, thing, [item]);
+    Object.assign(me.scene, story);
+    me.use(thing);
+    me.until(() => me.line === en, 4, en);
+  },
+);
+
+test('whoever calls the doctor once more can walk on at once', () => {
+  const me = before(75, 'RETRO', 'RUDO');
+  me.use('RUDO');
+  expect(me.line).toBe(LINES.callZirevu.en);
+  expect(me.scene.hasControl).toBe(true);
+});
+
+test('the tops of the walls in the yard carry him up to the ledge', () => {
+  const me = standIn<Chapter1>('CHAPTER1', 'RETRO', 1560, { progress: 65 });
+  const feet = () => Math.round(me.scene.avatar.y + me.scene.avatar.height);
+  const heights = [1, 2].map(() => {
+    me.jump();
+    me.wait(2);
+    return feet();
+  });
+  expect(heights).toEqual([450, 298]);
+  me.hold('left');
+  me.hold('jump');
+  me.wait(0.9);
+  me.releaseAll();
+  me.wait(1);
+  expect(feet()).toBe(280);
 });
 
 test('Duv looks at him, and her mouth only moves while she speaks', () => {

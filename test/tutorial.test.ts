@@ -64,6 +64,23 @@ test.each([
   },
 );
 
+test('who has run to the bin is shown how to walk', () => {
+  const me = play<Tutorial>('TUTORIAL');
+  readInstructions(me);
+  me.hold('run');
+  me.hold('right');
+  me.wait(4);
+  me.releaseAll();
+  me.wait(1);
+  expect(me.scene.things.MISSIONEBASE.first?.animation, 'the mission is still open').toBe(0);
+  expect(me.scene.things.TUTDISEGNO.first?.animation).toBe(1);
+  me.hold('left');
+  me.wait(0.3);
+  me.releaseAll();
+  expect(me.scene.things.MISSIONEBASE.first?.animation).toBe(1);
+  expect(me.scene.things.TUTDISEGNO.exists).toBe(false);
+});
+
 test('what he has in his hand stays there until its mission begins, and keeps him from nothing', () => {
   const me = play<Tutorial>('TUTORIAL');
   readInstructions(me);

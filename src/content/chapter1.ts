@@ -254,8 +254,8 @@ export const CHAPTER1 = {
     it: "Il mocio è rimasto solo e abbandonato. Quell'aria la conosco: le feste della scuola.",
   },
   bucket: {
-    en: "It's only the janitor's cleaning bucket. But if a pipe leaked somewhere, it would catch the water.",
-    it: "Solo un secchio delle pulizie. Ma se in qualche bagno perdesse un tubo, raccoglierebbe l'acqua.",
+    en: "It's only the janitor's cleaning bucket. It looks as if it wanted to come along. Shall I take it?",
+    it: "Solo un secchio delle pulizie. Ma se in bagno c'è un tubo che perde, l'acqua la raccoglie lui. Lo prendo?",
   },
   bucketTaken: { en: 'Hired. The pay is water.', it: 'Assunto. La paga è in acqua.' },
   emptyBucket: {
@@ -263,6 +263,14 @@ export const CHAPTER1 = {
     it: 'Questo secchio cerca qualcosa che gocciola. Lo capisco: io cerco sempre qualcosa di rotto.',
   },
   doorLocked: { en: 'The door is locked.', it: 'La porta è chiusa.' },
+  storeroomTag: {
+    en: "STOREROOM, says the door. STOREROOM, says the tag on Vuzer's keys. I sense a connection.",
+    it: "RIPOSTIGLIO, dice la porta. RIPOSTIGLIO, dice l'etichetta delle chiavi di Vuzer. Intuisco un nesso.",
+  },
+  cardInPocket: {
+    en: "ACCESS DENIED, says the reader. It hasn't met the blue card in my pocket yet.",
+    it: 'ACCESSO NEGATO, dice il lettore. Non ha ancora conosciuto la tessera blu che ho in tasca.',
+  },
   noKeyhole: {
     en: 'No keyhole, only a reader for cards. It looks down on keys.',
     it: "Niente serratura, solo un lettore di tessere. Le chiavi le guarda dall'alto in basso.",
@@ -280,8 +288,8 @@ export const CHAPTER1 = {
     it: 'Rosa, denso, dolce... Direi sapone alla fragola. O marmellata che ha sbagliato strada.',
   },
   bottleIdea: {
-    en: "This soap would free that stuck drain grate. And there's an empty little bottle: I'll fill it right here.",
-    it: "Questo sapone sbloccherebbe la griglia dello scolo. E qui c'è una bottiglietta vuota: la riempio subito.",
+    en: "This soap would free that stuck drain grate. And there's an empty little bottle. Shall I fill it?",
+    it: "Questo sapone sbloccherebbe la griglia dello scolo. E qui c'è una bottiglietta vuota. La riempio?",
   },
   enoughSoap: {
     en: "One grate, one bottle. With any more soap I'd be opening a laundry.",
@@ -371,6 +379,10 @@ export const CHAPTER1 = {
     en: 'It all drips from that leaking pipe. If I caught the water, the drain could get its breath back.',
     it: 'Viene tutto da quel tubo che perde. Finché gocciola, lo scolo non riprende fiato.',
   },
+  bucketForLeak: {
+    en: 'It all drips from that leaking pipe. And I carry a bucket that was born for this.',
+    it: 'Viene tutto da quel tubo che perde. E io ho con me un secchio nato per questo.',
+  },
   bucketPlaced: {
     en: 'Drip… drip… into the bucket. Half of all repairs are a bucket in the right place.',
     it: 'Plic... plic... nel secchio. Metà delle riparazioni è un secchio al posto giusto.',
@@ -378,6 +390,10 @@ export const CHAPTER1 = {
   keysInDrain: {
     en: 'There are keys down there! But the grate is stuck. I need something slippery.',
     it: 'Ci sono delle chiavi là sotto! Ma la griglia è bloccata. Mi serve qualcosa di scivoloso.',
+  },
+  soapForGrate: {
+    en: "Keys below, a stuck grate above, and soap in my pocket. That's nearly a plan.",
+    it: 'Sotto le chiavi, sopra una griglia bloccata, e in tasca il sapone. È quasi un piano.',
   },
   grateFree: {
     en: 'A little soap, and it slides open. It even smells better now.',
@@ -405,8 +421,8 @@ export const CHAPTER1 = {
     it: "È Vuzer. Poveretta, ne avrà per un bel po'. All'asciugatrice non mi vedrà nessuno.",
   },
   brokenMachineLook: {
-    en: "Somebody smashed this machine… and left on green feet. Vandals, these days! Now, where's my notepad?",
-    it: "Qualcuno ha sfondato il distributore... e se n'è andato su due piedi verdi. Che vandali! Dov'è il mio taccuino?",
+    en: 'Somebody smashed this machine… and left on green feet. Vandals, these days! Shall I look what can be saved?',
+    it: "Qualcuno ha sfondato il distributore... e se n'è andato su due piedi verdi. Che vandali! Guardo che cosa si salva?",
   },
   brokenMachineSurvey: {
     en: "Glass, coil, coin slot, flap… It would be quicker to note the parts I don't have to order.",
@@ -431,6 +447,10 @@ export const CHAPTER1 = {
   coffeeMachine: {
     en: 'Espresso, long espresso, double espresso. No coins: it wants a vending key.',
     it: 'Espresso, espresso lungo, doppio espresso. Niente monete: vuole la chiavetta.',
+  },
+  coffeeForKey: {
+    en: "Espresso, long espresso, double espresso. No coins: it wants Duv's vending key, and that's in my pocket.",
+    it: 'Espresso, espresso lungo, doppio espresso. Niente monete: vuole la chiavetta di Duv, e quella è in tasca mia.',
   },
   brewing: {
     en: 'My espresso is on its way. A few seconds… That little motor runs like a dream.',
@@ -459,6 +479,10 @@ export const CHAPTER1 = {
   teaMachine: {
     en: "Lemon tea, peach tea, green tea. Three teas, one pipe. I've seen the blueprints.",
     it: 'Tè al limone, alla pesca, verde. Tre tè, un tubo solo. Ho visto gli schemi.',
+  },
+  teaForKey: {
+    en: 'Lemon tea, peach tea, green tea. Lemon for Duv, then, and the key in my pocket pays for it.',
+    it: 'Tè al limone, alla pesca, verde. Al limone, per Duv. E paga la chiavetta che ho in tasca.',
   },
   ownCoffeeFirst: {
     en: "My own coffee first. Duv's tea would only go cold watching me drink.",

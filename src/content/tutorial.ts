@@ -90,6 +90,10 @@ export const TUTORIAL = {
     en: "Davi Town's bin. There is one, and people come to look at it.",
     it: 'Il cestino di Davi Town. È uno solo, e la gente viene apposta a vederlo.',
   },
+  binForGarbage: {
+    en: 'Here is the bin, and I have the garbage. All they need is an introduction.',
+    it: 'Il cestino è qui, e i rifiuti li ho io. Manca solo che li presenti.',
+  },
   buck: {
     en: 'Buck. The best listener in town, as long as nobody mentions the cat.',
     it: 'Buck. Il miglior ascoltatore del paese, finché non si parla del gatto.',

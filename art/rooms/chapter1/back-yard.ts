@@ -178,8 +178,9 @@ export const YARD_PICTURES = {
     size: [160, 180],
     animations: {
       0: cycle(16, 3.2, drawHiddenDoctor),
-      1: cycle(4, 1, (phase) => drawDoctor(phase, true)),
-      2: cycle(4, 3.2, (phase) => drawDoctor(phase, false)),
+      1: cycle(4, 1, (phase) => drawDoctor(phase, 'holdsCard')),
+      2: cycle(4, 3.2, (phase) => drawDoctor(phase, 'sleeps')),
+      3: cycle(4, 1, (phase) => drawDoctor(phase, 'speaks')),
     },
     margin: 44,
     detail: 1.5,

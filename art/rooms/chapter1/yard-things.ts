@@ -270,23 +270,25 @@ export function drawHiddenDoctor(phase: number): Piece[] {
   ];
 }
 
-/** Dr Zirevu, sunk into the bags. With a card he still hopes; without one he sleeps. */
-export function drawDoctor(phase: number, holdsCard: boolean): Piece[] {
+/** Dr Zirevu, sunk into the bags: he speaks, holds out his card, and sleeps. */
+export function drawDoctor(phase: number, does: 'speaks' | 'holdsCard' | 'sleeps'): Piece[] {
+  const holdsCard = does === 'holdsCard';
+  const isAwake = does !== 'sleeps';
   const breath = 0.5 - 0.5 * cosine(phase);
-  const tremble = holdsCard ? 1.6 * sine(phase * 2) : 0;
+  const tremble = isAwake ? 1.6 * sine(phase * 2) : 0;
   const body = pose(
     {
-      lean: holdsCard ? -16 + breath : -26 + 1.5 * breath,
+      lean: isAwake ? -16 + breath : -26 + 1.5 * breath,
       bend: -2 - breath,
-      head: holdsCard ? 10 + tremble : 24 + breath,
+      head: isAwake ? 10 + tremble : 24 + breath,
       farArm: { upper: 10, fore: 46, hand: 'rest' },
       nearArm: { upper: 2, fore: 40, hand: 'rest' },
       face: {
-        eyes: holdsCard ? (phase > 0.7 ? 0.3 : 0.75) : 0,
+        eyes: isAwake ? (phase > 0.7 ? 0.3 : 0.75) : 0,
         look: { x: 1, y: -0.2 },
-        brow: { tilt: -14, raise: holdsCard ? 4 : 1 },
-        mouth: holdsCard ? (phase < 0.5 ? 'talk' : 'frown') : 'flat',
-        sweat: holdsCard ? 1 : 0,
+        brow: { tilt: -14, raise: isAwake ? 4 : 1 },
+        mouth: isAwake ? (phase < 0.5 ? 'o' : 'frown') : 'flat',
+        sweat: isAwake ? 1 : 0,
       },
     },
     SITTING,
@@ -305,7 +307,7 @@ export function drawDoctor(phase: number, holdsCard: boolean): Piece[] {
     scale: 0.92 / FIGURE_SCALE,
   });
   const card = holdsCard ? placed(42, 34 + tremble, CARD, { turn: -16 + tremble * 2 }) : '';
-  return [man + stains.join('') + (holdsCard ? crumbs.join('') : '') + card, BLANKET];
+  return [man + stains.join('') + (isAwake ? crumbs.join('') : '') + card, BLANKET];
 }
 
 /** The card changes hands: a glint runs over it. */

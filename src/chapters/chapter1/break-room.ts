@@ -3,10 +3,10 @@ import type { Line } from '../../content/line.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, think } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
-import { converse } from '../../framework/story/conversation.ts';
+import { converse, exchange } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
@@ -72,10 +72,18 @@ function drawTea(play: Chapter1): void {
   }
 }
 
-const lookAtMachine = (offer: Line, had: Line) => (play: Chapter1) => {
-  if (play.CAFFEPRESO === 1) say(play, LINES.drinkItHot);
-  else say(play, play.CAFFEPRESO === 2 ? had : offer);
-};
+/** With Duv's key in his pocket he thinks of what it is for. */
+function lookAtCoffeeMachine(play: Chapter1): Line {
+  if (play.CAFFEPRESO === 1) return LINES.drinkItHot;
+  if (play.CAFFEPRESO === 2) return LINES.oneCoffeeOnly;
+  return carries(play, 'ITEMCHIAVETTA') ? LINES.coffeeForKey : LINES.coffeeMachine;
+}
+
+function lookAtTeaMachine(play: Chapter1): Line {
+  if (play.CAFFEPRESO === 1) return LINES.drinkItHot;
+  if (play.TEPRESO === 1 || !carries(play, 'ITEMCHIAVETTA')) return LINES.teaMachine;
+  return play.CAFFEPRESO === 0 ? LINES.ownCoffeeFirst : LINES.teaForKey;
+}
 
 function talkToVuzer(play: Chapter1): void {
   if (!vuzerIsIll(play)) {
@@ -85,7 +93,8 @@ function talkToVuzer(play: Chapter1): void {
   }
   // With her keys in his pocket he thinks twice before he says goodbye.
   const keepsKeys = () => carries(play, 'ITEMCHIAVE') && say(play, LINES.keepKeys);
-  converse(play, [
+  const speak = hasSaid(play, LINES.leaveCleaner) ? exchange : converse;
+  speak(play, [
     ['vuzer', LINES.cleanerAche],
     ['tolvan', LINES.leaveCleaner, keepsKeys],
   ]);
@@ -135,13 +144,13 @@ export const BREAK_ROOM: Room<Chapter1> = {
     {
       on: 'TE',
       name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameTea),
-      act: lookAtMachine(LINES.teaMachine, LINES.teaMachine),
+      act: examine(lookAtTeaMachine),
       use: { ITEMCHIAVETTA: drawTea, ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
     {
       on: 'CAFFE',
       name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameCoffee),
-      act: lookAtMachine(LINES.coffeeMachine, LINES.oneCoffeeOnly),
+      act: examine(lookAtCoffeeMachine),
       use: { ITEMCHIAVETTA: drawCoffee, ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
     {

@@ -6,7 +6,7 @@ import { isSpeaking, say, talk, think } from '../../framework/interface/text-box
 import { strikePose } from '../../framework/player/poses.ts';
 import { type Call, callOut, door, examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { converse } from '../../framework/story/conversation.ts';
+import { converse, exchange } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import { lampsAt } from './light.ts';
@@ -159,7 +159,7 @@ function talkAsClown(play: Chapter1): void {
     () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE),
   ];
   if (play.DIALCLOWN === 1) {
-    converse(play, [['duv', LINES.clown5], laughs]);
+    exchange(play, [['duv', LINES.clown5], laughs]);
     return;
   }
   play.DIALCLOWN = 1;

@@ -1,7 +1,7 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import { approach } from '../../engine/geometry.ts';
-import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -153,11 +153,18 @@ function placeBucket(play: Chapter1): void {
   say(play, LINES.bucketPlaced);
 }
 
+/** Whoever carries the bucket knows where it belongs. */
+const bucketOr =
+  (line: Line) =>
+  (play: Chapter1): Line =>
+    carries(play, 'ITEMBIDONE') ? LINES.bucketForLeak : line;
+
 function lookIntoDrain(play: Chapter1): void {
-  if (play.ANIMGRIGLIA === Drain.overflows) say(play, inTurn(play, LINES.cloggedDrain, LINES.leakingPipe));
+  if (play.ANIMGRIGLIA === Drain.overflows)
+    say(play, inTurn(play, LINES.cloggedDrain, bucketOr(LINES.leakingPipe)(play)));
   else if (play.ANIMGRIGLIA === Drain.clear) {
     play.SAPONEOK = 1;
-    say(play, LINES.keysInDrain);
+    say(play, carries(play, 'ITEMSAPONE') ? LINES.soapForGrate : LINES.keysInDrain);
   } else if (play.ANIMGRIGLIA === Drain.open) takeKeys(play);
   else say(play, LINES.emptyDrain);
 }
@@ -246,7 +253,7 @@ export const LADIES_ROOM: Room<Chapter1> = {
       at: [1305, 470],
       within: 150,
       name: LINES.nameLeak,
-      act: examine(LINES.pipe, { pose: 'looksUp' }),
+      act: examine(bucketOr(LINES.pipe), { pose: 'looksUp' }),
       use: { ITEMBIDONE: placeBucket },
     },
     {

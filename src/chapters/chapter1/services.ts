@@ -2,7 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isSpeaking, say } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isRead, isSpeaking, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import {
   type Call,
@@ -12,8 +12,9 @@ import {
   LOCKED_SOUND,
   withPose,
 } from '../../framework/story/answers.ts';
-import { converse } from '../../framework/story/conversation.ts';
+import { converse, exchange } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
+import { after } from '../../framework/story/moments.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import { bucketIsLeft, type Chapter1, floorIsWet } from './memory.ts';
 
@@ -21,7 +22,7 @@ import { bucketIsLeft, type Chapter1, floorIsWet } from './memory.ts';
 
 function talkToCleaner(play: Chapter1): void {
   if (play.PIANGECUORE === 1) {
-    converse(play, [
+    exchange(play, [
       ['tolvan', LINES.cleaner5],
       ['vuzer', LINES.cleaner6],
     ]);
@@ -81,6 +82,12 @@ function rattle(play: Chapter1): Line {
   return LINES.doorLocked;
 }
 
+function lockOfStoreroom(play: Chapter1): Line | undefined {
+  if (play.RIPOSTIGLIOAPERTO === 1) return undefined;
+  if (carries(play, 'ITEMCHIAVE')) after(play, 3, () => isRead(play) && say(play, LINES.storeroomTag));
+  return rattle(play);
+}
+
 /** The keys stay in his pocket: once they have turned in the lock, the door opens to a press. */
 function unlockStoreroom(play: Chapter1): void {
   play.RIPOSTIGLIOAPERTO = 1;
@@ -91,7 +98,8 @@ function lockOfLaundry(play: Chapter1): Line | undefined {
   if (play.LAVAGGIOAPERTO === 1) return undefined;
   if (play.selected === 'ITEMCHIAVE') return LINES.noKeyhole;
   play.sound.play('0ACCESSDENIED.mp3', 6);
-  return rattle(play);
+  const line = rattle(play);
+  return carries(play, 'ITEMTESSERABLU') ? LINES.cardInPocket : line;
 }
 
 /** A doctor whom Duv knows does not get past her. */
@@ -194,7 +202,7 @@ export const SERVICES: Room<Chapter1> = {
       act: examine(LINES.extinguisher, { sound: '0FIREBELL.mp3' }),
     },
     door('PORTARIPOSTIGLIO', LINES.nameStoreroom, ['RIPOSTIGLIO', 'PORTASERVIZI4'], {
-      shut: (play) => (play.RIPOSTIGLIOAPERTO === 0 ? rattle(play) : undefined),
+      shut: lockOfStoreroom,
       key: ['ITEMCHIAVE', unlockStoreroom],
     }),
     door('PORTALAVAGGIO', LINES.nameLaundry, ['LAVAGGIO', 'PORTASERVIZI5'], {

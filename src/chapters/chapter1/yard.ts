@@ -10,7 +10,7 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { hasCoin } from '../../framework/progress.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
-import { converse } from '../../framework/story/conversation.ts';
+import { converse, exchange } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { showCard } from '../../framework/story/hands.ts';
 import type { Chapter1 } from './memory.ts';
@@ -31,10 +31,12 @@ const RUSTY = 1;
 const HIDES = 0;
 const HOLDS_CARD = 1;
 const LIES = 2;
+const SPEAKS = 3;
 
 function lookOfDoctor({ RUDOD }: Chapter1): Setting {
-  if (RUDOD === HOLDS_OUT_CARD) return { animation: HOLDS_CARD };
-  return { animation: RUDOD < DOCTOR_SPEAKS ? HIDES : LIES };
+  if (RUDOD < DOCTOR_SPEAKS) return { animation: HIDES };
+  if (RUDOD < HOLDS_OUT_CARD) return { animation: SPEAKS };
+  return { animation: RUDOD === HOLDS_OUT_CARD ? HOLDS_CARD : LIES };
 }
 
 function searchGarbage(play: Chapter1): void {
@@ -43,7 +45,7 @@ function searchGarbage(play: Chapter1): void {
     say(play, [LINES.yard1, LINES.yard2][play.RUDOD++]);
   } else if (play.RUDOD < HOLDS_OUT_CARD) findDoctor(play);
   else
-    converse(play, [
+    exchange(play, [
       ['tolvan', LINES.callZirevu],
       ['zirevu', LINES.zirevuSilent],
     ]);
@@ -129,6 +131,9 @@ export const YARD: Room<Chapter1> = {
     at('GRADINO', 1260, 540, { solid: 'ledge', look: behind(2) }),
     at('GRADINO4', 1460, 450, { solid: 'ledge', look: behind(2) }),
     at('FUORIDX2', 1660, 130, { z: 4 }),
+    // The tops of the low wall and of the high one carry him.
+    at('OSTACOLO', 1250, 298, { width: 410, height: 10, solid: 'ledge' }),
+    at('OSTACOLO', 1655, 170, { width: 265, height: 10, solid: 'ledge' }),
     at('FRONTHEAP', 130, 500, { layer: 'PP' }),
     at('FRONTLEAVES', 2350, 490, { layer: 'PP', mirrored: true }),
   ],
@@ -166,6 +171,6 @@ export const YARD: Room<Chapter1> = {
   ],
   enter: (play) => checkpoint(play, 65),
   rules: showUpperLevel,
-  changes: (play) => play.isBehindFront && { scale: 0.95 },
+  changes: (play) => ({ scale: play.isBehindFront ? 0.95 : 1, isGrave: play.RUDOD >= DOCTOR_SPEAKS }),
   leave: (play) => (play.isBehindFront = false),
 };

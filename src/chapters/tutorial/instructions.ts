@@ -31,8 +31,12 @@ const KEY_PAGES = pages(8, [
   TUTORIAL.keyJumpAttack,
 ]);
 
+const pagesFor = (play: Play): readonly Page[] => (play.MODOINPUT === DESKTOP ? KEY_PAGES : TOUCH_PAGES);
+
 const PANEL = ['TUTBASE', 'TUTTEXT', 'TUTDISEGNO', 'TUTBUTTON'] as const;
 const DEPTH = 6;
+/** Under the banner, where neither he nor the goal stands. */
+const REMINDER = { x: 655, y: 98, scale: 0.6 };
 
 export const isPanelOpen = (play: Play): boolean => play.things.TUTBASE.exists;
 
@@ -40,7 +44,7 @@ export const isPanelOpen = (play: Play): boolean => play.things.TUTBASE.exists;
 export function openInstructions(play: Play): void {
   closeInstructions(play);
   const { TUTBASE, TUTTEXT, TUTDISEGNO, TUTBUTTON } = play.things;
-  const [first] = play.MODOINPUT === DESKTOP ? KEY_PAGES : TOUCH_PAGES;
+  const [first] = pagesFor(play);
   const layer = 'GUI';
   TUTBASE.create({ layer, x: 30, y: 130, width: 1220, height: 460, z: DEPTH, opacity: 200 });
   TUTTEXT.create({ x: 640, y: 152, z: DEPTH + 1, text: play.read(first.line) });
@@ -50,6 +54,15 @@ export function openInstructions(play: Play): void {
 
 function closeInstructions(play: Play): void {
   for (const name of PANEL) play.things[name].delete();
+}
+
+/** Shows the drawing of one page again, beside the game; none, if the number is missing. */
+export function remindOf(play: Play, page?: number): void {
+  if (isPanelOpen(play)) return;
+  const { TUTDISEGNO } = play.things;
+  if (page === undefined) TUTDISEGNO.delete();
+  else if (!TUTDISEGNO.exists)
+    TUTDISEGNO.create({ layer: 'GUI', ...REMINDER, z: 1, animation: pagesFor(play)[page].picture });
 }
 
 /** Turns the pages. Tells when the last one has been read. */

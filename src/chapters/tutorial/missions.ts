@@ -3,9 +3,10 @@ import type { ThingName } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { approach, clamp, VIEW } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { closeBox, say } from '../../framework/interface/text-boxes.ts';
 import { fileOf, isTrained, trainingElement } from '../../framework/progress.ts';
 import { after } from '../../framework/story/moments.ts';
+import { remindOf } from './instructions.ts';
 import type { Tutorial } from './memory.ts';
 
 /** The next mission begins this long after the last one is done. */
@@ -70,17 +71,22 @@ export function beginMission(town: Tutorial, number: number): void {
 }
 
 export function markMissionDone(town: Tutorial): void {
+  closeBox(town);
   town.things.MISSIONEBASE.set({ animation: DONE });
   town.timers.restart('missionenuova');
   town.sound.play('0MISSIONCOMPLETED.mp3', 33);
 }
 
-/** An arrow hangs over the place of the mission, or points to the side on which it lies out of view. */
+/** An arrow hangs over the place of the mission, or points to the side on which it lies out of view. There he sees
+ * once more what to press. */
 function pointToGoal(town: Tutorial): void {
   const { SEGNALE } = town.things;
   const goal = MISSIONS[town.NUMMISSIONE - 1]?.goal(town);
-  const place = goal && town.things[goal].first;
-  if (!place || !isOpen(town) || isNear(town, goal, ARRIVED)) {
+  const place = goal && isOpen(town) && town.things[goal].first;
+  const hasArrived = place && isNear(town, goal, ARRIVED);
+  // The pages are in the order of the missions. Who has run where he should walk sees how to walk.
+  remindOf(town, hasArrived ? town.NUMMISSIONE : undefined);
+  if (!place || hasArrived) {
     SEGNALE.delete();
     return;
   }
@@ -120,6 +126,7 @@ export function missionRules(town: Tutorial): void {
 /** The ball has been hit: the training is over. The first time in each weather is saved and celebrated. */
 export function completeTutorial(town: Tutorial): void {
   if (town.NUMMISSIONE !== MISSIONS.length || !isOpen(town)) return;
+  closeBox(town);
   town.things.MISSIONEBASE.set({ animation: DONE });
   town.things.TESTOMISSIONE.set({ text: town.read(TUTORIAL.missionsDone) });
   town.sound.play('0MISSIONCOMPLETEDEMALL.mp3', 35);

@@ -1,7 +1,8 @@
+import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { swingWeapon } from '../../framework/foes/swing.ts';
-import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { examine } from '../../framework/story/answers.ts';
@@ -61,6 +62,11 @@ function reachForBall(town: Tutorial): void {
   else swingUmbrella(town);
 }
 
+function lookAtBall(town: Tutorial): Line {
+  if (town.isComplete) return TUTORIAL.ballOnGround;
+  return isKnocking(town) ? TUTORIAL.jumpFirst : TUTORIAL.ballInTree;
+}
+
 export const ITEMS: Items<Tutorial> = {
   ITEMRIFIUTO: { prompt: TUTORIAL.promptGarbage, staysInHand: (town) => town.NUMMISSIONE < TIDYING },
   ITEMOMBRELLO: {
@@ -108,7 +114,9 @@ export const LETOTOWN: Room<Tutorial> = {
       on: 'CESTINO',
       anyHeight: true,
       name: TUTORIAL.nameBin,
-      act: examine(TUTORIAL.bin),
+      act: examine((town) =>
+        carries(town, 'ITEMRIFIUTO') && !isCollecting(town) ? TUTORIAL.binForGarbage : TUTORIAL.bin,
+      ),
       use: { ITEMRIFIUTO: throwGarbageInBin },
     },
     { on: 'BUCK', anyHeight: true, name: TUTORIAL.nameBuck, act: examine(TUTORIAL.buck) },
@@ -122,7 +130,7 @@ export const LETOTOWN: Room<Tutorial> = {
       on: 'PALLONE',
       anyHeight: true,
       name: TUTORIAL.nameBall,
-      act: examine((town) => (town.isComplete ? TUTORIAL.ballOnGround : TUTORIAL.ballInTree)),
+      act: examine(lookAtBall),
       use: { ITEMOMBRELLO: reachForBall },
     },
   ],
