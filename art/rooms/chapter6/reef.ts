@@ -20,8 +20,8 @@ const ROCKS = [
 ];
 const STEPS = [1500, 1960, 3500, 3960, 5100, 5760];
 
-/** How much of a rock's end is its broken edge. */
-const EDGE = 50;
+/** How much of a rock's end is its broken edge; the rest of it hangs over the pool, for whoever stands on the brink. */
+const EDGE = 25;
 
 function layRock([from, to]: number[]): Piece[] {
   const begins = from > 0;

@@ -35,27 +35,23 @@ function toggle(play: Chapter6, thing: Thing, sound: SoundName, channel: number)
   play.sound.playIfSilent(sound, channel);
 }
 
-const openDoor = (play: Chapter6, thing: Thing): void => toggle(play, thing, '0PORTETOILET.mp3', 4);
-
-const restroom = (on: ThingName): Hotspot<Chapter6> => ({
-  on,
-  name: LINES.nameRestroom,
-  act: (play, thing) => (play.isSearching ? openDoor(play, thing) : say(play, LINES.restroomLatch)),
-});
-
 /** The binoculars lie on the floor of the third cabin. */
 const isInSight = (play: Chapter6): boolean =>
   play.BINOCOLOPRESO === 0 && play.things.CHANGINGROOM3.first?.animation === 1;
 
-const cabin = (on: ThingName): Hotspot<Chapter6> => ({
-  on,
-  name: LINES.nameCabin,
-  act(play, thing) {
-    if (!play.isSearching) say(play, play.game.random.pick([LINES.cabin1, LINES.cabin2, LINES.cabin3]));
-    else openDoor(play, thing);
-    if (on === 'CHANGINGROOM3' && isInSight(play)) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
-  },
-});
+/** He leaves them alone until he has something to search for. */
+const doors = (name: Line, remarks: readonly Line[], things: readonly ThingName[]) =>
+  things.map(
+    (on): Hotspot<Chapter6> => ({
+      on,
+      name,
+      act(play, thing) {
+        if (!play.isSearching) say(play, play.game.random.pick(remarks));
+        else toggle(play, thing, '0PORTETOILET.mp3', 4);
+        if (on === 'CHANGINGROOM3' && isInSight(play)) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+      },
+    }),
+  );
 
 function takeBinoculars(play: Chapter6): void {
   play.BINOCOLOPRESO = 1;
@@ -203,9 +199,12 @@ export const BEACH: Room<Chapter6> = {
       sound: '0STEPS.mp3',
       shut: askForCoins,
     }),
-    restroom('RESTROOM1'),
-    restroom('RESTROOM2'),
-    restroom('RESTROOM3'),
+    ...doors(LINES.nameRestroom, [LINES.restroomLatch], ['RESTROOM1', 'RESTROOM2', 'RESTROOM3']),
+    ...doors(
+      LINES.nameCabin,
+      [LINES.cabin1, LINES.cabin2, LINES.cabin3],
+      ['CHANGINGROOM1', 'CHANGINGROOM2', 'CHANGINGROOM3', 'CHANGINGROOM4'],
+    ),
     {
       on: 'SHOWERS',
       within: 150,
@@ -220,10 +219,6 @@ export const BEACH: Room<Chapter6> = {
       sound: '0ENTERWATER.mp3',
       shut: putOffSwim,
     }),
-    cabin('CHANGINGROOM1'),
-    cabin('CHANGINGROOM2'),
-    cabin('CHANGINGROOM3'),
-    cabin('CHANGINGROOM4'),
     { on: 'BINOCOLO', within: 150, first: true, name: LINES.nameBinoculars, act: takeBinoculars },
     { on: 'TORRETTACONTR', within: 150, anyHeight: true, name: LINES.nameTower, act: lookAtTower },
     door('CANNETTE', LINES.nameReef, ['SCOGLI', 190], {

@@ -39,7 +39,7 @@ const groundAt = (x: number): number =>
   ROCKS.some(([from, to]) => x >= from && x <= to) ? ROCK_TOP : WATER_LINE;
 
 /** The rocks reach this far over the water. */
-const OVERHANG = 10;
+const OVERHANG = 30;
 
 const WATER = POOLS.flatMap(({ from, to }) => {
   const left = from + OVERHANG;
