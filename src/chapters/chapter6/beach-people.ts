@@ -87,10 +87,6 @@ function returnBinoculars(play: Chapter6): void {
 export function askForKid(play: Chapter6): void {
   const isNews = play.SAIDEGLISCOGLI === 0;
   const hum = () => play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
-  const kneel = (): void => {
-    strikePose(play, 'bends');
-    hum();
-  };
   const learn = (): void => {
     hum();
     play.SAIDEGLISCOGLI = 1;
@@ -100,10 +96,11 @@ export function askForKid(play: Chapter6): void {
   const end = (): void => {
     if (isNews && play.WATERGUNPRESO === 1) think(play, LINES.waterGunHope);
   };
+  strikePose(play, 'bends');
   converse(
     play,
     [
-      ['tolvan', LINES.hurtKid1, kneel],
+      ['tolvan', LINES.hurtKid1, hum],
       ['lifeguard', LINES.hurtKid2, learn],
       ['kid', LINES.hurtKid3, hum],
     ],
@@ -134,6 +131,11 @@ function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): vo
   };
   converse(play, [...before, ['sailor', LINES.allAboard], ['parrot', LINES.settingSail, board]]);
 }
+
+const FOR_SAILOR: Hotspot<Chapter6>['use'] = {
+  ITEMBUSSOLA: (play) => handOverCompass(play),
+  ITEMBOTTIGLIA: talkToSailor,
+};
 
 // The others
 
@@ -199,12 +201,12 @@ export const PEOPLE: readonly Hotspot<Chapter6>[] = [
     within: 120,
     name: LINES.nameBoat,
     act: (play) => (carries(play, 'ITEMBUSSOLA') ? talkToSailor(play) : say(play, LINES.boat)),
-    use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
+    use: FOR_SAILOR,
   },
   {
     on: 'MARINAIO',
     name: LINES.nameSailor,
     act: talkToSailor,
-    use: { ITEMBUSSOLA: (play) => handOverCompass(play), ITEMBOTTIGLIA: talkToSailor },
+    use: FOR_SAILOR,
   },
 ];

@@ -13,18 +13,7 @@ import { after } from '../../framework/story/moments.ts';
 import { askForKid, PEOPLE } from './beach-people.ts';
 import type { Chapter6 } from './memory.ts';
 import { SAND, SAND_PLACES } from './sand.ts';
-import {
-  FAR_TOWN,
-  ground,
-  inDistance,
-  litAtDusk,
-  row,
-  SAILS,
-  shoreGlitter,
-  showWhoTalks,
-  sky,
-  skyRules,
-} from './seaside.ts';
+import { FAR_TOWN, ground, inDistance, litAtDusk, row, SAILS, shoreRules, sky, skyRules } from './seaside.ts';
 
 // Doors and umbrellas
 
@@ -238,9 +227,7 @@ export const BEACH: Room<Chapter6> = {
   },
   arrive: skyRules,
   rules(play) {
-    skyRules(play);
-    showWhoTalks(play);
-    shoreGlitter(play);
+    shoreRules(play);
     const [here] = play.avatar.middle;
     const seesSailor = play.things.MARINAIO.some(({ middle: [x] }) => Math.abs(x - here) < IN_VIEW);
     if (seesSailor) thinkOnce(play, LINES.sailorHere);

@@ -6,7 +6,7 @@ import { door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
-import { FAR_TOWN, ground, litAtDusk, SAILS, shoreGlitter, showWhoTalks, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, ground, litAtDusk, SAILS, shoreRules, sky, skyRules } from './seaside.ts';
 
 // Something to eat
 
@@ -77,7 +77,6 @@ function lookAtCompasses(play: Chapter6): void {
 }
 
 const greet = (play: Chapter6): void => talk(play, 'dealer', LINES.dealerGreeting);
-const refuseCoins = (play: Chapter6): void => talk(play, 'dealer', LINES.coinsTooFew);
 
 // The sailor
 
@@ -160,7 +159,7 @@ export const BOARDWALK: Room<Chapter6> = {
       use: {
         ITEMOSTRICA: sellPearl,
         ITEMRASTRELLO: (play) => talk(play, 'dealer', LINES.rakeDull),
-        ITEMSOLDI: refuseCoins,
+        ITEMSOLDI: (play) => talk(play, 'dealer', LINES.coinsTooFew),
         ITEMSOLDI2: (play) => talk(play, 'dealer', LINES.enoughForGun),
         ITEMCROISSANT: greet,
         ITEMFISHCHIPS: greet,
@@ -204,9 +203,7 @@ export const BOARDWALK: Room<Chapter6> = {
   ],
   arrive: skyRules,
   rules(play) {
-    skyRules(play);
-    showWhoTalks(play);
-    shoreGlitter(play);
+    shoreRules(play);
     if (play.isDusk && play.avatar.middle[0] > SAILOR_AT) thinkOnce(play, LINES.sailorGone);
   },
 };

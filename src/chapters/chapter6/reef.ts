@@ -8,7 +8,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
 import { Crab, Shark, urchinRules } from './reef-foes.ts';
-import { FAR_TOWN, ground, inDistance, inWater, shoreGlitter, sky, skyRules } from './seaside.ts';
+import { FAR_TOWN, ground, inDistance, inWater, shoreRules, sky, skyRules } from './seaside.ts';
 import { splashes } from './under-water.ts';
 import { ballRules, fireWaterGun, holdGun } from './water-gun.ts';
 
@@ -140,8 +140,7 @@ export const REEF: Room<Chapter6> = {
     ballRules(play, groundAt);
     urchinRules(play);
     pushPlayer(play, -800);
-    skyRules(play);
-    shoreGlitter(play);
+    shoreRules(play);
     splashes(play, WATER_LINE);
   },
 };

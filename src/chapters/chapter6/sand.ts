@@ -11,12 +11,14 @@ import { busyFor } from '../../framework/story/moments.ts';
 import type { Chapter6 } from './memory.ts';
 
 interface Find {
-  thing: 'CREMASOLARE' | 'DOLLARI' | 'OSTRICA';
+  thing: ThingName;
   x: number;
   y: number;
   name: Line;
-  isTaken(play: Chapter6): boolean;
-  take(play: Chapter6): void;
+  item: ThingName;
+  /** The variable that is 1 once he has it. */
+  taken: 'CREMASOLAREPRESA' | 'DOLLARIPRESI' | 'OSTRICAPRESA';
+  remark?: Line;
 }
 
 const SUNSCREEN: Find = {
@@ -24,35 +26,26 @@ const SUNSCREEN: Find = {
   x: 4650,
   y: 590,
   name: LINES.nameSunscreen,
-  isTaken: (play) => play.CREMASOLAREPRESA === 1,
-  take(play) {
-    play.CREMASOLAREPRESA = 1;
-    takeItem(play, 'ITEMCREMA');
-  },
+  item: 'ITEMCREMA',
+  taken: 'CREMASOLAREPRESA',
 };
 const COINS: Find = {
   thing: 'DOLLARI',
   x: 2840,
   y: 590,
   name: LINES.nameCoins,
-  isTaken: (play) => play.DOLLARIPRESI === 1,
-  take(play) {
-    play.DOLLARIPRESI = 1;
-    takeItem(play, 'ITEMSOLDI');
-    say(play, LINES.coinsFound);
-  },
+  item: 'ITEMSOLDI',
+  taken: 'DOLLARIPRESI',
+  remark: LINES.coinsFound,
 };
 const OYSTER: Find = {
   thing: 'OSTRICA',
   x: 7440,
   y: 560,
   name: LINES.nameOyster,
-  isTaken: (play) => play.OSTRICAPRESA === 1,
-  take(play) {
-    play.OSTRICAPRESA = 1;
-    takeItem(play, 'ITEMOSTRICA');
-    say(play, LINES.pearlTaken);
-  },
+  item: 'ITEMOSTRICA',
+  taken: 'OSTRICAPRESA',
+  remark: LINES.pearlTaken,
 };
 
 interface Dune {
@@ -66,7 +59,7 @@ interface Dune {
 const isLost = (play: Chapter6): boolean => !play.isSearchOver;
 /** He has been digging again. Whoever has just found the coins can go on raking. */
 const isNew = (play: Chapter6): boolean =>
-  play.isSearchOver && (!COINS.isTaken(play) || play.raked.has('DUNETTE9'));
+  play.isSearchOver && (play.DOLLARIPRESI === 0 || play.raked.has('DUNETTE9'));
 
 const DUNES: readonly Dune[] = [
   { name: 'DUNETTE1', x: 4800, when: isLost },
@@ -78,7 +71,7 @@ const DUNES: readonly Dune[] = [
   { name: 'DUNETTE7', x: 2400, when: isNew },
   { name: 'DUNETTE8', x: 3000, when: isNew },
   { name: 'DUNETTE9', x: 2790, when: isNew, hides: COINS },
-  { name: 'DUNETTE10', x: 7400, when: (play) => play.isSearchOver && !OYSTER.isTaken(play), hides: OYSTER },
+  { name: 'DUNETTE10', x: 7400, when: (play) => play.isSearchOver && play.OSTRICAPRESA === 0, hides: OYSTER },
   { name: 'DUNETTE11', x: 5000, when: isNew },
   { name: 'DUNETTE12', x: 3600, when: isNew },
 ];
@@ -87,7 +80,7 @@ const DUNES: readonly Dune[] = [
 export const SAND_PLACES = DUNES.flatMap(({ name, x, hides, when }): Placement<Chapter6>[] => {
   const dune = at<Chapter6>(name, x, 510, { z: 2, when: (play) => when(play) && !play.raked.has(name) });
   if (!hides) return [dune];
-  const isOpen = (play: Chapter6): boolean => play.raked.has(name) && !hides.isTaken(play);
+  const isOpen = (play: Chapter6): boolean => play.raked.has(name) && play[hides.taken] === 0;
   // Before his feet, where he sees it.
   return [dune, at(hides.thing, hides.x, hides.y, { z: 6, when: isOpen })];
 });
@@ -98,21 +91,23 @@ function rake(play: Chapter6, { name, hides }: Dune): void {
   play.sound.play('0RASTRELLASABBIA.mp3', 2);
   busyFor(play, 1.5, () => {
     play.raked.add(name);
-    if (hides && !hides.isTaken(play)) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+    if (hides && play[hides.taken] === 0) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
     else say(play, inTurn(play, LINES.onlySand1, LINES.onlySand2));
   });
 }
 
 export const SAND: readonly Hotspot<Chapter6>[] = [
   ...[SUNSCREEN, COINS, OYSTER].map(
-    ({ thing, name, take }): Hotspot<Chapter6> => ({
+    ({ thing, name, item, taken, remark }): Hotspot<Chapter6> => ({
       on: thing,
       within: 200,
       first: true,
       name,
       act(play) {
         strikePose(play, 'bends');
-        take(play);
+        play[taken] = 1;
+        takeItem(play, item);
+        if (remark) say(play, remark);
       },
     }),
   ),

@@ -104,18 +104,13 @@ export function glitter(play: Chapter6, { name, water, layer = 'SF' }: Waves): v
   }
 }
 
-/** Two colours of light play on the sea off the shore. */
-export function shoreGlitter(play: Chapter6): void {
-  for (const name of ['ONDE', 'ONDE2'] as const) glitter(play, { name, water: OFF_SHORE });
-}
-
 const TALKERS: readonly Speaker[] = ['sunbather', 'barmaid', 'dealer', 'sailor'];
 
 /** Who stands on his feet turns to him. */
 const ON_THEIR_FEET = ['NEGOZIANTE', 'MARINAIO'] as const;
 
 /** Whose line shows moves his mouth. */
-export function showWhoTalks(play: Chapter6): void {
+function showWhoTalks(play: Chapter6): void {
   for (const speaker of TALKERS) {
     const animation = isSpeaking(play, speaker) ? 1 : 0;
     for (const name of FIGURES[speaker] ?? []) play.things[name].set({ animation });
@@ -139,4 +134,11 @@ export function skyRules(play: Chapter6): void {
       while (sail.x > edge + SAIL_ROUND) sail.x -= SAIL_ROUND;
     }
   }
+}
+
+/** What moves by itself on dry land: the sky, two colours of light on the sea, and whoever speaks. */
+export function shoreRules(play: Chapter6): void {
+  skyRules(play);
+  showWhoTalks(play);
+  for (const name of ['ONDE', 'ONDE2'] as const) glitter(play, { name, water: OFF_SHORE });
 }
