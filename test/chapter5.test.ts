@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Chapter5 } from '../src/chapters/chapter5/memory.ts';
 import { Missile } from '../src/chapters/chapter5/missile.ts';
 import type { ThingName } from '../src/content/things.ts';
+import { RIGHT } from '../src/framework/play.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
 import { type Player, resume, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
@@ -438,6 +439,7 @@ test.each([
   { from: 'TECHE2', x: 1920, to: 'TECHE1' },
 ] as const)('a door opens as soon as he touches it: from $from to $to', ({ from: room, x, to }) => {
   const me = standIn('CHAPTER5', room, x, { progress: 40 });
+  me.scene.DIREZIONE = RIGHT;
   me.wait(0.5);
   me.act();
   me.arrive(to);

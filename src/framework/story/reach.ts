@@ -15,7 +15,7 @@ const TALK = 85;
 /** Whoever holds the right item means what wants it, also when he is this much farther away. */
 const A_STEP = 90;
 /** So much farther seems what is behind him, and so much nearer what is surely meant, px. */
-const BEHIND = 40;
+const BEHIND = 70;
 const MEANT = 45;
 const DOORWAY = 60;
 /** An avatar on the floor has his middle this far above it. */
@@ -75,9 +75,9 @@ function measure(play: Play, hotspot: Hotspot<Play>, item?: ThingName): InReach 
 /** What he faces seems nearer than what is behind him, and so do people, and the doorway in which he stands. */
 function farness(play: Play, { hotspot, thing, distance }: InReach): number {
   const side = sideOf(play, hotspot.at?.[0] ?? thing.middle[0]);
-  if (hotspot.isWay && distance < DOORWAY) return distance - MEANT;
   if (side !== undefined && side !== play.DIREZIONE) return distance + BEHIND;
-  return distance - (!hotspot.at && isPerson(thing) ? MEANT : 0);
+  const isMeant = hotspot.isWay ? distance < DOORWAY : !hotspot.at && isPerson(thing);
+  return distance - (isMeant ? MEANT : 0);
 }
 
 /**
