@@ -91,7 +91,6 @@ function lookAtTower(play: Chapter6): void {
 
 function takeRake(play: Chapter6): void {
   play.RASTRELLOPRESO = 1;
-  strikePose(play, 'acts');
   takeItem(play, 'ITEMRASTRELLO');
   checkpoint(play, 10);
 }

@@ -9,7 +9,6 @@ import { RIGHT } from '../../framework/play.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Placement, type Room } from '../../framework/story/facts.ts';
 import { Dolphin } from './dolphin.ts';
-import { ARENA } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
 import { Octopus } from './octopus.ts';
 import { glitter, HOUR_LIGHT, row, sky, skyRules } from './seaside.ts';
@@ -169,7 +168,7 @@ export const DEEP_SEA: Room<Chapter6> = {
     meetDolphin(play);
     setFight(play);
     holdGun(play);
-    waveRules(play, [ARENA.left, ARENA.right]);
+    waveRules(play);
     const head = play.things.POLIPOTESTA.first;
     if (head) bubbles(play, 'BOLLICINE2', head.middle, 60);
     if (play.avatar.y > LIFE_FROM) {

@@ -269,17 +269,15 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { WAVEGUN2 } = this.play.things;
     for (const wave of WAVEGUN2) {
       const away = distance(this.centre, wave.middle);
-      const hasBurstInk = this.ink.burst(wave.middle, 80);
-      if (!hasBurstInk) {
-        if (this.isOpen && away < STRUCK_WITHIN) {
-          this.takeHit();
-          return;
-        }
-        const isAway = this.phase.name === 'flees' || !this.isInPicture;
-        if (this.isOpen || isAway || away > FENCE_REACH) continue;
+      const isThere = this.isInPicture && this.phase.name !== 'flees';
+      if (this.ink.burst(wave.middle, 80)) WAVEGUN2.delete(wave);
+      else if (this.isOpen && away < STRUCK_WITHIN) {
+        this.takeHit();
+        return;
+      } else if (!this.isOpen && isThere && away <= FENCE_REACH) {
         this.resist(wave);
+        WAVEGUN2.delete(wave);
       }
-      WAVEGUN2.delete(wave);
     }
   }
 

@@ -127,13 +127,11 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
     else if (name === 'sprays' && time >= SPRAY) {
       play.things.SPRUZZO.delete();
       this.begin('leaps');
-    } else if (name === 'leaps') {
-      body.y = LOW - (LOW - HIGH) * Math.sin((Math.PI / 2) * Math.min(1, time / RISE));
-      this.snap();
-      if (time >= RISE) this.begin('falls');
-    } else if (name === 'falls') {
-      body.y = LOW - (LOW - HIGH) * Math.cos((Math.PI / 2) * Math.min(1, time / RISE));
-      if (time >= RISE) this.begin('rests');
+    } else if (name === 'leaps' || name === 'falls') {
+      const quarter = (Math.PI / 2) * Math.min(1, time / RISE);
+      body.y = LOW - (LOW - HIGH) * (name === 'leaps' ? Math.sin(quarter) : Math.cos(quarter));
+      if (name === 'leaps') this.snap();
+      if (time >= RISE) this.begin(name === 'leaps' ? 'falls' : 'rests');
     }
   }
 

@@ -58,50 +58,45 @@ function whistleAtBuoy(play: Chapter6): void {
   talk(play, 'lifeguard', LINES.buoyWarning);
 }
 
-/** Coral banks between the gangway and the end of the sea: x, width. */
-const BANKS = [
-  [620, 340],
-  [1350, 480],
-  [2250, 300],
-  [2900, 520],
-  [3620, 380],
-  [4700, 460],
-  [5600, 330],
-].map(([x, width], i) =>
-  at<Chapter6>('BEACHCXW4', x, 600 - width * 0.54, {
-    z: 2,
-    width,
-    height: width * 0.54,
-    mirrored: i % 2 > 0,
-  }),
-);
+/** They rise from the bed of the sea, so many px high for each of their width: x, width. */
+const banks = (
+  name: ThingName,
+  slope: number,
+  rest: Parameters<typeof at<Chapter6>>[3],
+  places: readonly (readonly [number, number])[],
+) =>
+  places.map(([x, width], i) => {
+    const height = width * slope;
+    return at<Chapter6>(name, x, 600 - height, { width, height, mirrored: i % 2 > 0, ...rest });
+  });
 
-/** Low banks far behind them: x, width. */
-const SHOALS = [
-  [60, 900],
-  [880, 620],
-  [1560, 1100],
-  [2500, 760],
-  [3300, 980],
-  [4180, 640],
-  [4800, 900],
-  [5700, 760],
-].map(([x, width], i) =>
-  at<Chapter6>('SECCA', x, 600 - width / 6, {
-    layer: 'SF',
-    z: 3,
-    width,
-    height: width / 6,
-    mirrored: i % 2 > 0,
-    starts: inWater,
-  }),
-);
+/** Coral between the gangway and the end of the sea, and low banks far behind it. */
+const BANKS = [
+  ...banks('BEACHCXW4', 0.54, { z: 2 }, [
+    [620, 340],
+    [1350, 480],
+    [2250, 300],
+    [2900, 520],
+    [3620, 380],
+    [4700, 460],
+    [5600, 330],
+  ]),
+  ...banks('SECCA', 1 / 6, { layer: 'SF', z: 3, starts: inWater }, [
+    [60, 900],
+    [880, 620],
+    [1560, 1100],
+    [2500, 760],
+    [3300, 980],
+    [4180, 640],
+    [4800, 900],
+    [5700, 760],
+  ]),
+];
 
 export const SHALLOW_SEA: Room<Chapter6> = {
   things: [
     ...sky(),
     ...row('FONDOMARE', 6, { x: -130, y: WATER_LINE, layer: 'SF', z: 2, starts: inWater }),
-    ...SHOALS,
     ...row('PELODACQUA', 13, { y: WATER_LINE - 10, every: 640, z: 3 }),
     ...row('SABBIAMARE', 7, { y: 590, z: 1 }),
     // The fish ask for this one.

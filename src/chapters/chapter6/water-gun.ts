@@ -4,6 +4,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { ARENA } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
 import { splash } from './under-water.ts';
 
@@ -73,10 +74,10 @@ function fireWave(play: Chapter6): void {
 }
 
 /** Waves run level to the ends of the arena. */
-export function waveRules(play: Chapter6, [left, right]: readonly [number, number]): void {
+export function waveRules(play: Chapter6): void {
   if (play.firesAgain && play.FIGHTMODE === 1 && play.isFree) fireWave(play);
   for (const wave of play.things.WAVEGUN2) {
-    const end = wave.mirrored ? left : right;
+    const end = wave.mirrored ? ARENA.left : ARENA.right;
     wave.x = approach(wave.x, end, WAVE_SPEED * STEP);
     if (wave.x === end) play.things.WAVEGUN2.delete(wave);
   }
