@@ -2,7 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { isSpeaking, say, talk, think } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, isSpeaking, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { type Call, callOut, door, examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -60,7 +60,7 @@ function askForRegistration(play: Chapter1): void {
   if (play.PROCEDITICKET === 0) greet(play);
   else if (carries(play, 'ITEMTICKET')) talk(play, 'duv', LINES.askForTicket);
   else if (play.FUTURE === 2) talk(play, 'duv', LINES.ticketWaits);
-  else converse(play, wayToTicket(play));
+  else exchange(play, wayToTicket(play));
 }
 
 const wayToTicket = (play: Chapter1): readonly SpokenLine[] => [
@@ -147,9 +147,10 @@ function askForRest(play: Chapter1): void {
 function sayGoodbye(play: Chapter1): void {
   const lines: readonly SpokenLine[] = [
     ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3', VOICE)],
-    ['tolvan', LINES.goodbyeTolvan],
+    ['tolvan', LINES.goodbyeTolvan, () => think(play, whyHeStays(play))],
   ];
-  converse(play, lines, { end: () => think(play, whyHeStays(play)) });
+  const speak = hasSaid(play, LINES.goodbyeTolvan) ? exchange : converse;
+  speak(play, lines);
 }
 
 function talkAsClown(play: Chapter1): void {
