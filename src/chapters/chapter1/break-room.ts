@@ -7,7 +7,7 @@ import { hasSaid, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { converse, exchange } from '../../framework/story/conversation.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import { lampsAt } from './light.ts';
 import { type Chapter1, vuzerIsIll } from './memory.ts';
@@ -16,12 +16,8 @@ const SURVEY = 4;
 const BREWING = 4;
 
 function lookAtBrokenMachine(play: Chapter1): void {
-  if (play.DISTRX < 2) play.DISTRX++;
-  else {
-    say(play, play.AGGIUSTATO === 0 ? LINES.outOfOrder : LINES.partsOrdered);
-    return;
-  }
-  if (play.DISTRX === 1) say(play, LINES.brokenMachineLook);
+  if (play.DISTRAGGIUSTATO === 1) say(play, play.AGGIUSTATO === 0 ? LINES.outOfOrder : LINES.partsOrdered);
+  else if (++play.DISTRX === 1) say(play, LINES.brokenMachineLook);
   else surveyMachine(play);
 }
 
@@ -35,55 +31,48 @@ function surveyMachine(play: Chapter1): void {
   });
 }
 
-/** The machine works for some seconds, then the cup is in his hand. */
-function draw(
-  play: Chapter1,
-  machine: 'TE' | 'CAFFE',
-  cup: ThingName,
-  sound: SoundName,
-  [brews, isReady]: readonly [Line, Line],
-): void {
-  say(play, brews);
-  play.sound.play(sound, 6);
-  play.things[machine].set({ animation: 1 });
-  busyFor(play, BREWING, () => {
-    play.things[machine].set({ animation: 0 });
-    takeItem(play, cup);
-    say(play, isReady);
-  });
-}
-
-function drawCoffee(play: Chapter1): void {
-  if (play.CAFFEPRESO === 1) say(play, LINES.drinkItHot);
-  else if (play.CAFFEPRESO === 2) say(play, LINES.oneCoffeeOnly);
-  else {
-    play.CAFFEPRESO = 1;
-    draw(play, 'CAFFE', 'ITEMCAFFE', 'CAFFE.mp3', [LINES.brewing, LINES.cupTaken]);
-  }
-}
-
-function drawTea(play: Chapter1): void {
-  if (play.CAFFEPRESO === 1) say(play, LINES.drinkItHot);
-  else if (play.CAFFEPRESO === 0) say(play, LINES.ownCoffeeFirst);
-  else if (play.TEPRESO === 1) say(play, LINES.teaMachine);
-  else {
-    play.TEPRESO = 1;
-    draw(play, 'TE', 'ITEMTE', '0VENDING.mp3', [LINES.teaBrewing, LINES.teaTaken]);
-  }
-}
-
 /** With Duv's key in his pocket he thinks of what it is for. */
-function lookAtCoffeeMachine(play: Chapter1): Line {
+function thinkOfCoffee(play: Chapter1): Line {
   if (play.CAFFEPRESO === 1) return LINES.drinkItHot;
   if (play.CAFFEPRESO === 2) return LINES.oneCoffeeOnly;
   return carries(play, 'ITEMCHIAVETTA') ? LINES.coffeeForKey : LINES.coffeeMachine;
 }
 
-function lookAtTeaMachine(play: Chapter1): Line {
+function thinkOfTea(play: Chapter1): Line {
   if (play.CAFFEPRESO === 1) return LINES.drinkItHot;
   if (play.TEPRESO === 1 || !carries(play, 'ITEMCHIAVETTA')) return LINES.teaMachine;
   return play.CAFFEPRESO === 0 ? LINES.ownCoffeeFirst : LINES.teaForKey;
 }
+
+/** With the key, and nothing against it, the machine works for some seconds; then the cup is in his hand. */
+const drinkMachine = (
+  on: 'TE' | 'CAFFE',
+  name: Line,
+  cup: ThingName,
+  sound: SoundName,
+  thinkOf: (play: Chapter1) => Line,
+  [offer, brews, isReady]: readonly Line[],
+): Hotspot<Chapter1> => ({
+  on,
+  name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : name),
+  act: examine(thinkOf),
+  use: {
+    ITEMCHIAVETTA(play, machine) {
+      const thought = thinkOf(play);
+      say(play, thought === offer ? brews : thought);
+      if (thought !== offer) return;
+      play[`${on}PRESO`] = 1;
+      play.sound.play(sound, 6);
+      machine.set({ animation: 1 });
+      busyFor(play, BREWING, () => {
+        machine.set({ animation: 0 });
+        takeItem(play, cup);
+        say(play, isReady);
+      });
+    },
+    ITEMCHIAVE: examine(LINES.doorKeysOnly),
+  },
+});
 
 function talkToVuzer(play: Chapter1): void {
   if (!vuzerIsIll(play)) {
@@ -141,18 +130,16 @@ export const BREAK_ROOM: Room<Chapter1> = {
       act: lookAtBrokenMachine,
       use: { ITEMCHIAVETTA: examine(LINES.partsOrdered), ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
-    {
-      on: 'TE',
-      name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameTea),
-      act: examine(lookAtTeaMachine),
-      use: { ITEMCHIAVETTA: drawTea, ITEMCHIAVE: examine(LINES.doorKeysOnly) },
-    },
-    {
-      on: 'CAFFE',
-      name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : LINES.nameCoffee),
-      act: examine(lookAtCoffeeMachine),
-      use: { ITEMCHIAVETTA: drawCoffee, ITEMCHIAVE: examine(LINES.doorKeysOnly) },
-    },
+    drinkMachine('TE', LINES.nameTea, 'ITEMTE', '0VENDING.mp3', thinkOfTea, [
+      LINES.teaForKey,
+      LINES.teaBrewing,
+      LINES.teaTaken,
+    ]),
+    drinkMachine('CAFFE', LINES.nameCoffee, 'ITEMCAFFE', 'CAFFE.mp3', thinkOfCoffee, [
+      LINES.coffeeForKey,
+      LINES.brewing,
+      LINES.cupTaken,
+    ]),
     {
       on: 'EROGATORE',
       name: LINES.nameWaterCooler,

@@ -21,22 +21,17 @@ const MARCH = '0CLOWNMUSIC.mp3';
 
 function useTicketMachine(play: Chapter1): void {
   if (play.OKKTICK === 1) say(play, LINES.ticketEnough);
-  else if (play.FUTURE === 2) takeTicket(play);
   else if (play.PROCEDITICKET === 0) say(play, LINES.ticketMenu);
   else if (play.FUTURE === 1) say(play, LINES.ticketPrinting);
-  else printTicket(play);
-}
-
-function printTicket(play: Chapter1): void {
-  say(play, LINES.ticketChoice);
-  play.FUTURE = 1;
-  play.timers.restart('future');
-  play.game.device.vibration = 500;
-}
-
-function takeTicket(play: Chapter1): void {
-  play.OKKTICK = 1;
-  takeItem(play, 'ITEMTICKET');
+  else if (play.FUTURE === 2) {
+    play.OKKTICK = 1;
+    takeItem(play, 'ITEMTICKET');
+  } else {
+    say(play, LINES.ticketChoice);
+    play.FUTURE = 1;
+    play.timers.restart('future');
+    play.game.device.vibration = 500;
+  }
 }
 
 // Duv Dazura at the reception
@@ -57,24 +52,20 @@ function talkToReceptionist(play: Chapter1): void {
 }
 
 function askForRegistration(play: Chapter1): void {
-  if (play.PROCEDITICKET === 0) greet(play);
-  else if (carries(play, 'ITEMTICKET')) talk(play, 'duv', LINES.askForTicket);
+  const wayToTicket: readonly SpokenLine[] = [
+    ['tolvan', LINES.greeting4, () => (play.PROCEDITICKET = 1)],
+    ['duv', LINES.greeting5],
+  ];
+  if (carries(play, 'ITEMTICKET')) talk(play, 'duv', LINES.askForTicket);
   else if (play.FUTURE === 2) talk(play, 'duv', LINES.ticketWaits);
-  else exchange(play, wayToTicket(play));
-}
-
-const wayToTicket = (play: Chapter1): readonly SpokenLine[] => [
-  ['tolvan', LINES.greeting4, () => (play.PROCEDITICKET = 1)],
-  ['duv', LINES.greeting5],
-];
-
-function greet(play: Chapter1): void {
-  chat(play, [
-    ['duv', LINES.greeting1],
-    ['tolvan', LINES.greeting2],
-    ['duv', LINES.greeting3],
-    ...wayToTicket(play),
-  ]);
+  else if (play.PROCEDITICKET === 1) exchange(play, wayToTicket);
+  else
+    chat(play, [
+      ['duv', LINES.greeting1],
+      ['tolvan', LINES.greeting2],
+      ['duv', LINES.greeting3],
+      ...wayToTicket,
+    ]);
 }
 
 const DESK = 1380;
@@ -121,13 +112,12 @@ function handOverTea(play: Chapter1): void {
 
 /** Without the key there is no tea, so she takes it only with the tea or after it. */
 function handOverKey(play: Chapter1): void {
-  if (play.TECONSEGNATO === 0 && !carries(play, 'ITEMTE')) {
-    talk(play, 'duv', LINES.keyTooSoon);
-    return;
+  if (play.TECONSEGNATO === 0 && !carries(play, 'ITEMTE')) talk(play, 'duv', LINES.keyTooSoon);
+  else {
+    loseItem(play, 'ITEMCHIAVETTA');
+    play.CHIAVETTARICONSEGNATA = 1;
+    endErrand(play);
   }
-  loseItem(play, 'ITEMCHIAVETTA');
-  play.CHIAVETTARICONSEGNATA = 1;
-  endErrand(play);
 }
 
 function endErrand(play: Chapter1): void {
@@ -145,12 +135,11 @@ function askForRest(play: Chapter1): void {
 }
 
 function sayGoodbye(play: Chapter1): void {
-  const lines: readonly SpokenLine[] = [
+  const speak = hasSaid(play, LINES.goodbyeTolvan) ? exchange : converse;
+  speak(play, [
     ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3', VOICE)],
     ['tolvan', LINES.goodbyeTolvan, () => think(play, whyHeStays(play))],
-  ];
-  const speak = hasSaid(play, LINES.goodbyeTolvan) ? exchange : converse;
-  speak(play, lines);
+  ]);
 }
 
 function talkAsClown(play: Chapter1): void {
@@ -159,20 +148,15 @@ function talkAsClown(play: Chapter1): void {
     LINES.clown4,
     () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE),
   ];
-  if (play.DIALCLOWN === 1) {
-    exchange(play, [['duv', LINES.clown5], laughs]);
-    return;
-  }
+  // What he has found in the drain ends where lost things belong.
+  const end = () => {
+    think(play, carries(play, 'ITEMCHIAVE') ? LINES.keysOnDesk : LINES.redSign);
+    loseItem(play, 'ITEMCHIAVE');
+  };
+  if (play.DIALCLOWN === 1) exchange(play, [['duv', LINES.clown5], laughs]);
+  else
+    converse(play, [['duv', LINES.clown1], ['tolvan', LINES.clown2], ['duv', LINES.clown3], laughs], { end });
   play.DIALCLOWN = 1;
-  converse(play, [['duv', LINES.clown1], ['tolvan', LINES.clown2], ['duv', LINES.clown3], laughs], {
-    end: () => leaveKeys(play),
-  });
-}
-
-/** What he has found in the drain ends where lost things belong. */
-function leaveKeys(play: Chapter1): void {
-  think(play, carries(play, 'ITEMCHIAVE') ? LINES.keysOnDesk : LINES.redSign);
-  loseItem(play, 'ITEMCHIAVE');
 }
 
 // The front door and the two passages

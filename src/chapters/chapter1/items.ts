@@ -15,14 +15,13 @@ function drinkCoffee(play: Chapter1): void {
 
 /** The sprig's red berry makes a clown of a doctor; without the coat it makes nothing. */
 function putOnNose(play: Chapter1): void {
-  if (play.INCOGNITO !== 1) {
-    writeWrongItemLine(play);
-    return;
+  if (play.INCOGNITO !== 1) writeWrongItemLine(play);
+  else {
+    loseItem(play, 'ITEMCLOWN');
+    play.CLOWN = 2;
+    strikePose(play, 'acts');
+    say(play, LINES.noseOn);
   }
-  loseItem(play, 'ITEMCLOWN');
-  play.CLOWN = 2;
-  strikePose(play, 'acts');
-  say(play, LINES.noseOn);
 }
 
 export const ITEMS: Items<Chapter1> = {

@@ -28,16 +28,13 @@ const LOWERS_HAND = 0.8;
 function useSoapDispenser(play: Chapter1): void {
   strikePose(play, 'acts');
   if (play.SAPONEOK === 0) say(play, LINES.soapScent);
-  else if (play.SAPP === 0) {
-    play.SAPP = 1;
-    say(play, LINES.bottleIdea);
-  } else if (play.SAPP === 1) fillBottle(play);
-  else say(play, LINES.enoughSoap);
+  else if (play.SAPP === 2) say(play, LINES.enoughSoap);
+  else if (++play.SAPP === 1) say(play, LINES.bottleIdea);
+  else fillBottle(play);
 }
 
 /** The bottle on the shelf is full, and goes with his hand. */
 function fillBottle(play: Chapter1): void {
-  play.SAPP = 2;
   play.things.BOTTIGLIETTA.set({ animation: 1 });
   after(play, LOWERS_HAND, () => play.things.BOTTIGLIETTA.delete());
   takeItem(play, 'ITEMSAPONE');
@@ -45,23 +42,14 @@ function fillBottle(play: Chapter1): void {
 }
 
 function listenToSinkPlant(play: Chapter1): void {
-  if (play.ANIMLAVCLOWN === 1) {
-    say(play, LINES.brokenSink);
-    return;
-  }
-  // Whoever has heard all that the plant has to say gets the idea at once.
-  if (play.INCOGNITO === 1 && hasSaid(play, LINES.sinkPlant)) {
-    takeSprig(play);
-    return;
-  }
   const gulps = () => play.sound.playIfSilent('0PLANTBEVE.mp3', 2);
-  say(play, inTurn(play, [LINES.drinkingPlant, gulps], LINES.pipeVoice, LINES.sinkPlant));
-}
-
-function takeSprig(play: Chapter1): void {
-  say(play, LINES.clownNoseIdea);
-  play.ANIMLAVCLOWN = 1;
-  takeItem(play, 'ITEMCLOWN');
+  if (play.ANIMLAVCLOWN === 1) say(play, LINES.brokenSink);
+  // Whoever has heard all that the plant has to say gets the idea at once.
+  else if (play.INCOGNITO === 1 && hasSaid(play, LINES.sinkPlant)) {
+    say(play, LINES.clownNoseIdea);
+    play.ANIMLAVCLOWN = 1;
+    takeItem(play, 'ITEMCLOWN');
+  } else say(play, inTurn(play, [LINES.drinkingPlant, gulps], LINES.pipeVoice, LINES.sinkPlant));
 }
 
 type Cubicle = 'WATER' | 'WATER2' | 'WATER3';
@@ -154,14 +142,12 @@ function placeBucket(play: Chapter1): void {
 }
 
 /** Whoever carries the bucket knows where it belongs. */
-const bucketOr =
-  (line: Line) =>
-  (play: Chapter1): Line =>
-    carries(play, 'ITEMBIDONE') ? LINES.bucketForLeak : line;
+const bucketOr = (play: Chapter1, line: Line): Line =>
+  carries(play, 'ITEMBIDONE') ? LINES.bucketForLeak : line;
 
 function lookIntoDrain(play: Chapter1): void {
   if (play.ANIMGRIGLIA === Drain.overflows)
-    say(play, inTurn(play, LINES.cloggedDrain, bucketOr(LINES.leakingPipe)(play)));
+    say(play, inTurn(play, LINES.cloggedDrain, bucketOr(play, LINES.leakingPipe)));
   else if (play.ANIMGRIGLIA === Drain.clear) {
     play.SAPONEOK = 1;
     say(play, carries(play, 'ITEMSAPONE') ? LINES.soapForGrate : LINES.keysInDrain);
@@ -187,22 +173,17 @@ function nameOfDrain(play: Chapter1): Line {
 }
 
 function knockAtCubicle(play: Chapter1): void {
-  if (play.ULTIMAFASE === 0) {
-    play.sound.play('12740__mirelk__locked-door2.wav', 5);
-    say(play, LINES.doorLocked);
-  } else if (play.ANGELALCES === 0) {
-    play.sound.play('12740__mirelk__locked-door2.wav', 5);
+  if (play.ANGELALCES === 0) play.sound.play('12740__mirelk__locked-door2.wav', 5);
+  if (play.ULTIMAFASE === 0) say(play, LINES.doorLocked);
+  else if (play.ANGELALCES === 0) {
     play.sound.playIfSilent('0DONNAPIANGE.mp3', 6);
     talk(play, 'lockedDoor', LINES.crying);
   } else {
     talk(play, 'lockedDoor', LINES.occupied);
-    if (play.ULTIMAFASE === 1) findVuzer(play);
+    if (play.ULTIMAFASE > 1) return;
+    play.ULTIMAFASE = 2;
+    think(play, LINES.vuzerFound);
   }
-}
-
-function findVuzer(play: Chapter1): void {
-  play.ULTIMAFASE = 2;
-  think(play, LINES.vuzerFound);
 }
 
 /** Her keys fit nothing here, and she is in no state to have them back. */
@@ -253,7 +234,7 @@ export const LADIES_ROOM: Room<Chapter1> = {
       at: [1305, 470],
       within: 150,
       name: LINES.nameLeak,
-      act: examine(bucketOr(LINES.pipe), { pose: 'looksUp' }),
+      act: examine((play) => bucketOr(play, LINES.pipe), { pose: 'looksUp' }),
       use: { ITEMBIDONE: placeBucket },
     },
     {

@@ -2,7 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isRead, isSpeaking, say } from '../../framework/interface/text-boxes.ts';
+import { isRead, isSpeaking, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import {
   type Call,
@@ -13,7 +13,7 @@ import {
   withPose,
 } from '../../framework/story/answers.ts';
 import { converse, exchange } from '../../framework/story/conversation.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import { bucketIsLeft, type Chapter1, floorIsWet } from './memory.ts';
@@ -21,32 +21,25 @@ import { bucketIsLeft, type Chapter1, floorIsWet } from './memory.ts';
 // Vuzer, and what she leaves behind
 
 function talkToCleaner(play: Chapter1): void {
-  if (play.PIANGECUORE === 1) {
-    exchange(play, [
-      ['tolvan', LINES.cleaner5],
-      ['vuzer', LINES.cleaner6],
-    ]);
-    return;
-  }
-  converse(play, [
-    ['tolvan', LINES.cleaner1],
-    ['vuzer', LINES.cleaner2],
-    ['tolvan', LINES.cleaner3],
-    ['vuzer', LINES.cleaner4],
+  const goodbye: readonly SpokenLine[] = [
     ['tolvan', LINES.cleaner5, () => (play.PIANGECUORE = 1)],
     ['vuzer', LINES.cleaner6],
-  ]);
+  ];
+  if (play.PIANGECUORE === 1) exchange(play, goodbye);
+  else
+    converse(play, [
+      ['tolvan', LINES.cleaner1],
+      ['vuzer', LINES.cleaner2],
+      ['tolvan', LINES.cleaner3],
+      ['vuzer', LINES.cleaner4],
+      ...goodbye,
+    ]);
 }
 
 function lookAtBucket(play: Chapter1): void {
   strikePose(play, 'bends');
-  play.SECCHIO++;
-  if (play.SECCHIO === 1) {
-    say(play, LINES.bucket);
-    return;
-  }
-  takeItem(play, 'ITEMBIDONE');
-  say(play, LINES.bucketTaken);
+  if (++play.SECCHIO === 2) takeItem(play, 'ITEMBIDONE');
+  say(play, play.SECCHIO === 2 ? LINES.bucketTaken : LINES.bucket);
 }
 
 /** Looks of `DONNAPULIZIE`: she mops, then only her things are left. */
@@ -62,9 +55,6 @@ function lookOfVuzer(play: Chapter1): Setting {
   const mirrored = play.avatar.middle[0] > HER_PLACE;
   return { animation: TURNED_TO_HIM, mirrored, frame: isSpeaking(play, 'vuzer') ? undefined : 0 };
 }
-
-const lookAtMop = (play: Chapter1): void =>
-  say(play, play.SECCHIO === 2 ? LINES.mop : inTurn(play, LINES.toolsLeft, LINES.mop));
 
 // The doors
 
@@ -188,7 +178,7 @@ export const SERVICES: Room<Chapter1> = {
       at: [1360, MIDDLE_HEIGHT],
       when: (play) => !floorIsWet(play),
       name: LINES.nameMop,
-      act: lookAtMop,
+      act: examine((play) => (play.SECCHIO === 2 ? LINES.mop : [LINES.toolsLeft, LINES.mop])),
       use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
     door('PORTASALARISTORO', LINES.nameRefreshmentRoom, ['SALARISTORO', 'PORTASERVIZI3'], {

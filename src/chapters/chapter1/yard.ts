@@ -80,13 +80,12 @@ function nameOfGarbage(play: Chapter1): Line {
 }
 
 function lookIntoSewer(play: Chapter1): void {
-  if (play.INCOGNITO === 1) {
-    say(play, LINES.signAndDrain);
-    return;
+  if (play.INCOGNITO === 1) say(play, LINES.signAndDrain);
+  else {
+    strikePose(play, 'bends');
+    play.sound.playIfSilent('0FROG.mp3', 55);
+    say(play, LINES.frog);
   }
-  strikePose(play, 'bends');
-  play.sound.playIfSilent('0FROG.mp3', 55);
-  say(play, LINES.frog);
 }
 
 // The ledge behind the wall front, with the hidden coin

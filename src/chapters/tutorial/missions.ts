@@ -138,16 +138,12 @@ export function completeTutorial(town: Tutorial): void {
   if (isTrained(store, globals.PIOGGIATOWN)) return;
   store.write(fileOf(0), trainingElement(globals.PIOGGIATOWN));
   town.SAVEMODE = 1;
-  if (globals.PIOGGIATOWN === 1) showRainbow(town);
-  else freeButterflies(town);
-}
-
-function showRainbow({ things }: Tutorial): void {
-  things.ARCOBALENO.create({ layer: 'SF', x: 300, y: 150, width: 800, height: 400, z: 6, opacity: 0 });
-}
-
-function freeButterflies({ things }: Tutorial): void {
-  things.FARFALLA.create({ x: 640, y: 300, z: 9 });
-  things.FARFALLA2.create({ x: 540, y: 300, z: 9, mirrored: true });
-  things.FARFALLA3.create({ x: 740, y: 300, z: 9 });
+  const { ARCOBALENO, FARFALLA, FARFALLA2, FARFALLA3 } = town.things;
+  if (globals.PIOGGIATOWN === 1) {
+    ARCOBALENO.create({ layer: 'SF', x: 300, y: 150, width: 800, height: 400, z: 6, opacity: 0 });
+  } else {
+    FARFALLA.create({ x: 640, y: 300, z: 9 });
+    FARFALLA2.create({ x: 540, y: 300, z: 9, mirrored: true });
+    FARFALLA3.create({ x: 740, y: 300, z: 9 });
+  }
 }

@@ -1,12 +1,13 @@
 import type { Line } from '../../content/line.ts';
 import { track } from '../../content/rooms.ts';
+import type { ThingName } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { swingWeapon } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { examine } from '../../framework/story/answers.ts';
-import { at, type Items, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Items, type Room } from '../../framework/story/facts.ts';
 import type { Tutorial } from './memory.ts';
 import { markMissionDone } from './missions.ts';
 
@@ -26,26 +27,36 @@ const inGreyLight = (town: Tutorial) => ({
   tint: town.game.globals.PIOGGIATOWN === FAIR ? '#ffffff' : '#b3c1d0',
 });
 
-function pickUpGarbage(town: Tutorial): void {
-  town.RIFIUTOPRESO = 1;
-  takeItem(town, 'ITEMRIFIUTO');
-  strikePose(town, 'bends');
-}
-
-function pickUmbrellaFromBranch(town: Tutorial): void {
-  town.RAMOPRESO = 1;
-  takeItem(town, 'ITEMOMBRELLO');
-  strikePose(town, 'bends');
-}
+/** He leaves it there until he is asked to collect it. */
+const toCollect = (
+  on: 'BIRRA' | 'RAMO',
+  taken: 'RIFIUTOPRESO' | 'RAMOPRESO',
+  item: ThingName,
+  name: Line,
+  later: Line,
+): Hotspot<Tutorial> => ({
+  on,
+  first: true,
+  anyHeight: true,
+  when: (town) => town[taken] === 0,
+  name,
+  act(town) {
+    if (!isCollecting(town)) say(town, later);
+    else {
+      town[taken] = 1;
+      takeItem(town, item);
+      strikePose(town, 'bends');
+    }
+  },
+});
 
 function throwGarbageInBin(town: Tutorial): void {
-  if (town.NUMMISSIONE !== TIDYING) {
-    say(town, TUTORIAL.bin);
-    return;
+  if (town.NUMMISSIONE !== TIDYING) say(town, TUTORIAL.bin);
+  else {
+    loseItem(town, 'ITEMRIFIUTO');
+    town.sound.play('0BUTTALIBRI.mp3', 2);
+    markMissionDone(town);
   }
-  loseItem(town, 'ITEMRIFIUTO');
-  town.sound.play('0BUTTALIBRI.mp3', 2);
-  markMissionDone(town);
 }
 
 const isKnocking = (town: Tutorial): boolean => town.NUMMISSIONE === KNOCKING && !town.isComplete;
@@ -94,22 +105,8 @@ export const LETOTOWN: Room<Tutorial> = {
     at('PPTUT2', 1480, 90, { layer: 'PP', look: byWeather }),
   ],
   hotspots: [
-    {
-      on: 'BIRRA',
-      first: true,
-      anyHeight: true,
-      when: (town) => town.RIFIUTOPRESO === 0,
-      name: TUTORIAL.nameGarbage,
-      act: (town) => (isCollecting(town) ? pickUpGarbage(town) : say(town, TUTORIAL.garbageLater)),
-    },
-    {
-      on: 'RAMO',
-      first: true,
-      anyHeight: true,
-      when: (town) => town.RAMOPRESO === 0,
-      name: TUTORIAL.nameUmbrella,
-      act: (town) => (isCollecting(town) ? pickUmbrellaFromBranch(town) : say(town, TUTORIAL.umbrellaLater)),
-    },
+    toCollect('BIRRA', 'RIFIUTOPRESO', 'ITEMRIFIUTO', TUTORIAL.nameGarbage, TUTORIAL.garbageLater),
+    toCollect('RAMO', 'RAMOPRESO', 'ITEMOMBRELLO', TUTORIAL.nameUmbrella, TUTORIAL.umbrellaLater),
     {
       on: 'CESTINO',
       anyHeight: true,
