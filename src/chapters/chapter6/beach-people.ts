@@ -140,7 +140,7 @@ const FOR_SAILOR: Hotspot<Chapter6>['use'] = {
 // The others
 
 /** He greets them, or asks for the sunscreen; once it has turned up they have the word. */
-function approach(play: Chapter6, speaker: Speaker, [before, meanwhile, after]: readonly Line[]): void {
+function approach(play: Chapter6, speaker: Speaker, before: Line, meanwhile = before, after = before): void {
   const { isSearching } = play;
   if (play.hasTurnedUp) talk(play, speaker, after);
   else {
@@ -154,12 +154,12 @@ function approach(play: Chapter6, speaker: Speaker, [before, meanwhile, after]: 
 const bather = (on: ThingName, speaker: Speaker, before: Line, atPearl: Line): Hotspot<Chapter6> => ({
   on,
   name: LINES.nameBeachGoer,
-  act: (play) => approach(play, speaker, [before, LINES.notSeen, LINES.silent]),
+  act: (play) => approach(play, speaker, before, LINES.notSeen, LINES.silent),
   use: { ITEMOSTRICA: (play) => talk(play, speaker, atPearl) },
 });
 
 function talkToKid(play: Chapter6): void {
-  if (play.isDay) approach(play, 'kid', [LINES.kidRebuff, LINES.kidRebuff, LINES.kidRebuff]);
+  if (play.isDay) approach(play, 'kid', LINES.kidRebuff);
   else strikePose(play, 'bends');
 }
 

@@ -194,12 +194,7 @@ export const BOARDWALK: Room<Chapter6> = {
       }),
     ),
     { on: 'MANIFESTI', name: LINES.namePosters, act: examine(LINES.posters) },
-    {
-      on: 'MARINAIO',
-      name: LINES.nameSailor,
-      act: talkToSailor,
-      use: { ITEMBOTTIGLIA: talkToSailor },
-    },
+    { on: 'MARINAIO', name: LINES.nameSailor, act: talkToSailor },
   ],
   arrive: skyRules,
   rules(play) {

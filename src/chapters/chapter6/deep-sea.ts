@@ -12,8 +12,8 @@ import { Dolphin } from './dolphin.ts';
 import type { Chapter6 } from './memory.ts';
 import { Octopus } from './octopus.ts';
 import { glitter, HOUR_LIGHT, row, sky, skyRules } from './seaside.ts';
-import { bubbles, shoals, splashes } from './under-water.ts';
-import { BOAT, ON_DECK, sailOn, setSail, WATER_LINE } from './voyage.ts';
+import { bubbles, shoals, splashes, WATER_LINE } from './under-water.ts';
+import { BOAT, ON_DECK, sailOn, setSail } from './voyage.ts';
 import { holdGun, waveRules } from './water-gun.ts';
 
 const BED = 6250;

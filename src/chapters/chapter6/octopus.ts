@@ -17,9 +17,9 @@ import { Arms, COIL, FENCE, SPREAD } from './octopus-arms.ts';
 import { leaveBubbles } from './under-water.ts';
 
 const HITS = 8;
-/** Where the back of its head rests: so all of it is in the picture. */
-const HOME = 7920;
-const HALF_HEAD = 120;
+/** Where the middle of its head rests, and from where on all of it is in the picture. */
+const HOME = 7800;
+const IN_PICTURE = ARENA.right - 120;
 const FOLLOW_SPEED = 140 * STEP;
 /** Its eyes are this far below the top of his picture. */
 const BELOW = 200;
@@ -84,7 +84,8 @@ type Does = 'drifts' | 'aims' | 'is open' | 'coils' | 'reels' | 'flees' | 'retur
 /** The treasure of Tidalville has eight arms. They open while it spits, and when the dolphin has rammed it. */
 export class Octopus extends Foe<Chapter6, Does> {
   private hits = 0;
-  private back: Point = [ARENA.right + 300, 5800];
+  /** The middle of its head. */
+  centre: Point = [ARENA.right + 180, 5800];
   private readonly arms: Arms;
   private readonly ink: Ink;
   private readonly crystal: Thing;
@@ -123,13 +124,8 @@ export class Octopus extends Foe<Chapter6, Does> {
     return this.play.roomClock.seconds;
   }
 
-  /** The middle of its head. */
-  get centre(): Point {
-    return [this.back[0] - HALF_HEAD, this.back[1]];
-  }
-
   get isInPicture(): boolean {
-    return this.back[0] <= ARENA.right;
+    return this.centre[0] <= IN_PICTURE;
   }
 
   private get isOpen(): boolean {
@@ -179,7 +175,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     else if (name === 'coils' && time >= WARNING) this.bite();
     else if (name === 'reels' && time >= REELS) this.calmDown();
     else if (name === 'flees' && time >= FLEES) this.begin('returns');
-    else if (name === 'returns' && this.back[0] <= HOME) this.begin('drifts');
+    else if (name === 'returns' && this.centre[0] <= HOME) this.begin('drifts');
     if (now < this.slowUntil && play.avatar.body) play.avatar.body.maxSpeed /= 2;
     this.hint();
     this.ink.rules();
@@ -189,14 +185,14 @@ export class Octopus extends Foe<Chapter6, Does> {
 
   private move(): void {
     const { play, phase } = this;
-    const [x, y] = this.back;
+    const [x, y] = this.centre;
     const flees = phase.name === 'flees';
     const isAway = flees || phase.name === 'returns';
     const level = play.avatar.y + BELOW + (isAway ? this.round.from : 0);
     const goal = clamp(level, ARENA.top + 150, ARENA.bottom - 160);
     const wasOutside = !this.isInPicture;
     const nextX = flees ? x + 4 : approach(x, HOME, 2.5);
-    this.back = [nextX, approach(y, goal, FOLLOW_SPEED)];
+    this.centre = [nextX, approach(y, goal, FOLLOW_SPEED)];
     // From outside the picture it does not shoot.
     if (wasOutside && this.isInPicture) this.nextShot = this.now + WARNING + 1 + this.round.hides;
   }
@@ -347,7 +343,7 @@ export class Octopus extends Foe<Chapter6, Does> {
       );
     }
     const speed = 5 * Math.min(1, this.phase.time / SINKS_AFTER);
-    this.back = [this.back[0] + speed, this.back[1] + speed / 3];
+    this.centre = [this.centre[0] + speed, this.centre[1] + speed / 3];
   }
 
   private sting(): void {
@@ -363,7 +359,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play } = this;
     if (this.phase.name === 'flees' || !this.isAwake) return;
     this.begin('reels');
-    this.back[0] += RAMMED_BACK;
+    this.centre[0] += RAMMED_BACK;
     play.sound.play('0BITE.mp3', 2);
     leaveBubbles(play, 'BOLLICINE2', this.centre, 120, 14);
     this.tell(LINES.armsReel);

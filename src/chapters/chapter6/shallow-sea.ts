@@ -9,9 +9,8 @@ import { door } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter6 } from './memory.ts';
 import { glitter, HOUR_LIGHT, inWater, row, sky, skyRules } from './seaside.ts';
-import { bubbles, shoals, splash, splashes } from './under-water.ts';
+import { bubbles, shoals, splash, splashes, WATER_LINE } from './under-water.ts';
 
-const WATER_LINE = 275;
 const BUOY = 3950;
 const STING = 80;
 

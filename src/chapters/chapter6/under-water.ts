@@ -3,6 +3,8 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Chapter6 } from './memory.ts';
 
+/** Of the shallow and of the deep sea. */
+export const WATER_LINE = 275;
 const FISH = 9;
 
 interface Drift {

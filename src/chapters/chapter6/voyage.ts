@@ -6,10 +6,7 @@ import { hasSaid, think } from '../../framework/interface/text-boxes.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import type { Chapter6 } from './memory.ts';
-import { splash } from './under-water.ts';
-
-/** Of the deep sea. */
-export const WATER_LINE = 275;
+import { splash, WATER_LINE } from './under-water.ts';
 
 const isHomeward = (play: Chapter6): boolean => play.isHomeward;
 
