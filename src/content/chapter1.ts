@@ -148,6 +148,10 @@ export const CHAPTER1 = {
     en: "The way out. Leave now? I've only just survived the traffic!",
     it: "L'uscita. Andarmene adesso? Sono appena sopravvissuto al traffico!",
   },
+  stillInside: {
+    en: "Still the way out. And I'm still in.",
+    it: "È sempre l'uscita. E io sono sempre dentro.",
+  },
   noSleepAtHome: {
     en: "Home? With the future of mankind in my pocket? I wouldn't sleep a wink.",
     it: "A casa? Col futuro dell'umanità in tasca? Non chiuderei occhio.",

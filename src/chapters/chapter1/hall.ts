@@ -214,7 +214,7 @@ export const HALL: Room<Chapter1> = {
       on: 'FONDOHALL',
       at: [90, 470],
       name: LINES.nameFrontDoor,
-      act: examine(whyHeStays),
+      act: examine((play) => [whyHeStays(play), LINES.stillInside]),
       use: { ITEMCHIAVE: examine(whyHeStays), ITEMTESSERABLU: examine(whyHeStays) },
     },
     {
