@@ -109,7 +109,7 @@ const usesItem: Taker = (play, { item, found }) => {
     lookAt(play, found, { withItem: true });
     reachFor(play, found.thing);
     use(play, found.thing);
-  } else if (found?.hotspot.first) found.hotspot.act?.(play, found.thing);
+  } else if (found?.hotspot.first) handlesThing(play, { found });
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
   else if (useOnSelf && (isWholePrompt || !isWay)) useOnSelf(play);
   else if (isWay) handlesThing(play, { found });
