@@ -58,9 +58,9 @@ function drawWelling(phase: number): string {
 }
 
 /** A fountain with an edge of teeth, as everything here has one. */
-function drawFountain(phase: number): string {
+function drawFountain(phase: number, rise = 1): string {
   const jets = [-34, -18, 0, 18, 34].map((x, i) => {
-    const height = (104 - Math.abs(x) * 1.7) * (0.82 + 0.18 * sine(phase + i * 0.3));
+    const height = (104 - Math.abs(x) * 1.7) * (0.82 + 0.18 * sine(phase + i * 0.3)) * rise;
     const lean = x * 0.5;
     return `M${60 + x - 11} 152C${60 + x - 9} ${152 - height * 0.5} ${60 + x + lean - 5} ${152 - height * 0.8} ${60 + x + lean} ${round(152 - height)}
       C${60 + x + lean + 5} ${152 - height * 0.8} ${60 + x + 9} ${152 - height * 0.5} ${60 + x + 11} 152Z`;
@@ -68,12 +68,15 @@ function drawFountain(phase: number): string {
   const drops = Array.from({ length: 7 }, (_, i) => {
     const age = (phase + i / 7) % 1;
     const side = (i % 2 ? 1 : -1) * (18 + ((i * 13) % 30));
-    const [x, y] = [60 + side * (0.3 + age), 64 - 40 * Math.sin(Math.PI * age) + 70 * age * age];
+    const [x, y] = [
+      60 + side * (0.3 + age),
+      152 - rise * (88 + 40 * Math.sin(Math.PI * age) - 70 * age * age),
+    ];
     return circle(x, y, 5 - age * 2.5, ACID, LINE, 1.8);
   });
   return (
     `<defs>${acidGlow('fountain', 0.6)}</defs>` +
-    ellipse(60, 104, 88, 84, 'url(#fountain)') +
+    ellipse(60, 152 - 48 * rise, 88, 84 * rise, 'url(#fountain)') +
     drawPool(54) +
     inked(jets.join(''), ACID, 2.6, LINE) +
     placed(
@@ -89,8 +92,9 @@ export const PUDDLE: Picture = {
   size: [120, 160],
   animations: {
     0: cycle(3, 0.5, drawWelling),
-    1: cycle(4, 0.4, drawFountain),
-    2: { frames: [ellipse(60, 153, 46, 6, DEEP, 0.7) + ellipse(60, 152, 38, 3.6, ACID, 0.7)] },
+    1: cycle(4, 0.4, (phase) => drawFountain(phase)),
+    // It sinks back, so that whoever it has struck still sees it.
+    2: motion(5, 0.6, (share) => drawFountain(share, 1 - share * 0.9)),
   },
   margin: 30,
 };

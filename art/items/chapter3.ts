@@ -87,19 +87,16 @@ function drawGrapple(): string {
   );
 }
 
-/** A souvenir: coffee cup and magnet, and good as either. Steam has never come out of it. */
+/** A souvenir: a horseshoe magnet with the handle of a coffee cup. */
 export function drawMagnet(): string {
   const red = '#d8353f';
   return (
-    stroked('M22 -8C44 -12 44 20 20 18', INK, 12) +
-    stroked('M22 -8C44 -12 44 20 20 18', red, 6.4) +
-    inked('M-28 -24L24 -24L20 24C19 34 -23 34 -24 24Z', red, 2.8) +
-    filled('M-28 -24L-14 -24L-12 31C-19 31 -23 29 -24 24Z', shadowOf(red, 0.42)) +
-    inked('M-28 -34L-9 -34L-9 -14L-27 -14Z', STEEL, 2.6) +
-    inked('M5 -34L24 -34L23 -14L5 -14Z', STEEL, 2.6) +
-    filled('M-28 -34L-21 -34L-21 -14L-27 -14Z', shadowOf(STEEL, 0.4)) +
-    filled('M-9 -14L5 -14L5 2C5 8 -9 8 -9 2Z', '#5a1a2c') +
-    stroked('M14 -4L12 18', '#ff9a88', 3.4, 0.9)
+    stroked('M24 -10C46 -14 46 20 20 18', INK, 12) +
+    stroked('M24 -10C46 -14 46 20 20 18', red, 6.4) +
+    inked('M-30 -34L-11 -34L-11 2C-11 12 7 12 7 2L7 -34L26 -34L26 4C26 42 -30 42 -30 4Z', red, 2.8) +
+    filled('M-30 -16L-23 -16L-23 6C-23 18 -18 26 -10 31C-24 28 -30 18 -30 4Z', shadowOf(red, 0.42)) +
+    [-30, 7].map((x) => inked(`M${x} -34L${x + 19} -34L${x + 19} -17L${x} -17Z`, STEEL, 2.6)).join('') +
+    stroked('M17 -8L17 4C17 12 13 18 8 22', '#ff9a88', 3.4, 0.9)
   );
 }
 

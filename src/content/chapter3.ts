@@ -251,6 +251,10 @@ export const CHAPTER3 = {
     en: 'I need the red access card to open it.',
     it: "La porta dell'ascensore è chiusa, serve la tessera rossa per riaprirla.",
   },
+  liftHasCard: {
+    en: "And here it is, in my pocket. For once I've come prepared.",
+    it: 'Ed eccola qui, in tasca. Per una volta sono arrivato preparato.',
+  },
   sadTwo1: {
     en: 'That cursed mouth! Every day it tormented me. Every single day, and then…',
     it: 'Quella maledetta bocca! Mi tormentava tutti i giorni. Tutti i santi giorni, e poi...',
@@ -379,6 +383,10 @@ export const CHAPTER3 = {
   magnetTooFar: {
     en: "Still an arm's length too short. I'd need something to throw, and something to pull it back with.",
     it: 'Manca ancora mezzo metro. Ci vorrebbe qualcosa da lanciare, e qualcosa per tirarlo indietro.',
+  },
+  magnetRope: {
+    en: 'A rope with a hook would do both. On a floor full of tanks, somebody must have lost a rope.',
+    it: "Una corda con un gancio farebbe tutte e due le cose. Con tante vasche, qualcuno una corda l'avrà persa.",
   },
   magnetHalf: {
     en: 'Half of a good idea. A rope without a hook holds nothing, and a hook without a rope stays up there.',

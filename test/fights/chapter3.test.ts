@@ -41,7 +41,7 @@ const landingOf = ({ middle: [x, y] }: Thing): number =>
 const lips: Fight<Chapter3> = {
   name: 'the lips in the floor',
   takes: {
-    'heeds the signs': 62,
+    'heeds the signs': 34,
     'walks up and presses': 'loses',
     'stands and presses': 'loses',
     'hops and presses': 'loses',
@@ -135,3 +135,21 @@ test.each([0, 1, 2, 3, 4])('whoever just walks on comes through the tunnels and 
   me.walkTo('PORTATDV');
   expect(me.scene.gameOverAt).toBeUndefined();
 });
+
+test.each([0, 3, 5])(
+  'whoever runs from the lips after %i blows is safe as soon as the fight is over',
+  (PLANTHIT) => {
+    const me = standIn<Chapter3>('CHAPTER3', 'PISCINE', WAITS_AT, {
+      progress: 25,
+      story: { DIALOWL: 0, PLANTHIT },
+    });
+    me.until(() => me.scene.things.PALLAACIDA.exists, 10, 'they spit');
+    me.hold('left');
+    me.until(() => me.scene.FIGHTMODE === 0, 10, 'the fight is over');
+    me.releaseAll();
+    const energy = me.scene.ENERGYATOLVAN;
+    me.wait(1.5);
+    me.walkTo(1090);
+    expect(me.scene.ENERGYATOLVAN).toBe(energy);
+  },
+);

@@ -4,7 +4,7 @@ import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import {
   DOOR_SOUND,
@@ -45,8 +45,7 @@ function aboutReader(play: Chapter3): Lines<Chapter3> {
   if (play.FPSCANNER === OPEN) {
     if (carries(play, 'ITEMOILFULL')) return LINES.readerAcidIdea;
     if (carries(play, 'ITEMOIL')) return LINES.readerEmptyCan;
-    // Whoever finds out by himself what it takes is the happier for it.
-    return [LINES.readerCircuit, LINES.readerCircuit, LINES.readerContainer];
+    return [LINES.readerCircuit, LINES.readerContainer];
   }
   if (play.FPSCANNER === BOLTS) return LINES.readerBoltsOut;
   if (carries(play, 'ITEMHEROKEY')) return LINES.readerBolts;
@@ -146,6 +145,11 @@ function readCard(play: Chapter3): void {
   if (hasSsd(play)) beginArrest(play);
 }
 
+function missCard(play: Chapter3): void {
+  examine(LINES.liftNeedsCard, locked)(play);
+  thinkOnce(play, LINES.liftHasCard);
+}
+
 const liftIsOpen = (play: Chapter3): boolean => play.PORTATORNAASC === 1;
 const LIFT_DOOR: readonly Hotspot<Chapter3>[] = [
   {
@@ -154,8 +158,7 @@ const LIFT_DOOR: readonly Hotspot<Chapter3>[] = [
     name: LINES.nameLift,
     isWay: true,
     // The second time he knows how.
-    act: (play) =>
-      hasSaid(play, LINES.liftCardRead) ? readCard(play) : examine(LINES.liftNeedsCard, locked)(play),
+    act: (play) => (hasSaid(play, LINES.liftCardRead) ? readCard : missCard)(play),
     use: { ITEMTESSERAROSSA: readCard },
   },
   door('PORTATORNAASC', LINES.nameLift, ['ASCENSORE', 'PORTAASCENS'], {

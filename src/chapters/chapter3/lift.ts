@@ -3,8 +3,7 @@ import type { Line } from '../../content/line.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say, secondsToRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
-import { strikePose } from '../../framework/player/poses.ts';
-import { door, examine, type Lines, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import { door, examine, type Lines, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -17,6 +16,9 @@ const ARRIVED = 4;
 
 const PANEL_REACH = 140;
 const isOpen = (play: Chapter3): boolean => play.PORTAASCENS === 1;
+
+/** It lies below the panel. Once that has done its job, he has eyes for the owl. */
+const speaksOfOwl = (play: Chapter3): boolean => play.DIALOWL === 1 || (isOpen(play) && !hasWrench(play));
 
 function pressPanel(play: Chapter3): void {
   if (play.SCEGLIPIANO === 0) goDown(play);
@@ -65,18 +67,18 @@ function rattleDoor(play: Chapter3): Line | undefined {
 }
 
 function aboutHatch(play: Chapter3): Lines<Chapter3> {
-  const { skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
-  const canAtHisFeet = [LINES.emptyCan, LINES.noGreasyCan].map((line) => [line, withPose('bends')] as const);
+  const { greasyHands, skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
   if (play.FLYERCREATO === 0) return LINES.hatchHalfOpen;
-  if (hasOilCan(play)) return [LINES.greasyHands, skylightShut, noHiding];
-  if (hasWrench(play)) return [skylightShut, noHiding, ...canAtHisFeet];
-  return [hatchSprung, hatchTooHigh, ...canAtHisFeet];
+  if (hasOilCan(play)) return [greasyHands, skylightShut, noHiding];
+  if (hasWrench(play)) return [skylightShut, noHiding];
+  return [hatchSprung, hatchTooHigh];
 }
+
+const lookAtOilCan = examine([LINES.emptyCan, LINES.noGreasyCan]);
 
 function takeOilCan(play: Chapter3): void {
   play.PRENDIOLIO = 0;
   play.OLIOPRESO = 1;
-  strikePose(play, 'bends');
   takeItem(play, 'ITEMOIL');
   say(play, LINES.canTaken);
 }
@@ -95,7 +97,7 @@ export const LIFT: Room<Chapter3> = {
     }),
     at('SCEGLIPIANO', 570, 350, { z: 1, look: (play) => ({ animation: play.SCEGLIPIANO }) }),
     at('PORTAASCENS', 790, 250, { z: 1, look: (play) => ({ animation: play.PORTAASCENS }) }),
-    at('OLIATORE', 350, 560, { z: 2, when: (play) => play.FLYERCREATO === 1 && !hasOilCan(play) }),
+    at('OLIATORE', 200, 560, { z: 2, when: (play) => play.FLYERCREATO === 1 && !hasOilCan(play) }),
     at('FLYER', 510, 470, {
       z: 3,
       starts: (play) => owlIsBeaten(play) && !hasWrench(play) && { animation: 5 },
@@ -110,13 +112,21 @@ export const LIFT: Room<Chapter3> = {
   hotspots: [
     {
       on: 'BOTOLA',
-      name: (play) => (play.PRENDIOLIO === 1 ? LINES.nameOilCup : LINES.nameHatch),
-      act: (play) => (play.PRENDIOLIO === 1 ? takeOilCan : examine(aboutHatch))(play),
+      // As long as he is after the can, nothing else up or down here matters.
+      when: (play) => play.PRENDIOLIO === 0,
+      name: LINES.nameHatch,
+      act: examine(aboutHatch),
       use: { ITEMPDPORCO: examine(LINES.hatchTooHigh) },
     },
     {
+      on: 'OLIATORE',
+      within: 160,
+      name: LINES.nameOilCup,
+      act: (play) => (play.PRENDIOLIO === 1 ? takeOilCan(play) : lookAtOilCan(play)),
+    },
+    {
       on: 'SCEGLIPIANO',
-      name: (play) => (play.DIALOWL === 1 ? LINES.nameOwl : LINES.namePanel),
+      name: (play) => (speaksOfOwl(play) ? LINES.nameOwl : LINES.namePanel),
       act: pressPanel,
       use: { ITEMTESSERAROSSA: pressPanel },
     },

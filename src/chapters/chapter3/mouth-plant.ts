@@ -19,12 +19,12 @@ const DEAD = 3;
 
 const HITS = 6;
 /** How often it spits in one breath, by the blows that it has taken. */
-const SHOTS = [1, 1, 2, 2, 1, 3];
+const SHOTS = [1, 1, 1, 2, 1, 2];
 /** From these blows on its spit wells up from the floor, and help is offered. */
 export const PLANT_ANGRY_FROM = 3;
 const AWAKE_WITHIN = 450;
-/** Farther away the fight is over. */
-const FIGHT_WITHIN = 750;
+/** Farther away it is out of sight, and the fight is over. */
+const FIGHT_WITHIN = 650;
 /** From the reader one can look at it in peace until the first shot; not from here. */
 const UNDER_ITS_NOSE = 330;
 const AIM_TIME = 2;
@@ -47,9 +47,10 @@ const PETAL_FALLS = 5;
 
 const BALL_FLOOR = 570;
 const BALL_TIME = 3;
-const BALL_REACH = 70;
+/** He is taller than he is wide. */
+const BALL_REACH = { x: 55, y: 120 };
 
-/** Puddles by the middles of their places, and how high above the floor feet are safe. */
+/** Puddles by the middles of their places. */
 const PUDDLES: [ThingName, number][] = [
   ['SPUTO', 1190],
   ['SPUTO2', 1310],
@@ -60,9 +61,12 @@ const PUDDLES: [ThingName, number][] = [
 ];
 const PUDDLE_EVERY = 4;
 const BUBBLES_TIME = 1;
+/** It is seen to have risen before it hurts, s. */
+const RISES_TIME = 0.2;
 const LIVE_TIME = 3;
 const SPENT_TIME = 0.6;
-const PUDDLE_SAFE = 60;
+/** From its middle to his, and from the floor to his feet. */
+const PUDDLE_REACH = { x: 50, y: 60 };
 
 /** Red lips on a stem: they spit where he stands until they are out of breath, and then they hang down. */
 export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
@@ -87,7 +91,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     if (!plantLives(play)) return;
     const distance = Math.abs(this.gap);
     const isProvoked = play.selected === 'ITEMPDPORCO' || distance < UNDER_ITS_NOSE;
-    if (distance > FIGHT_WITHIN) this.isAwake = false;
+    if (distance > FIGHT_WITHIN) this.calmDown();
     else if (phase.name !== 'rests' && isProvoked) this.isAwake = true;
     body.mirrored = this.gap < 0;
     this.act();
@@ -109,6 +113,12 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     if (strikes(play, body, { within: 220, isOpen, inVain })) this.takeBlow();
   }
 
+  /** Whoever has left the fight is out of danger. */
+  private calmDown(): void {
+    this.isAwake = false;
+    if (this.phase.name !== 'rests') this.begin('rests');
+  }
+
   private act(): void {
     const { phase, play } = this;
     const lasts = {
@@ -121,6 +131,8 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     const isDue = phase.name === 'takesAim' && !this.hasSpat && phase.time >= 1.8 - 0.2 * play.PLANTHIT;
     if (isDue) this.spit();
     if (phase.time < lasts) return;
+    // He sees the lips before they can reach him.
+    if (Math.abs(this.gap) <= FIGHT_WITHIN) thinkOnce(play, LINES.plantWakes);
     if (phase.name === 'takesAim' || phase.name === 'isPleased') this.goOn();
     else if (Math.abs(this.gap) <= AWAKE_WITHIN) {
       this.breath = SHOTS[play.PLANTHIT];
@@ -131,7 +143,6 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
   private takeAim(): void {
     this.hasSpat = false;
     this.begin('takesAim');
-    thinkOnce(this.play, LINES.plantWakes);
   }
 
   private goOn(): void {
@@ -166,11 +177,11 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     for (const ball of PALLAACIDA) {
       ball.x += aim.x;
       ball.y += aim.y;
-      if (ball.animationTime >= BALL_TIME) ball.opacity = Math.max(0, ball.opacity - 20);
+      if (!this.isAwake || ball.animationTime >= BALL_TIME) ball.opacity = Math.max(0, ball.opacity - 20);
       const [x, y] = ball.middle;
       const [playerX, playerY] = play.avatar.middle;
-      const meets = Math.hypot(playerX - x, (playerY - y) / 1.6) < BALL_REACH;
-      if (meets && hurtPlayer(play)) {
+      const meets = Math.hypot((playerX - x) / BALL_REACH.x, (playerY - y) / BALL_REACH.y) < 1;
+      if (this.isAwake && meets && hurtPlayer(play)) {
         if (this.phase.name === 'takesAim') this.begin('isPleased');
         PALLAACIDA.delete(ball);
       } else if (y >= BALL_FLOOR || ball.opacity === 0) {
@@ -199,10 +210,11 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     const { play } = this;
     const { avatar } = play;
     const [puddle] = play.things[name];
-    if (puddle.animation === 0 && puddle.animationTime >= BUBBLES_TIME) puddle.animation = 1;
+    if (!this.isAwake && puddle.animation < 2) puddle.animation = 2;
+    else if (puddle.animation === 0 && puddle.animationTime >= BUBBLES_TIME) puddle.animation = 1;
     else if (puddle.animation === 1) {
-      const isLow = feetAbove(play) < PUDDLE_SAFE;
-      const hasHurt = isLow && Math.abs(avatar.middle[0] - x) < 60 && hurtPlayer(play);
+      const meets = feetAbove(play) < PUDDLE_REACH.y && Math.abs(avatar.middle[0] - x) < PUDDLE_REACH.x;
+      const hasHurt = meets && puddle.animationTime >= RISES_TIME && hurtPlayer(play);
       if (hasHurt || puddle.animationTime >= LIVE_TIME) puddle.animation = 2;
     } else if (puddle.animation === 2 && puddle.animationTime >= SPENT_TIME) {
       play.things[name].delete();

@@ -3,7 +3,7 @@ import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -65,7 +65,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
     play.things.FLYER.create({ x: 380, y: 130, z: 6 });
     this.flyOn();
     play.sound.play('0FLYER.mp3', 7);
-    think(play, LINES.owlAttacks);
+    say(play, LINES.owlAttacks);
   }
 
   get isAwake(): boolean {

@@ -4,7 +4,7 @@ import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { closeBox, isRead, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, type Lines } from '../../framework/story/answers.ts';
@@ -18,10 +18,13 @@ const HOOKED = 2;
 const TAKEN = 1;
 const READER_OPEN = 5;
 
-/** Where nothing burns: between fire and steam, and beside the tub, until he has what he came for. */
+/**
+ * A can stands where nothing burns: between fire and steam, and beside the tub, until he has what he came for. From
+ * here on he sees it before he has it.
+ */
 const RESTS: { from: number; to: number; can: Point; when?(play: Chapter3): boolean }[] = [
-  { from: 2680, to: 3030, can: [2950, 510] },
-  { from: 3800, to: 4400, can: [3960, 510], when: (play) => play.CALAMITAFISICA !== TAKEN },
+  { from: 2680, to: 3550, can: [2950, 510] },
+  { from: 3800, to: 4400, can: [4050, 510], when: (play) => play.CALAMITAFISICA !== TAKEN },
 ];
 
 function aboutTub(play: Chapter3): Lines<Chapter3> {
@@ -46,6 +49,8 @@ function reachForMagnet(play: Chapter3): void {
   } else if (play.CALAMITAFISICA === TAKEN) say(play, LINES.gasLeak);
   else say(play, carries(play, 'ITEMRAMPINO') ? LINES.magnetGrapple : LINES.magnetHigh);
 }
+
+const reachWithTool = examine([LINES.magnetTooFar, LINES.magnetRope]);
 
 function throwGrapple(play: Chapter3): void {
   play.CALAMITAFISICA = HOOKED;
@@ -124,8 +129,8 @@ export const TUNNELS: Room<Chapter3> = {
       act: reachForMagnet,
       use: {
         ITEMRAMPINO: throwGrapple,
-        ITEMPDPORCO: examine(LINES.magnetTooFar),
-        ITEMHEROKEY: examine(LINES.magnetTooFar),
+        ITEMPDPORCO: reachWithTool,
+        ITEMHEROKEY: reachWithTool,
         ITEMGANCIO: examine(LINES.magnetHalf),
         ITEMCORDA: examine(LINES.magnetHalf),
       },
@@ -147,6 +152,8 @@ export const TUNNELS: Room<Chapter3> = {
   hurts: () => true,
   rules(play) {
     flameRules(play);
+    // What he has read must not hide the drops from who walks on.
+    if (play.VARCOMMENTO === 1 && play.avatar.body?.isMoving && isRead(play)) closeBox(play);
     zuroInTunnelsRules(play);
     const [x] = play.avatar.middle;
     const rest = RESTS.find(({ from, to, when }) => x > from && x < to && when?.(play) !== false);
