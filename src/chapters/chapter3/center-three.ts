@@ -114,17 +114,9 @@ export const CENTER_THREE: Room<Chapter3> = {
       act: examine([LINES.leftShelf1, LINES.leftShelf2, LINES.leftShelf3]),
     },
     ladderInto('SCALETTA1', 'UNDERWATERSX'),
-    {
-      on: 'CISTERNASX',
-      name: LINES.nameTank,
-      act: examine([LINES.leftTank1, LINES.leftTank2]),
-    },
+    { on: 'CISTERNASX', name: LINES.nameTank, act: examine([LINES.leftTank1, LINES.leftTank2]) },
     ladderInto('SCALETTA2', 'UNDERWATERDX'),
-    {
-      on: 'CISTERNADX',
-      name: LINES.nameTank,
-      act: examine([LINES.rightTank1, LINES.rightTank2]),
-    },
+    { on: 'CISTERNADX', name: LINES.nameTank, act: examine([LINES.rightTank1, LINES.rightTank2]) },
     {
       on: 'GANCIOFISICO',
       first: true,

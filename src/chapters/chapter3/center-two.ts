@@ -32,11 +32,7 @@ export const CENTER_TWO: Room<Chapter3> = {
     door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], HEAVY),
     { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard) },
     { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
-    {
-      on: 'RULLO',
-      name: LINES.nameLine,
-      act: examine([LINES.productionLine1, LINES.productionLine2]),
-    },
+    { on: 'RULLO', name: LINES.nameLine, act: examine([LINES.productionLine1, LINES.productionLine2]) },
     {
       on: 'NEONPISCINE2',
       name: LINES.nameLight,

@@ -1,12 +1,14 @@
 import type { ThingName } from '../../content/things.ts';
-import { STEP } from '../../engine/clock.ts';
+import { STEP, STEPS_A_SECOND } from '../../engine/clock.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import { type Chapter3, hasMadeGrapple } from './memory.ts';
 
 const CEILING = 110;
 const DROP_SPEED = 600 * STEP;
-const DROP_EVERY = 5;
+/** Steps from one drop to the next. */
+const DROP_EVERY = 5 * STEPS_A_SECOND;
 const SWELLS = 0.8;
 const SPLITS_AT = 450;
 const LANDS_AT = 540;
@@ -16,73 +18,61 @@ const FALLING = 0;
 const SPLITTING = 1;
 const SWELLING = 2;
 
-/** Middles of the flames; the drop of the same place lights them. */
-const FLAMES: Partial<Record<ThingName, number>> = {
-  FIAMMATA: 2100,
-  FIAMMATA2: 2540,
-  FIAMMATA3: 2410,
-  FIAMMATA4: 2210,
-};
-
-/** Acid falls from a pipe end, and the floor burns where it lands. */
+/** Acid swells at the end of a pipe and falls, and the floor burns where it lands. */
 export class Drop {
-  private isAway = true;
-
   constructor(
     private readonly play: Chapter3,
     private readonly name: ThingName,
     private readonly x: number,
     private readonly start: number,
-    private readonly lights: readonly ThingName[],
+    /** The flames that it lights, by the middles of their places. A big drop splits and lights two. */
+    private readonly lights: readonly (readonly [flame: ThingName, x: number])[],
   ) {}
+
+  private get splits(): boolean {
+    return this.lights.length > 1;
+  }
 
   rules(): void {
     const { play, name, x, start } = this;
-    const drop = play.things[name].first;
-    const time = (play.roomClock.seconds - start) % DROP_EVERY;
-    const isDue = play.roomClock.seconds >= start && time < SWELLS;
-    if (!drop) {
-      if (isDue && this.isAway) {
-        play.things[name].create({
-          x: x - (name === 'GOCCIA3' ? 30 : 20),
-          y: CEILING,
-          z: 7,
-          animation: SWELLING,
-        });
-      }
-      this.isAway = !isDue;
-      return;
+    const time = play.roomClock.steps - Math.round(start * STEPS_A_SECOND);
+    if (time >= 0 && time % DROP_EVERY === 0) {
+      const drop = play.things[name].create({ y: CEILING, z: 7, animation: SWELLING });
+      drop.x = x - drop.width / 2;
     }
-    if (drop.animation === SWELLING) {
-      if (drop.animationTime >= SWELLS) drop.animation = FALLING;
-      return;
+    for (const drop of play.things[name]) {
+      if (drop.animation !== SWELLING) this.fall(drop);
+      else if (drop.animationTime >= SWELLS) drop.animation = FALLING;
     }
-    drop.y += DROP_SPEED;
-    if (name === 'GOCCIA3' && drop.y >= SPLITS_AT) drop.animation = SPLITTING;
-    const isAtHead = drop.y >= 300 && drop.y <= 350 && name !== 'GOCCIA3';
-    if (isAtHead && Math.abs(play.avatar.middle[0] - x) < 60) hurtPlayer(play);
-    if (drop.y < LANDS_AT) return;
-    play.things[name].delete(drop);
-    if (Math.abs(play.avatar.middle[0] - x) < 900) play.sound.play('0SPUTAACIDO.mp3', 7);
-    for (const flame of this.lights) {
-      play.things[flame].create({
-        x: (FLAMES[flame] ?? 0) - 1,
-        y: 580,
-        z: 7,
-        scale: hasMadeGrapple(play) ? 1.5 : 1,
-      });
-    }
+    this.burn();
   }
-}
 
-/** Flames burn for a while wherever acid has met the floor. They are higher on the way back. */
-export function flameRules(play: Chapter3): void {
-  for (const [name, x] of Object.entries(FLAMES) as [ThingName, number][]) {
-    for (const flame of play.things[name]) {
-      const isHigh = hasMadeGrapple(play) && (name === 'FIAMMATA' || name === 'FIAMMATA2');
-      const reaches = feetAbove(play) < (isHigh ? 200 : 130);
-      if (reaches && Math.abs(play.avatar.middle[0] - x) < 60) hurtPlayer(play);
-      if (flame.animationTime >= BURNS) play.things[name].delete(flame);
+  private isNear(x: number, within = 60): boolean {
+    return Math.abs(this.play.avatar.middle[0] - x) < within;
+  }
+
+  private fall(drop: Thing): void {
+    const { play, x, splits } = this;
+    drop.y += DROP_SPEED;
+    if (splits && drop.y >= SPLITS_AT) drop.animation = SPLITTING;
+    if (!splits && drop.y >= 300 && drop.y <= 350 && this.isNear(x)) hurtPlayer(play);
+    if (drop.y < LANDS_AT) return;
+    play.things[this.name].delete(drop);
+    if (this.isNear(x, 900)) play.sound.play('0SPUTAACIDO.mp3', 7);
+    const scale = hasMadeGrapple(play) ? 1.5 : 1;
+    for (const [flame, place] of this.lights)
+      play.things[flame].create({ x: place - 1, y: 580, z: 7, scale });
+  }
+
+  /** Flames burn for a while. On the way back those of the small drops are higher. */
+  private burn(): void {
+    const { play, splits, lights } = this;
+    const height = hasMadeGrapple(play) && !splits ? 200 : 130;
+    for (const [name, x] of lights) {
+      for (const flame of play.things[name]) {
+        if (feetAbove(play) < height && this.isNear(x)) hurtPlayer(play);
+        if (flame.animationTime >= BURNS) play.things[name].delete(flame);
+      }
     }
   }
 }

@@ -33,12 +33,10 @@ function goDown(play: Chapter3): void {
   play.DISCESA = 1;
   play.sound.play('0FIREBELL.mp3', 5);
   say(play, LINES.descent);
-  after(play, secondsToRead(play, LINES.descent), () => owlBurstsIn(play));
-}
-
-function owlBurstsIn(play: Chapter3): void {
-  play.FLYERCREATO = 1;
-  play.foes = [new Owl(play)];
+  after(play, secondsToRead(play, LINES.descent), () => {
+    play.FLYERCREATO = 1;
+    play.foes = [new Owl(play)];
+  });
 }
 
 function openDoor(play: Chapter3): void {

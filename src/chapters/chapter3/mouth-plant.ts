@@ -74,7 +74,6 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
   isAwake = false;
   /** Shots for which its breath still lasts. */
   private breath = 0;
-  private hasSpat = false;
   /** After a blow it clenches its teeth until it is out of breath. */
   private isWary = false;
   private aim = { x: 0, y: 0 };
@@ -128,35 +127,21 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
       hangs: HANG_TIME - SOONER * play.PLANTHIT,
       isStruck: STRUCK_TIME,
     }[phase.name];
-    const isDue = phase.name === 'takesAim' && !this.hasSpat && phase.time >= 1.8 - 0.2 * play.PLANTHIT;
-    if (isDue) this.spit();
+    if (phase.name === 'takesAim' && phase.passes(1.8 - 0.2 * play.PLANTHIT)) this.spit();
     if (phase.time < lasts) return;
     // He sees the lips before they can reach him.
     if (Math.abs(this.gap) <= FIGHT_WITHIN) thinkOnce(play, LINES.plantWakes);
-    if (phase.name === 'takesAim' || phase.name === 'isPleased') this.goOn();
-    else if (Math.abs(this.gap) <= AWAKE_WITHIN) {
+    if (phase.name === 'takesAim' || phase.name === 'isPleased') {
+      this.isWary &&= this.breath > 0;
+      this.begin(this.breath > 0 ? 'takesAim' : 'hangs');
+    } else if (Math.abs(this.gap) <= AWAKE_WITHIN) {
       this.breath = SHOTS[play.PLANTHIT];
-      this.takeAim();
+      this.begin('takesAim');
     } else if (phase.name !== 'rests') this.begin('rests');
-  }
-
-  private takeAim(): void {
-    this.hasSpat = false;
-    this.begin('takesAim');
-  }
-
-  private goOn(): void {
-    if (this.breath > 0) {
-      this.takeAim();
-      return;
-    }
-    this.isWary = false;
-    this.begin('hangs');
   }
 
   private spit(): void {
     const { play, body } = this;
-    this.hasSpat = true;
     this.breath--;
     this.isAwake = true;
     const { PALLAACIDA } = play.things;

@@ -25,12 +25,9 @@ interface Slug {
   dead: 'SLUG1MORTO' | 'SLUG2MORTO' | 'SLUG3MORTO';
   /** Where it sleeps. */
   x: number;
-  z: number;
   /** The channel of its sliding. */
   channel: number;
   speed: number;
-  /** It crawls up to here, so that its mouth meets him and not its back. */
-  nearest: number;
 }
 
 /** What they do, and how it looks. */
@@ -41,6 +38,9 @@ type Does = keyof typeof BITERS_DO | keyof typeof LEAPERS_DO;
 
 /** Sleeps, crawls after him, and takes three blows where it is soft. */
 abstract class AnySlug extends Foe<Chapter3, Does> {
+  /** It crawls up to here, so that its mouth meets him and not its back. */
+  protected abstract readonly nearest: number;
+
   constructor(
     play: Chapter3,
     protected readonly slug: Slug,
@@ -62,7 +62,7 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
   protected crawl(): void {
     const { play, slug, body } = this;
     const speed = slug.speed + FASTER * play[slug.hits];
-    if (Math.abs(this.gap) > slug.nearest) body.x += Math.sign(this.gap) * speed * STEP;
+    if (Math.abs(this.gap) > this.nearest) body.x += Math.sign(this.gap) * speed * STEP;
     this.face();
   }
 
@@ -104,6 +104,8 @@ const HINT_AFTER = 0.7;
 
 /** Rears up and snaps. Then it lies there stretched out, and can be struck; after a blow it curls up. */
 class Biter extends AnySlug {
+  protected readonly nearest = 95;
+
   constructor(play: Chapter3, slug: Slug) {
     super(play, slug, BITERS_DO);
   }
@@ -232,6 +234,7 @@ const FALLS = 12;
 
 /** Leaps at him, and lands as luck has it: on its feet or on its back. */
 class Leaper extends AnySlug {
+  protected readonly nearest = 20;
   private speedY = 0;
 
   constructor(play: Chapter3, slug: Slug) {
@@ -292,44 +295,14 @@ class Leaper extends AnySlug {
 }
 
 const SLUGS: readonly (Slug & { kind: new (play: Chapter3, slug: Slug) => AnySlug })[] = [
-  {
-    kind: Biter,
-    name: 'SLUG',
-    hits: 'SLUG1HIT',
-    dead: 'SLUG1MORTO',
-    x: 680,
-    z: 3,
-    channel: 8,
-    speed: 80,
-    nearest: 95,
-  },
-  {
-    kind: FireSlug,
-    name: 'SLUG2',
-    hits: 'SLUG2HIT',
-    dead: 'SLUG2MORTO',
-    x: 1280,
-    z: 3,
-    channel: 9,
-    speed: 60,
-    nearest: 95,
-  },
-  {
-    kind: Leaper,
-    name: 'SLUG3',
-    hits: 'SLUG3HIT',
-    dead: 'SLUG3MORTO',
-    x: 1680,
-    z: 4,
-    channel: 10,
-    speed: 80,
-    nearest: 20,
-  },
+  { kind: Biter, name: 'SLUG', hits: 'SLUG1HIT', dead: 'SLUG1MORTO', x: 680, channel: 8, speed: 80 },
+  { kind: FireSlug, name: 'SLUG2', hits: 'SLUG2HIT', dead: 'SLUG2MORTO', x: 1280, channel: 9, speed: 60 },
+  { kind: Leaper, name: 'SLUG3', hits: 'SLUG3HIT', dead: 'SLUG3MORTO', x: 1680, channel: 10, speed: 80 },
 ];
 
 /** Each slug that is still alive when he comes in, where it sleeps. */
-export const SLUG_PLACES = SLUGS.map(({ name, x, z, dead }) =>
-  at<Chapter3>(name, x, SLUG_TOP, { z, starts: (play) => play[dead] === 0 && {} }),
+export const SLUG_PLACES = SLUGS.map(({ name, x, dead }) =>
+  at<Chapter3>(name, x, SLUG_TOP, { z: 3, starts: (play) => play[dead] === 0 && {} }),
 );
 
 export const makeSlugs = (play: Chapter3): AnySlug[] =>

@@ -9,7 +9,7 @@ import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, type Lines } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { Drop, flameRules, SteamJet } from './hazards.ts';
+import { Drop, SteamJet } from './hazards.ts';
 import { type Chapter3, gateIsUnlocked, hasMadeGrapple, hasOilCan, hasWrench } from './memory.ts';
 import { meetZuro, offersWrench, takeWrench, zuroInTunnelsRules } from './zuro.ts';
 
@@ -138,9 +138,12 @@ export const TUNNELS: Room<Chapter3> = {
   ],
   enter(play) {
     play.foes = [
-      new Drop(play, 'GOCCIA', 2100, 0, ['FIAMMATA']),
-      new Drop(play, 'GOCCIA2', 2540, 3.3, ['FIAMMATA2']),
-      new Drop(play, 'GOCCIA3', 2310, 1.7, ['FIAMMATA3', 'FIAMMATA4']),
+      new Drop(play, 'GOCCIA', 2100, 0, [['FIAMMATA', 2100]]),
+      new Drop(play, 'GOCCIA2', 2540, 3.3, [['FIAMMATA2', 2540]]),
+      new Drop(play, 'GOCCIA3', 2310, 1.7, [
+        ['FIAMMATA3', 2410],
+        ['FIAMMATA4', 2210],
+      ]),
       new SteamJet(play, 'LAVAUP', 0, 80, [1, 0]),
       new SteamJet(play, 'LAVAUP2', 1.3, 50, [0, 1]),
       new SteamJet(play, 'LAVAUP3', 2.7, 50, [1, 0]),
@@ -151,7 +154,6 @@ export const TUNNELS: Room<Chapter3> = {
   },
   hurts: () => true,
   rules(play) {
-    flameRules(play);
     // What he has read must not hide the drops from who walks on.
     if (play.VARCOMMENTO === 1 && play.avatar.body?.isMoving && isRead(play)) closeBox(play);
     zuroInTunnelsRules(play);
