@@ -105,7 +105,8 @@ export function namePlateRules(play: Play): void {
   const prompt = item?.prompt && play.read(item.prompt);
   const isShown = play.SFUMACAPITELLO === 1 && play.isFree && !item?.isWholePrompt;
   const thing = isShown ? boxOfNamed(play) : undefined;
-  if (thing && play.named) {
+  const isInView = !!thing && thing.x + thing.width > FREE.left && thing.x < FREE.right;
+  if (isInView && play.named) {
     const standsAlone = !!item?.isForGoods && (!!play.named.isWay || isPerson(play.named.thing));
     const text = [prompt, !standsAlone && play.read(play.named.name)].filter(Boolean).join(' ');
     const plate = prompt ? USE : NAME;
