@@ -11,7 +11,7 @@ type Me = Player<Chapter5>;
 
 /** Looks of a monster, and the frame from which on a blob gapes. */
 const SPRINGS = 0;
-const HARDENS = 4;
+const FALLS = 4;
 const GAPES = 4;
 
 type Death =
@@ -267,7 +267,18 @@ test('a monster with red eyes feels no blow; out of breath it stands two in a ro
     me.wait(0.5);
     return [...me.scene.things.CUORE].filter(({ animation }) => animation === 0).length;
   });
-  expect([monster.animation, ...hearts]).toEqual([HARDENS, 3, 2, 2]);
+  expect([monster.animation, ...hearts]).toEqual([FALLS, 3, 2, 2]);
+});
+
+test('who jumps over a leap with his back to the wall comes down unhurt', () => {
+  const me = meetMonster();
+  const [monster] = me.scene.things.TECAMONSTER;
+  const { ENERGYATOLVAN: before } = me.scene;
+  me.walkTo(2080);
+  me.until(() => monster.animation === SPRINGS && monster.frame === 2, 10, 'it is about to leap');
+  me.jump();
+  me.wait(2);
+  expect(me.scene.ENERGYATOLVAN).toBe(before);
 });
 
 test('who has broken out of a capsule is still out when he comes back', () => {
@@ -309,6 +320,21 @@ test('the scientist laughs at a blow, but before his plant it is a push too many
   me.until(() => me.scene.GIRAINLABADESSO === 1, 2, 'his plant takes him');
 });
 
+test('the scientist throws nothing while it can be read what he is afraid of', () => {
+  const me = from(30);
+  const [man] = me.scene.things.MADSCI;
+  me.walkTo(1000);
+  me.until(() => man.animation === 1, 5, 'he raises a flask');
+  me.strike(man, 'ITEMSPADA');
+  me.until(() => me.line.includes('In that coat'), 3, 'he laughs');
+  const flasks = me.scene.things.POZMADSCI;
+  me.until(() => !flasks.exists, 3, 'no flask is in the air');
+  for (let steps = 0; steps < 120; steps++) {
+    me.step();
+    expect(flasks.exists).toBe(false);
+  }
+});
+
 test('a mix that fails is heard, and gives everything back', () => {
   const me = from(40);
   me.use('ESPOSLAB');
@@ -327,7 +353,8 @@ test('the right blends on the wrong sides: he finds out what is wrong', () => {
   me.useItem('ITEMPOZARA', 'POZIONEB');
   me.use('MISCELATORE');
   expect(me.line).toContain("it didn't result in anything useful");
-  me.until(() => me.line.includes('on the wrong sides'), 8, 'he thinks about it');
+  me.useItem('ITEMPOZVERDE', 'POZIONEA');
+  expect(me.line).toContain('The green one goes on the right');
 });
 
 test.each([1610, 1700, 1800, 1900, 2000])('the glue holds the hand, used at x %i', (x) => {

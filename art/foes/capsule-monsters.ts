@@ -95,14 +95,16 @@ const REEL: Step[] = [
   ['reel0', { x: 2, tall: 0.98 }],
   ['reel1', { x: -3, tall: 1.01 }],
 ];
-/** Struck twice, it gathers its strength: its eyes glow, and it is hard again. */
-const HARDENS: Step[] = [
+/** Struck twice, it falls on its back, and gets up again. */
+const FALL: Step[] = [
+  ['reel1'],
+  ['die0', { x: -14 }],
+  ['die1', { x: -44 }],
+  ['die1', { x: -44, tall: 0.97 }],
+  ['die1', { x: -44 }],
+  ['die1', { x: -44, tall: 0.97 }],
+  ['die0', { x: -14 }],
   ['reel0'],
-  ['growl0'],
-  ['growl1'],
-  ['growl1', { tall: 0.98 }],
-  ['growl1'],
-  ['growl1', { tall: 0.98 }],
 ];
 /** Its roots pull it along, whatever the rest of it feels. */
 const DRAGGED: Step[] = [
@@ -127,7 +129,7 @@ function picturesOf(name: string, kind: MonsterKind): { alive: Picture; bursting
         1: cycle(STEPS, 0.9, (_, i) => walkingFrame(name, kind, i)),
         2: run(DEATH, 0.6),
         3: run(kind.rootHands ? DRAGGED : REEL, 0.6, false),
-        4: run(HARDENS, 2),
+        4: run(FALL, 2.4),
       },
     },
     bursting: {

@@ -2,8 +2,8 @@ import type { Line } from './line.ts';
 
 export const CHAPTER5 = {
   arrival: {
-    en: 'Out of the dungeon, up a tree, into a room full of glass coffins. I do miss broken vending machines.',
-    it: 'Fuori dalle prigioni, su per un albero, tra bare di vetro. Come rimpiango i distributori guasti.',
+    en: 'Up a tree, into a room full of glass coffins. Zuro is waiting at the bottom, counting oranges. Wise man.',
+    it: 'Su per un albero, tra bare di vetro. Zuro aspetta in fondo e conta le arance. Un uomo saggio.',
   },
   capsule: {
     en: "There's a creature in there, brown as bark, and alive. I can see it breathe. It breathes better than I do.",
@@ -144,8 +144,8 @@ export const CHAPTER5 = {
     it: 'Ride. Con quel camice non sente niente. La sua pianta, laggiù, però, se lo mangerebbe volentieri.',
   },
   scientistAtPlant: {
-    en: 'His own plant hangs right behind him, and it looks hungry. One little push, professor?',
-    it: 'La sua pianta gli pende alle spalle, e ha una faccia affamata. Una piccola spinta, professore?',
+    en: 'His own plant is stretching towards him, and it looks hungry. One little push, professor?',
+    it: 'La sua pianta si allunga verso di lui, e ha una faccia affamata. Una piccola spinta, professore?',
   },
   scientistGone: {
     en: "His own plant! It didn't even chew. I'd rather not become its favorite dish.",
@@ -287,8 +287,8 @@ export const CHAPTER5 = {
     it: 'Il miscelatore mescola, non cuoce. La fiamma va sotto una pozione.',
   },
   mixOtherWay: {
-    en: 'The right two, on the wrong sides. On the screen the orange one stands on the left, over the flame.',
-    it: 'Le due giuste, ma scambiate. Sullo schermo quella arancione sta a sinistra, sopra la fiamma.',
+    en: 'The green one goes on the right. On the screen the orange one stands on the left, over the flame.',
+    it: 'Quella verde va a destra. Sullo schermo quella arancione sta a sinistra, sopra la fiamma.',
   },
   mixGlue: {
     en: 'Yup! Yup! I have created a very powerful vegetable glue ... Now all that remains is to pour it on the plant.',
@@ -398,7 +398,10 @@ export const CHAPTER5 = {
     en: 'Yup! I did it, I did it! A path is opening!',
     it: "Sì! Ce l'ho fatta, ce l'ho fatta! Si sta aprendo un varco!",
   },
-  iconLit: { en: 'This one is humming already.', it: 'Questa ronza già.' },
+  iconLit: {
+    en: "This one is humming already, and won't stop. It seems to be waiting for others, in the right order.",
+    it: "Questa ronza già, e non smette. Sembra che ne aspetti altre, nell'ordine giusto.",
+  },
   iconRed: { en: "Red, and offended. I'll give it a moment.", it: 'Rossa, e offesa. Le lascio un momento.' },
   vaultDoor: {
     en: "No, this door is massive and locked, so I don't even try.  I have to find another way out.",

@@ -32,7 +32,7 @@ const SPRINGS = 0;
 const WALKS = 1;
 const DEAD = 2;
 const REELS = 3;
-const HARDENS = 4;
+const FALLS = 4;
 
 export interface MonsterFacts {
   monster: ThingName;
@@ -69,6 +69,7 @@ export class CapsuleMonster extends Foe<
 > {
   private blows = 0;
   private parries = 0;
+  private hitsWall = false;
 
   constructor(
     play: Chapter5,
@@ -80,7 +81,7 @@ export class CapsuleMonster extends Foe<
       leaps: SPRINGS,
       pants: WALKS,
       reels: REELS,
-      tumbles: HARDENS,
+      tumbles: FALLS,
     });
     if (play[facts.dead] === 1)
       this.place({ z: 3, animation: DEAD, frame: 4, ...play.fallen[facts.monster] });
@@ -106,9 +107,9 @@ export class CapsuleMonster extends Foe<
     else if (phase.name === 'bursts') this.burst();
     else {
       this.fight();
-      const blow = { isOpen: this.isSoft, inVain: () => this.parry() };
+      const blow = { isOpen: !this.isHard && phase.name !== 'tumbles', inVain: () => this.parry() };
       if (strikes(play, this.body, blow)) this.takeBlow();
-      else if (!this.isReeling && play.COLPISCI === 0) this.touch();
+      else if (!this.isHarmless && play.COLPISCI === 0) this.touch();
     }
   }
 
@@ -116,13 +117,14 @@ export class CapsuleMonster extends Foe<
     return this.phase.name === 'reels' || this.phase.name === 'tumbles';
   }
 
+  /** Where the wall has stopped its leap, whoever jumped over it comes down on it. */
+  private get isHarmless(): boolean {
+    return this.isReeling || (this.hitsWall && ['leaps', 'pants'].includes(this.phase.name));
+  }
+
   /** Its eyes glow. */
   private get isHard(): boolean {
     return this.phase.name === 'crouches' || this.phase.name === 'leaps';
-  }
-
-  private get isSoft(): boolean {
-    return !this.isHard && this.phase.name !== 'tumbles';
   }
 
   private sleep(): void {
@@ -172,7 +174,9 @@ export class CapsuleMonster extends Foe<
       if (time >= WARNING) this.begin('leaps');
     } else if (name === 'leaps') {
       body.frame = 3 + Math.floor((time / LEAP) * 3);
+      const { x } = body;
       slide(play, body, body.mirrored ? LEAP_SPEED : -LEAP_SPEED);
+      this.hitsWall = body.x === x;
       if (time >= LEAP) this.pant();
     } else if (name === 'pants') {
       body.frame = 0;
@@ -207,8 +211,8 @@ export class CapsuleMonster extends Foe<
 
   /** The blow glances off its thorns, and it crouches anew. */
   private parry(): void {
-    thinkOnce(this.play, LINES.monsterIsHard);
     if (!this.isHard) return;
+    thinkOnce(this.play, LINES.monsterIsHard);
     if (++this.parries > PARRIES) this.pant();
     else this.crouch();
   }

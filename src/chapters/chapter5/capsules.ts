@@ -7,7 +7,6 @@ import { hasCheckpoint, hasCoin } from '../../framework/progress.ts';
 import { examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Placement, type Room } from '../../framework/story/facts.ts';
-import { after } from '../../framework/story/moments.ts';
 import { CapsuleMonster, type MonsterFacts } from './capsule-monster.ts';
 import {
   bringFreedom,
@@ -65,7 +64,7 @@ const capsule = (x: number, facts: MonsterFacts): Placement<Chapter5>[] => [
 const capsuleOf = (on: ThingName): Hotspot<Chapter5> => {
   const isWhole = (play: Chapter5) => play.things[on].first?.animation === 0;
   const look = (play: Chapter5) =>
-    isWhole(play) ? LINES.capsule : inTurn(play, LINES.capsuleGlass, LINES.brokenCapsule);
+    isWhole(play) ? LINES.capsule : inTurn(play, LINES.brokenCapsule, LINES.capsuleGlass);
   const threaten = examine((play: Chapter5) => (isWhole(play) ? LINES.weaponOnGlass : look(play)));
   return {
     on,
@@ -122,7 +121,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
     at('OWLC5', 1950, 520, { z: 3, when: (play) => !play.owlWalks }),
   ],
   hotspots: [
-    passage('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX'], { within: 170 }),
+    passage('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX']),
     {
       on: 'LCS1',
       within: 200,
@@ -190,9 +189,6 @@ export const CAPSULES_TWO: Room<Chapter5> = {
 
 // The third room: a tile behind which there is something
 
-/** From the click of the tile to the coin in his hand, in seconds. */
-const FEELS_FOR = 0.6;
-
 const isCoinTaken = (play: Chapter5): boolean => hasCoin(play.game.store, play.NUMCAPITOLO);
 
 const layCoin = (play: Chapter5): void => {
@@ -207,7 +203,7 @@ function openTile(play: Chapter5): void {
   if (play.SOLEACCESO === 1) {
     play.SOLEACCESO = 2;
     play.sound.play('0MATTONELLA.mp3', 10);
-    after(play, FEELS_FOR, () => layCoin(play));
+    layCoin(play);
   }
   say(play, isCoinTaken(play) ? LINES.sunTileEmpty : LINES.sunTile);
 }

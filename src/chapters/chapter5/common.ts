@@ -20,7 +20,7 @@ export const thinkOnArrival = (play: Chapter5, line: Line): void =>
 
 /** A door that has its wall to itself answers as soon as he touches it. */
 export const passage = (...[on, name, way, arrival]: Parameters<typeof door<Chapter5>>): Hotspot<Chapter5> =>
-  door(on, name, way, { within: 130, sound: '0STEPS.mp3', ...arrival });
+  door(on, name, way, { within: 170, sound: '0STEPS.mp3', ...arrival });
 
 /** Freedom answers wherever nothing else is in reach. */
 export const FREEDOM: Hotspot<Chapter5> = {
@@ -54,5 +54,9 @@ const BURSTS = ['VETRINI', 'VETRILIBR', 'EXPLOSION1'] as const;
 export function commonRules(play: Chapter5, fight?: Fight): void {
   setFight(play, fight);
   for (const name of BURSTS) play.things[name].deleteFinished();
-  for (const owl of play.things.FREDC5) followPlayer(play, owl, GAIT);
+  for (const owl of play.things.FREDC5) {
+    followPlayer(play, owl, GAIT);
+    // He hides no foe.
+    owl.z = play.FIGHTMODE === 1 ? 3 : 5;
+  }
 }

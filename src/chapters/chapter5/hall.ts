@@ -53,7 +53,7 @@ export const HALL: Room<Chapter5> = {
     },
     {
       on: 'PORTALABSIN',
-      within: 130,
+      within: 170,
       when: (play) => play.BLOBMORTO === 0,
       name: LINES.nameLab,
       isWay: true,

@@ -99,7 +99,7 @@ const HAND: Hotspot<Chapter5> = {
 };
 
 const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
-  passage('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN'], { within: 150 }),
+  passage('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN']),
   { on: 'ESPOSLAB', name: LINES.nameDisplay, act: searchDisplay },
   { on: 'POZIONEA', name: LINES.nameLeftHolder, act: pressLeftHolder, use: holderUses('left') },
   {

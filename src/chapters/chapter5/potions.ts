@@ -3,7 +3,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, think } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter5, Flask, Side } from './memory.ts';
@@ -86,7 +86,12 @@ function put(play: Chapter5, side: Side, flask: Flask): void {
   }
   play.holders[side] = flask;
   loseItem(play, flask);
-  say(play, side === 'left' ? LINES.leftPlaced : (RIGHT_LINES[flask] ?? LINES.rightPlaced));
+  if (side === 'right') say(play, RIGHT_LINES[flask] ?? LINES.rightPlaced);
+  else
+    say(
+      play,
+      flask === YELLOW_AND_BLUE && hasSaid(play, LINES.mixFailed) ? LINES.mixOtherWay : LINES.leftPlaced,
+    );
   noticeSolution(play);
 }
 
@@ -169,8 +174,6 @@ function blendOf({ left, right }: Chapter5['holders']): Flask | undefined {
 }
 
 function fail(play: Chapter5): void {
-  const { left, right } = play.holders;
-  if (left === YELLOW_AND_BLUE && right === RED_AND_YELLOW) think(play, LINES.mixOtherWay);
   for (const side of ['left', 'right'] as const) clearHolder(play, side);
   // In the place of the sound with which the flasks come back.
   play.sound.play('0WRONGPOT.mp3', 5);

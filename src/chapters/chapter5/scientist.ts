@@ -4,7 +4,7 @@ import { distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { isRead, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -75,6 +75,7 @@ export class Scientist extends Foe<
     this.mindSword();
     if (name === 'waits' && Math.abs(this.gap) <= SEES) this.greet();
     else if (name === 'greets' && time >= GREETS) this.raise();
+    else if (name === 'raises' && this.isExplained) this.begin('watches');
     else if (name === 'raises' && time >= 0.8) this.throw();
     else if (name === 'watches') this.watch();
     else if (name === 'leaves') this.leave();
@@ -115,10 +116,16 @@ export class Scientist extends Foe<
     this.begin('stumbles');
   }
 
+  /** What is to be known about his coat: he laughs until it has been read. */
+  private get isExplained(): boolean {
+    return this.play.line === LINES.swordOnScientist && !isRead(this.play);
+  }
+
   /** The next flask comes a little after the last one is over. */
   private watch(): void {
     const { play, phase } = this;
-    if (play.things.POZMADSCI.some((flask) => !this.hasPassed(flask))) phase.begin('watches');
+    if (this.isExplained || play.things.POZMADSCI.some((flask) => !this.hasPassed(flask)))
+      phase.begin('watches');
     else if (phase.time < (this.isAmused ? GLOATS : PAUSE)) return;
     else if (this.thrown < FLASKS) this.raise();
     else this.begin('leaves');
