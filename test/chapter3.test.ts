@@ -110,7 +110,7 @@ function fetchOilCan(me: Me): void {
   me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');
   me.wait(1);
   me.goThrough('PORTATORNAASC', 'ASCENSORE');
-  me.use('BOTOLA');
+  me.use('OLIATORE');
   expect(me.scene.items).toContain('ITEMOIL');
   me.use('SCEGLIPIANO');
   me.goThrough('PORTAASCENS', 'PISCINE');

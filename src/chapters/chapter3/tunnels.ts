@@ -23,7 +23,7 @@ const READER_OPEN = 5;
  * here on he sees it before he has it.
  */
 const RESTS: { from: number; to: number; can: Point; when?(play: Chapter3): boolean }[] = [
-  { from: 2680, to: 3550, can: [2950, 510] },
+  { from: 2620, to: 3550, can: [2980, 510] },
   { from: 3800, to: 4400, can: [4050, 510], when: (play) => play.CALAMITAFISICA !== TAKEN },
 ];
 
