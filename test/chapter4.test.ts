@@ -185,13 +185,13 @@ function feedOwl(me: Me): void {
   me.arrive('SALASERVER');
 }
 
-/** Waits out of the ball's reach until the chain is hauled in. */
+/** Waits out of the ball's reach until the swinger is out of breath. */
 function beatChainSwinger(me: Me): void {
   const { scene } = me;
   for (let tries = 0; scene.SKELETON3MORTO === 0; tries++) {
     if (tries > 40) throw new Error('The chain swinger cannot be beaten.');
     me.walkTo(640);
-    me.until(() => lookOf(me, 'SKELETON3') === 3, 10, 'he hauls the chain in');
+    me.until(() => lookOf(me, 'SKELETON3') === 5, 10, 'he is out of breath');
     if (scene.selected !== 'ITEMPALA') me.select('ITEMPALA');
     me.walkTo(340, { run: true });
     me.act();
@@ -399,7 +399,11 @@ test('the king leaps to whoever waits for him, hurts nobody with it, and can be 
 
 test('beaten skeletons lie where they fell when he comes back', () => {
   const me = from(40);
-  const places = () => (['SKELETON4', 'SKELETON6'] as const).map((name) => me.scene.things[name].first!.x);
+  const places = () =>
+    (['SKELETON4', 'SKELETON6'] as const).map((name) => {
+      const { x, mirrored } = me.scene.things[name].first!;
+      return [x, mirrored];
+    });
   beatTwoSkeletons(me);
   me.wait(1);
   const fallen = places();
@@ -407,6 +411,43 @@ test('beaten skeletons lie where they fell when he comes back', () => {
   expect(me.line).toBe(LINES.zuroCalls.en);
   me.goThrough('SECURITYROOM', 'SURVEILLANCE');
   expect(places()).toEqual(fallen);
+});
+
+test('whoever cannot reach into the brambles is led back to his own cell', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'CELLADX', 'EXDETENUTO', {
+    progress: 20,
+    story: { LUCEPOSATA: 1 },
+  });
+  me.use('EXDETENUTO', 2);
+  me.until(() => me.line === LINES.needGloves.en, 10, 'he thinks of gloves');
+});
+
+test('at the wall beside a cell door he still has it in reach', () => {
+  for (const room of ['CELLASX', 'CELLADX'] as const) {
+    const me = standIn<Chapter4>('CHAPTER4', room, 1300, { progress: 20 });
+    expect(me.scene.named?.thing.name).toMatch(/^PORTACELLA/);
+  }
+});
+
+test('while the cannon hunts him, a step ends what he does with his hands', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SURVEILLANCE', 'EMERGENCY', { progress: 20 });
+  me.act();
+  const [before] = me.scene.avatar.middle;
+  me.hold('left');
+  me.wait(0.3);
+  expect(me.scene.avatar.middle[0]).toBeLessThan(before - 20);
+});
+
+test('the furious guard hurts whoever he touches in his leap', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SECURITY1', 1500, { progress: 10 });
+  const { scene } = me;
+  const guard = scene.things.SKELETON2.first!;
+  me.until(() => guard.animation === 1, 20, 'the guard leaps');
+  const side = Math.sign(guard.middle[0] - scene.avatar.middle[0]);
+  me.hold('run');
+  me.hold(side < 0 ? 'left' : 'right');
+  me.until(() => scene.ENERGYATOLVAN > 0, 1.1, 'they meet in the air');
+  expect(guard.y).toBeLessThan(335);
 });
 
 test('whoever has the glove from the water hole feels a hand under the mattress at once', () => {

@@ -181,8 +181,12 @@ export const CHAPTER4 = {
   },
   nothing1: { en: 'Zuro! Have you found anything?', it: 'Zuro! Hai trovato qualcosa?' },
   nothing2: {
-    en: "N-nothing yet. Only that m-my left shoe pinches. I'll k-keep looking.",
-    it: 'A-ancora niente. Solo che mi stringe la scarpa s-sinistra. C-continuo a cercare.',
+    en: "N-nothing yet. Only b-bones, and they d-don't know anything. I'll k-keep looking.",
+    it: 'A-ancora niente. Solo ossa, e non s-sanno niente. C-continuo a cercare.',
+  },
+  searchOwnCell: {
+    en: "N-nothing yet. I'll k-keep looking here. Have you s-searched your own cell?",
+    it: "A-ancora niente. C-continuo a cercare qui. E la t-tua cella, l'hai frugata?",
   },
   shovel1: {
     en: 'The gun is off, Zuro! And you? Anything useful?',
@@ -344,6 +348,15 @@ export const CHAPTER4 = {
   redGlimmer: {
     en: 'Something red glimmers among the leaves. It looks like a tool.',
     it: 'Tra le foglie luccica qualcosa di rosso. Sembra un attrezzo da lavoro.',
+  },
+  needGloves: {
+    en: "I need gloves. In my own cell, under the mattress, there's a lump that feels as if it had fingers.",
+    it: "Mi servono dei guanti. Nella mia cella, sotto il materasso, c'è un bozzo che sembra avere le dita.",
+  },
+  wallDrawings: {
+    en: 'His wife, his child, their house. And sixty bolts. He counts them when he misses the other three.',
+    it: 'Sua moglie, suo figlio, la loro casa. E sessanta bulloni. Li conta quando gli mancano gli altri tre.',
+    isGrave: true,
   },
   rummage: {
     en: 'I could rummage in there for something useful. Gloves first, though.',
@@ -726,6 +739,7 @@ export const CHAPTER4 = {
   nameCorridor: { en: 'CORRIDOR', it: 'CORRIDOIO' },
   nameCard: { en: 'PURPLE CARD', it: 'TESSERA VIOLA' },
   nameMattress: { en: 'MATTRESS', it: 'MATERASSO' },
+  nameDrawings: { en: 'DRAWINGS', it: 'DISEGNI' },
   nameCandle: { en: 'CANDLE', it: 'CANDELA' },
   nameExcavation: { en: 'EXCAVATION', it: 'SCAVO' },
   nameHole: { en: 'HOLE', it: 'BUCO' },

@@ -304,7 +304,7 @@ const behindBars = (play: Chapter4) => ({ z: isLockedIn(play) ? 3 : 1 });
 const zuroPlace = (play: Chapter4) => {
   if (zuroComesAlong(play)) return false;
   if (!zuroIsFree(play)) return { x: 1490, y: 290, scale: 0.8, z: 1 };
-  return hasBeatenGuards(play) ? { x: 950, y: 330, mirrored: true, z: 5 } : { x: 1540, y: 330 };
+  return hasBeatenGuards(play) ? { x: 950, y: 330, mirrored: true, z: 5 } : { x: 1400, y: 330 };
 };
 
 export const CELL_BLOCK: Room<Chapter4> = {
@@ -327,9 +327,9 @@ export const CELL_BLOCK: Room<Chapter4> = {
     at('SKELETON', 600, 335, { z: 5, when: isLockedIn }),
     at('SKELETON2', 600, 335, {
       z: 7,
-      starts: (play) => play.SKELETONMORTO === 1 && { animation: 2, frame: 7 },
+      starts: (play) => play.SKELETONMORTO === 1 && { animation: 2, frame: 7, ...play.remains.SKELETON2 },
     }),
-    at('TRAP', 650, 560, { z: 4, look: trapLook }),
+    at('TRAP', 650, 560, { z: 4, starts: (play) => play.SKELETONMORTO === 0 && {}, look: trapLook }),
     at('SECURITYROOM', 1100, 230, { z: 1 }),
     at('SBARREDX', 1340, 180, { z: 2 }),
     at('PORTACELLADX', 1710, 310, { z: 3 }),
@@ -348,7 +348,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
       when: (play) => play.PICCONA === WORMS_BARE,
       look: (play) => ({ animation: play.VERMIPRESI }),
     }),
-    at('ZURO', 1540, 330, { z: 4, starts: zuroPlace }),
+    at('ZURO', 1400, 330, { z: 4, starts: zuroPlace }),
   ],
   hotspots: [...CELL_HOTSPOTS, ...BLOCK_HOTSPOTS],
   changes: (play) => isOut(play) && { bounds: [100, 2150], ...dungeon, scale: 1 },

@@ -2,7 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -119,6 +119,8 @@ function wayOut(on: ThingName, outside: ThingName, shut: Line): Hotspot<Chapter4
   return {
     on,
     name: LINES.nameCellDoor,
+    // As far as the wall lets him walk.
+    within: 130,
     isWay: true,
     act: (play) => (hasSaid(play, shut) ? leave(play) : rattle(play)),
     use: { ITEMCHIAVEPRIG: leave },
@@ -183,12 +185,15 @@ export const OWN_CELL: Room<Chapter4> = {
 const isLit = (play: Chapter4): boolean => play.LUCEPOSATA === 1;
 const bramblesLook = (play: Chapter4) => ({ animation: isLit(play) ? (play.CESOIEPRESE === 1 ? 3 : 1) : 0 });
 
+const missGloves = (play: Chapter4): void =>
+  think(play, carries(play, 'ITEMGUANTO') ? LINES.otherGlove : LINES.needGloves);
+
 function lookAtBrambles(play: Chapter4): void {
   const { shearsGone, gardening, bramblesEmpty } = LINES;
   if (play.CESOIEPRESE === 1) say(play, inTurn(play, shearsGone, gardening, bramblesEmpty));
   else if (!isLit(play)) say(play, play.PRESIGUANTI === 1 ? LINES.glovesDark : LINES.thorns);
   else if (play.PRESIGUANTI === 1) say(play, LINES.rummage);
-  else say(play, inTurn(play, LINES.nowISee, LINES.redGlimmer));
+  else say(play, inTurn(play, LINES.nowISee, [LINES.redGlimmer, missGloves]));
 }
 
 function placeLamp(play: Chapter4): void {
@@ -247,6 +252,12 @@ export const ZUROS_CELL: Room<Chapter4> = {
       on: 'MATERASSO',
       name: LINES.nameMattress,
       act: examine(LINES.zuroMattress, { sound: MATTRESS_SOUND, channel: 4 }),
+    },
+    {
+      on: 'MUROCELLAART',
+      when: zuroIsFree,
+      name: LINES.nameDrawings,
+      act: examine(LINES.wallDrawings, { pose: 'looksUp' }),
     },
     {
       on: 'EXDETENUTO',

@@ -30,7 +30,7 @@ export const liesWhereItFell =
   ({ remains }: Chapter4): Setting => ({
     animation: 3,
     frame: 7,
-    ...(name in remains && { x: remains[name] }),
+    ...remains[name],
   });
 
 interface Approach {

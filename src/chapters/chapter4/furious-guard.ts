@@ -18,6 +18,8 @@ const LEAPS_FROM = 350;
 const KEEPS_FROM_TRAP = 300;
 const REACH = 90;
 const TRAP_SAFE = 200;
+/** His feet may come so far below the top of Tolvan's picture before they touch his head. */
+const HEADROOM = 40;
 const LEAP = { height: 180, seconds: 1.2 };
 /** Where the top of his picture is while he stands. */
 const FLOOR = 335;
@@ -52,7 +54,9 @@ export class FuriousGuard extends Foe<
     else if (phase.name === 'crouches') {
       if (phase.time >= 0.6) this.takeOff();
     } else if (phase.name === 'leaps') {
-      if (this.leap?.fly(phase.time)) this.land();
+      const hasLanded = this.leap?.fly(phase.time);
+      if (!this.isDoomed) this.meet();
+      if (hasLanded) this.land();
     } else if (phase.name === 'strikes') {
       if (phase.time >= 0.4) this.begin('gasps');
     } else {
@@ -106,9 +110,17 @@ export class FuriousGuard extends Foe<
       return;
     }
     this.begin('strikes');
-    const isKeptOff = play.TRAPSPOST === 1 && Math.abs(play.avatar.middle[0] - this.trap) < TRAP_SAFE;
-    if (Math.abs(this.gap) < REACH && !isKeptOff) hurtPlayer(play);
+    this.meet();
     if (++this.leaps === 2) think(play, LINES.guardLeaps);
+  }
+
+  /** Whoever he touches is hurt, in the air too, but not beside a trap that has been in Tolvan's hands. */
+  private meet(): void {
+    const { play, body } = this;
+    const { avatar } = play;
+    const isKeptOff = play.TRAPSPOST === 1 && Math.abs(avatar.middle[0] - this.trap) < TRAP_SAFE;
+    const isAbove = body.y + body.height < avatar.y + HEADROOM;
+    if (Math.abs(this.gap) < REACH && !isAbove && !isKeptOff) hurtPlayer(play);
   }
 
   private die(): void {
@@ -117,6 +129,7 @@ export class FuriousGuard extends Foe<
     surviveInTime(play);
     body.set({ animation: BREAKS, z: 6 });
     shedBones(play, body);
+    play.remains.SKELETON2 = { x: body.x, mirrored: body.mirrored };
     play.sound.play('0SKEL1DEAD.mp3', 5);
     think(play, LINES.guardDead);
     checkpoint(play, 20);

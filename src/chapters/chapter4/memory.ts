@@ -1,4 +1,5 @@
 import type { ThingName } from '../../content/things.ts';
+import type { Setting } from '../../engine/thing.ts';
 import { Chapter } from '../../framework/chapter.ts';
 
 /** What the story of the fourth chapter remembers. */
@@ -67,8 +68,8 @@ export abstract class Chapter4 extends Chapter {
   SPADAPRESA = 0;
   SKELBOSSHIT = 0;
   SKELBOSSMORTO = 0;
-  /** The x of beaten skeletons: there they still lie when he comes back. */
-  remains: { [Name in ThingName]?: number } = {};
+  /** How beaten skeletons fell: so they still lie when he comes back. */
+  remains: { [Name in ThingName]?: Setting } = {};
   /** 1 once he has taken leave of Zuro. */
   SALUTATO = 0;
 }

@@ -42,7 +42,7 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
       return;
     }
     play[`${name}MORTO`] = 1;
-    play.remains[name] = body.x;
+    play.remains[name] = { x: body.x, mirrored: body.mirrored };
     play.sound.play('0SKEL1DEAD.mp3', 5);
     body.startAnimation(this.breaks);
   }

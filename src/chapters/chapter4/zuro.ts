@@ -50,7 +50,7 @@ export function talkToZuro(play: Chapter4): void {
   } else if (!gunIsOff(play))
     converse(play, [
       ['tolvan', LINES.nothing1],
-      ['zuro', LINES.nothing2],
+      ['zuro', play.PRESIGUANTI === 1 ? LINES.nothing2 : LINES.searchOwnCell],
     ]);
   else if (zuroHasNews(play)) tellOfOwl(play);
   else if (!hasShovel(play)) tellOfShovel(play);
@@ -137,7 +137,10 @@ export function zuroSlipsOut(play: Chapter4): void {
   const zuro = play.things.ZURO.first;
   if (!zuro || !zuroIsFree(play) || play.conversation) return;
   zuro.set({ animation: WALKS, mirrored: false, x: zuro.x + SPEED });
-  if (zuro.middle[0] >= 1080) play.things.ZURO.delete();
+  if (zuro.middle[0] < 1080) return;
+  play.things.ZURO.delete();
+  // It falls shut behind him.
+  play.sound.play('0PORTAXELLA.mp3', 6);
 }
 
 /** While they talk, and wherever he just stands about. */

@@ -34,13 +34,14 @@ export function clothesOf(play: Play): Clothes {
 
 const factsOf = (play: Play, name: PoseName) => poseFacts(name, clothesOf(play));
 
+const isCalm = (name: PoseName): boolean => name === 'acts' || name === 'bends' || name === 'looksUp';
+
 /** Shows a pose for its time. The pose started last counts. */
 export function strikePose(play: Play, name: PoseName): void {
   // A hit does not break off a swing.
   if (name === 'isHurt' && play.COLPISCI === 1) return;
   // Who jumps or swims has no hands for it.
-  const isCalm = name === 'acts' || name === 'bends' || name === 'looksUp';
-  if (isCalm && play.avatar.body?.onFloor === false) return;
+  if (isCalm(name) && play.avatar.body?.onFloor === false) return;
   play.pose = name;
   play.timers.restart('pose');
   play.avatar.startAnimation(numberOf(play, name));
@@ -61,13 +62,15 @@ function numberOf(play: Play, name: PoseName): number {
   return (isInWater(play) && facts.water) || facts.plain;
 }
 
-/** Whether the walk buttons move him now. A step may end the pose that he holds. */
+/** Whether the walk buttons move him now. A step may end the pose that he holds, and where something hunts him, any. */
 export function canWalk(play: Play): boolean {
   if (play.MORTO === 1) return false;
   if (!play.pose) return true;
   const { meanwhile } = factsOf(play, play.pose);
   if (meanwhile === 'moves') return true;
-  if (meanwhile === 'stands' || play.timers.read('pose') < GLANCE) return false;
+  const isHunted = isCalm(play.pose) && !!play.room?.hurts?.(play);
+  const holdsHim = meanwhile === 'stands' || play.timers.read('pose') < GLANCE;
+  if (holdsHim && !isHunted) return false;
   endPose(play);
   return true;
 }
