@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import { dungeon } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { type Call, callOut, door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
@@ -34,10 +34,6 @@ const isLockedIn = (play: Chapter4): boolean => !isOut(play);
 const escapeOf = (play: Chapter4) => play.foes.find((foe) => foe instanceof CellEscape);
 
 const aboutGuard = (play: Chapter4): Line => inTurn(play, LINES.guardFirst, LINES.guardLeaps);
-
-/** Nobody turns his back on that guard. */
-const unlessGuarded = (act: (play: Chapter4) => void) => (play: Chapter4) =>
-  guardLives(play) ? say(play, aboutGuard(play)) : act(play);
 
 interface CellDoor {
   /** The cell, and the same door from inside. */
@@ -252,17 +248,13 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   }),
   {
     on: 'ZURO',
-    when: (play) => isOut(play) && !zuroIsFree(play),
+    when: (play) => isOut(play) && !zuroComesAlong(play),
     name: LINES.nameZuro,
-    act: unlessGuarded(talkToZuro),
-    use: { ITEMCHIAVEPRIG: examine(LINES.keyForDoor) },
-  },
-  {
-    on: 'ZURO',
-    when: (play) => zuroIsFree(play) && !zuroComesAlong(play),
-    name: LINES.nameZuro,
-    act: talkToZuro,
-    use: { ITEMVERMI: (play) => talk(play, 'zuro', LINES.zuroNotHungry) },
+    act: (play) => (guardLives(play) ? say(play, aboutGuard(play)) : talkToZuro(play)),
+    use: {
+      ITEMCHIAVEPRIG: examine(LINES.keyForDoor),
+      ITEMVERMI: examine(LINES.zuroNotHungry, { by: 'zuro' }),
+    },
   },
   cellDoor('PORTACELLADX', {
     leadsTo: ['CELLADX', 'PORTACELLA2DX'],

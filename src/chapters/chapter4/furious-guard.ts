@@ -54,9 +54,8 @@ export class FuriousGuard extends Foe<
     else if (phase.name === 'crouches') {
       if (phase.time >= 0.6) this.takeOff();
     } else if (phase.name === 'leaps') {
-      const hasLanded = this.leap?.fly(phase.time);
-      if (!this.isDoomed) this.meet();
-      if (hasLanded) this.land();
+      if (this.leap?.fly(phase.time)) this.land();
+      else if (!this.isDoomed) this.meet();
     } else if (phase.name === 'strikes') {
       if (phase.time >= 0.4) this.begin('gasps');
     } else {
