@@ -1,9 +1,10 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Setting } from '../../engine/thing.ts';
+import { think } from '../../framework/interface/text-boxes.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { Architect } from './architect.ts';
-import { bringFreedom, commonRules, thinkOnArrival } from './common.ts';
+import { bringFreedom, commonRules } from './common.ts';
 import { architectIsDead, type Chapter5 } from './memory.ts';
 import { DRY, reddened } from './tints.ts';
 
@@ -48,7 +49,7 @@ export const ARENA: Room<Chapter5> = {
     checkpoint(play, 90);
     play.foes = [new Architect(play)];
     bringFreedom(play);
-    if (!architectIsDead(play)) thinkOnArrival(play, LINES.architect);
+    if (!architectIsDead(play)) think(play, LINES.architect);
   },
   rules(play) {
     // Help comes late here.

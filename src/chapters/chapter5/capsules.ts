@@ -8,15 +8,7 @@ import { examine, examineCamera } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Placement, type Room } from '../../framework/story/facts.ts';
 import { CapsuleMonster, type MonsterFacts } from './capsule-monster.ts';
-import {
-  bringFreedom,
-  commonRules,
-  FREEDOM,
-  followWalker,
-  lookAtOwl,
-  passage,
-  thinkOnArrival,
-} from './common.ts';
+import { bringFreedom, commonRules, FREEDOM, followWalker, lookAtOwl, passage } from './common.ts';
 import { type Chapter5, windowIsBroken, windowIsWhole } from './memory.ts';
 
 /** All that belongs to a creature carries its number; where it is the first, mostly none. */
@@ -146,7 +138,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
       return;
     }
     play.gaze = getUp(play).middle[0];
-    thinkOnArrival(play, LINES.owlUp);
+    think(play, LINES.owlUp);
   },
   rules(play) {
     commonRules(play);

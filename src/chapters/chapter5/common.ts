@@ -1,22 +1,16 @@
-// What the rooms of this chapter share: lines on arrival, and Freedom.
+// What the rooms of this chapter share: doors, and Freedom.
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import { type Fight, setFight } from '../../framework/foes/swing.ts';
-import { say, think } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { door } from '../../framework/story/answers.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
-import { after } from '../../framework/story/moments.ts';
 import type { Chapter5 } from './memory.ts';
 
-/** Until the black is gone. */
-const ARRIVAL = 0.5;
 const WALKS = 1;
 const STANDS = 2;
 const GAIT = { walks: WALKS, stands: STANDS, speed: 300, near: 110, far: 180 };
-
-export const thinkOnArrival = (play: Chapter5, line: Line): void =>
-  after(play, ARRIVAL, () => think(play, line));
 
 /** A door that has its wall to itself answers as soon as he touches it. */
 export const passage = (...[on, name, way, arrival]: Parameters<typeof door<Chapter5>>): Hotspot<Chapter5> =>

@@ -1,5 +1,6 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import type { Line } from '../../content/line.ts';
+import { hasSaid } from '../../framework/interface/text-boxes.ts';
 import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -8,13 +9,15 @@ import { bringFreedom, commonRules, FREEDOM, passage } from './common.ts';
 import type { Chapter5 } from './memory.ts';
 
 /** The first press shakes something off the ceiling. The door opens once that is dead. */
-function tryHandle(play: Chapter5): void {
+function tryHandle(play: Chapter5): Line | undefined {
+  if (play.BLOBMORTO === 1) return undefined;
   play.sound.play(LOCKED_SOUND, 8);
-  if (play.BLOBFATTO === 1) return;
-  play.BLOBFATTO = 1;
-  play.foes = [new Blob(play, 'first')];
-  checkpoint(play, 20);
-  say(play, LINES.stickyHandle);
+  if (play.BLOBFATTO === 0) {
+    play.BLOBFATTO = 1;
+    play.foes = [new Blob(play, 'first')];
+    checkpoint(play, 20);
+  }
+  return LINES.stickyHandle;
 }
 
 export const HALL: Room<Chapter5> = {
@@ -51,24 +54,12 @@ export const HALL: Room<Chapter5> = {
       name: LINES.nameSign,
       act: examine((play) => (play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign)),
     },
-    {
-      on: 'PORTALABSIN',
-      within: 170,
-      when: (play) => play.BLOBMORTO === 0,
-      name: LINES.nameLab,
-      isWay: true,
-      act: tryHandle,
-    },
-    passage('PORTALABSIN', LINES.nameLab, ['LABORATORI', 'PORTATORNAHALL'], {
-      when: (play) => play.BLOBMORTO === 1,
-    }),
+    passage('PORTALABSIN', LINES.nameLab, ['LABORATORI', 'PORTATORNAHALL'], { shut: tryHandle }),
     FREEDOM,
   ],
   enter(play) {
-    if (play.BLOBFATTO === 1 && play.BLOBMORTO === 0) play.foes = [new Blob(play, 'first', { isDown: true })];
-    else if (play.BLOBFATTO === 1 && play.BLOB2MORTO === 0) {
-      play.foes = [new Blob(play, 'second', { isDown: true })];
-    }
+    const isFought = play.BLOBFATTO === 1 && play.BLOBMORTO + play.BLOB2MORTO < 2;
+    if (isFought) play.foes = [new Blob(play, play.BLOBMORTO === 0 ? 'first' : 'second', { isDown: true })];
     bringFreedom(play);
   },
   rules(play) {
