@@ -166,38 +166,20 @@ export function rightHolderName(play: Chapter5): Line {
 
 // The mixer
 
-function blendOf({ left, right }: Chapter5['holders']): Flask | undefined {
-  const pair = [left, right];
-  if (!pair.includes('ITEMPOZGIALLA')) return undefined;
-  if (pair.includes('ITEMPOZROSSA')) return RED_AND_YELLOW;
-  return pair.includes('ITEMPOZBLU') ? YELLOW_AND_BLUE : undefined;
-}
+/** What stands on the left and on the right, what comes of it, what he says, and what as long as a blend is missing. */
+const RECIPES: readonly (readonly [left: Flask, right: Flask, gives: Flask, line: Line, first?: Line])[] = [
+  ['ITEMPOZROSSA', 'ITEMPOZGIALLA', RED_AND_YELLOW, LINES.mixOrange, LINES.mixOrangeFirst],
+  ['ITEMPOZGIALLA', 'ITEMPOZROSSA', RED_AND_YELLOW, LINES.mixOrange],
+  ['ITEMPOZGIALLA', 'ITEMPOZBLU', YELLOW_AND_BLUE, LINES.mixGreen],
+  ['ITEMPOZBLU', 'ITEMPOZGIALLA', YELLOW_AND_BLUE, LINES.mixGreen, LINES.mixGreenFirst],
+  [RED_AND_YELLOW, YELLOW_AND_BLUE, 'ITEMPOZMAG', LINES.mixGlue],
+];
 
 function fail(play: Chapter5): void {
   for (const side of ['left', 'right'] as const) clearHolder(play, side);
   // In the place of the sound with which the flasks come back.
   play.sound.play('0WRONGPOT.mp3', 5);
   say(play, LINES.mixFailed);
-}
-
-function succeed(play: Chapter5, blend: Flask, line: Line): void {
-  play.holders = {};
-  play.products.push(blend);
-  play.sound.play('0ITEMPICK.mp3', 6);
-  play.sound.playIfSilent('0RIGHTPOT.mp3', 5);
-  say(play, line);
-}
-
-function blendColours(play: Chapter5, blend: Flask): void {
-  const isOrange = blend === RED_AND_YELLOW;
-  const { left } = play.holders;
-  if (isOrange) play.POZARACREATA = 1;
-  else play.POZVERDECREATA = 1;
-  const isFirst = !hasBothBlends(play) && left === (isOrange ? 'ITEMPOZROSSA' : 'ITEMPOZBLU');
-  const [first, other] = isOrange
-    ? [LINES.mixOrangeFirst, LINES.mixOrange]
-    : [LINES.mixGreenFirst, LINES.mixGreen];
-  succeed(play, blend, isFirst ? first : other);
 }
 
 export function mix(play: Chapter5): void {
@@ -212,10 +194,18 @@ export function mix(play: Chapter5): void {
   }
   play.things.MISCELATORE.set({ animation: MIXES });
   after(play, 1, () => play.things.MISCELATORE.set({ animation: 0 }));
-  const blend = blendOf(play.holders);
-  if (isGlue(play)) {
-    play.burnerUnder = undefined;
-    succeed(play, 'ITEMPOZMAG', LINES.mixGlue);
-  } else if (blend) blendColours(play, blend);
-  else fail(play);
+  const recipe = RECIPES.find((row) => row[0] === left && row[1] === right);
+  if (!recipe) {
+    fail(play);
+    return;
+  }
+  const [, , product, line, first = line] = recipe;
+  if (product === RED_AND_YELLOW) play.POZARACREATA = 1;
+  if (product === YELLOW_AND_BLUE) play.POZVERDECREATA = 1;
+  play.holders = {};
+  play.burnerUnder = undefined;
+  play.products.push(product);
+  play.sound.play('0ITEMPICK.mp3', 6);
+  play.sound.playIfSilent('0RIGHTPOT.mp3', 5);
+  say(play, hasBothBlends(play) ? line : first);
 }
