@@ -11,7 +11,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
-import { boneRules, lamp, placeLeak } from './common.ts';
+import { lamp, placeLeak } from './common.ts';
 import { FuriousGuard } from './furious-guard.ts';
 import {
   type Chapter4,
@@ -26,7 +26,7 @@ import {
   zuroHasNews,
   zuroIsFree,
 } from './memory.ts';
-import { bringZuro, COMPANION, talkToZuro, tellOfOwl, turnToPlayer, zuroFollows } from './zuro.ts';
+import { bringZuro, COMPANION, talkToZuro, tellOfOwl } from './zuro.ts';
 
 const WORMS_BARE = 5;
 
@@ -357,8 +357,5 @@ export const CELL_BLOCK: Room<Chapter4> = {
   hurts: guardLives,
   rules(play) {
     if (play.TRAPANIM === 1) play.things.TRAP.set({ x: play.avatar.middle[0] - 60 });
-    turnToPlayer(play);
-    boneRules(play);
-    zuroFollows(play);
   },
 };

@@ -10,17 +10,9 @@ import { examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { boneRules, placeLeak } from './common.ts';
-import {
-  type Chapter4,
-  gunIsOff,
-  hasBeatenGuards,
-  owlIsFed,
-  zuroComesAlong,
-  zuroHasNews,
-  zuroIsFree,
-} from './memory.ts';
-import { bringZuro, COMPANION, turnToPlayer, zuroFollows, zuroSlipsOut } from './zuro.ts';
+import { placeLeak } from './common.ts';
+import { type Chapter4, gunIsOff, hasBeatenGuards, owlIsFed, zuroHasNews, zuroIsFree } from './memory.ts';
+import { bringZuro, COMPANION, zuroSlipsOut } from './zuro.ts';
 
 const MATTRESS_SOUND = '0MATERASSO.mp3';
 
@@ -174,10 +166,6 @@ export const OWN_CELL: Room<Chapter4> = {
     bringZuro(play);
     sayOnEntering(play, LINES.doorTurned);
   },
-  rules(play) {
-    boneRules(play);
-    zuroFollows(play);
-  },
 };
 
 // The brambles
@@ -273,11 +261,5 @@ export const ZUROS_CELL: Room<Chapter4> = {
     bringZuro(play);
     sayOnEntering(play, zuroIsFree(play) ? LINES.inAgain : LINES.firstFreeZuro);
   },
-  rules(play) {
-    if (zuroComesAlong(play)) zuroFollows(play);
-    else {
-      if (play.conversation) turnToPlayer(play);
-      zuroSlipsOut(play);
-    }
-  },
+  rules: zuroSlipsOut,
 };

@@ -8,12 +8,14 @@ import { cartRules } from './ceiling-gun.ts';
 import { CELL_BLOCK } from './cell-block.ts';
 import { OWN_CELL, ZUROS_CELL } from './cells.ts';
 import { CHECKPOINTS } from './checkpoints.ts';
+import { boneRules } from './common.ts';
 import { DUNGEON } from './dungeon.ts';
 import { ITEMS } from './items.ts';
 import { Chapter4 } from './memory.ts';
 import { SERVER_ROOM } from './server-room.ts';
 import { SURVEILLANCE } from './surveillance.ts';
 import { THRONE_ROOM } from './throne-room.ts';
+import { zuroRules } from './zuro.ts';
 
 /** Security Area: out of a cell with the help of a banana, and up an orange tree. */
 export class Chapter4Scene extends Chapter4 {
@@ -46,6 +48,8 @@ export class Chapter4Scene extends Chapter4 {
 
   protected override story(): void {
     cartRules(this);
+    boneRules(this);
+    zuroRules(this);
     if (this.selected !== 'ITEMGUANTO') return;
     putBack(this);
     say(this, LINES.otherGlove);

@@ -13,7 +13,7 @@ import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import type { Chapter4 } from './memory.ts';
-import { bringZuro, COMPANION, turnToPlayer, zuroFollows } from './zuro.ts';
+import { bringZuro, COMPANION, ZURO_Y } from './zuro.ts';
 
 const SPIKES: [ThingName, x: number][] = [
   ['SPINEMOBILI1', 830],
@@ -27,7 +27,6 @@ const BEAT = 1.25;
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
 const TRAPDOOR = { middle: 3540, half: 75 };
-const ZURO_Y = 330;
 const HOP = { height: 190, before: 70, speed: 384 };
 /** Zuro is this near when they take leave. */
 const NEAR_ENOUGH = 250;
@@ -73,11 +72,10 @@ function hopAt(play: Chapter4, x: number): number {
 
 /** Zuro counts the spikes, and hops over them with the owl in his arms. Once in the air he cannot stop. */
 function zuroHops(play: Chapter4): void {
-  const zuro = play.things.ZURO.first;
-  if (!zuro) return;
-  if (hopAt(play, zuro.middle[0]) === 0) zuroFollows(play);
-  else zuro.x += (zuro.mirrored ? -HOP.speed : HOP.speed) * STEP;
-  zuro.y = ZURO_Y - hopAt(play, zuro.middle[0]);
+  for (const zuro of play.things.ZURO) {
+    if (hopAt(play, zuro.middle[0]) > 0) zuro.x += (zuro.mirrored ? -HOP.speed : HOP.speed) * STEP;
+    zuro.y = ZURO_Y - hopAt(play, zuro.middle[0]);
+  }
 }
 
 /** A doormat on loose boards: whoever comes near wonders. */
@@ -174,7 +172,6 @@ export const DUNGEON: Room<Chapter4> = {
     trapdoorRules(play);
     if (play.FINE === 1) climb(play);
     else zuroHops(play);
-    if (play.conversation) turnToPlayer(play);
     warnOfTrapdoor(play);
   },
 };

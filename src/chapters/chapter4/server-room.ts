@@ -7,11 +7,10 @@ import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { boneRules } from './common.ts';
 import { type Chapter4, convictLives } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
 import { computer } from './surveillance.ts';
-import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
+import { bringZuro, COMPANION } from './zuro.ts';
 
 /** What has a word for whoever swings a weapon beside it, while the skeleton lives. */
 const HEARD = new Set<string>(['SERVER2', 'SERVER1', 'VENTOLA']);
@@ -102,7 +101,5 @@ export const SERVER_ROOM: Room<Chapter4> = {
   rules(play) {
     setFight(play, { shutBy: LINES.notLeaving });
     if (convictLives(play)) answerSwing(play);
-    boneRules(play);
-    zuroFollows(play);
   },
 };

@@ -11,7 +11,7 @@ import { callOut, DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../.
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_CHANNEL, CeilingGun } from './ceiling-gun.ts';
-import { boneRules, lamp, liesWhereItFell } from './common.ts';
+import { lamp, liesWhereItFell } from './common.ts';
 import {
   type Chapter4,
   convictLives,
@@ -24,7 +24,7 @@ import {
   owlIsFed,
 } from './memory.ts';
 import { Lasher, Leaper } from './skeletons.ts';
-import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
+import { bringZuro, COMPANION } from './zuro.ts';
 
 function searchKit(play: Chapter4): void {
   play.sound.playIfSilent('0MATERASSO.mp3', 4);
@@ -270,7 +270,5 @@ export const SURVEILLANCE: Room<Chapter4> = {
   rules(play) {
     setFight(play, { helps: isFight(play) || !gunIsOff(play), shutBy: LINES.notLeaving });
     if (hasBeatenGuards(play)) checkpoint(play, 50);
-    boneRules(play);
-    zuroFollows(play);
   },
 };

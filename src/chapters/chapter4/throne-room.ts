@@ -7,11 +7,11 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { boneRules, liesWhereItFell } from './common.ts';
+import { liesWhereItFell } from './common.ts';
 import { King } from './king.ts';
 import { type Chapter4, hasSword, kingIsDead, knightLives, zuroComesAlong } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
-import { bringZuro, COMPANION, zuroFollows } from './zuro.ts';
+import { bringZuro, COMPANION } from './zuro.ts';
 
 /** The sword was his. He wants it back. */
 function takeSword(play: Chapter4): void {
@@ -125,7 +125,5 @@ export const THRONE_ROOM: Room<Chapter4> = {
     setFight(play, { shutBy: LINES.notLeaving });
     if (!knightLives(play)) checkpoint(play, 80);
     if (kingIsDead(play) && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
-    boneRules(play);
-    zuroFollows(play);
   },
 };

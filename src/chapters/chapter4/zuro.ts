@@ -20,6 +20,8 @@ const WALKS_WITH_OWL = 3;
 const STANDS_WITH_OWL = 4;
 const WALKS = 6;
 
+/** Where the top of his picture is while he stands. */
+export const ZURO_Y = 330;
 const SPEED = 240 * STEP;
 const FOLLOWS = { walks: WALKS_WITH_OWL, stands: STANDS_WITH_OWL, speed: 384, near: 130, far: 180 };
 
@@ -31,11 +33,8 @@ function tellOnce(
   end?: () => void,
 ): void {
   const [[, first]] = lines;
-  if (hasSaid(play, first)) {
-    converse(play, afterwards);
-    return;
-  }
-  converse(play, lines, { end });
+  if (hasSaid(play, first)) converse(play, afterwards);
+  else converse(play, lines, { end });
 }
 
 /** In the cell block, by what the story needs of him. */
@@ -122,20 +121,14 @@ export const COMPANION: Hotspot<Chapter4> = {
 /** Lets him into a room behind Tolvan. */
 export function bringZuro(play: Chapter4): void {
   if (!zuroComesAlong(play) || play.things.ZURO.exists) return;
-  const zuro = play.things.ZURO.create({ y: 330, z: 4, animation: STANDS_WITH_OWL });
+  const zuro = play.things.ZURO.create({ y: ZURO_Y, z: 4, animation: STANDS_WITH_OWL });
   zuro.x = placeBehind(play, zuro);
-}
-
-/** Some steps behind, out of every fight. */
-export function zuroFollows(play: Chapter4): void {
-  const zuro = play.things.ZURO.first;
-  if (zuro && zuroComesAlong(play) && !play.conversation) followPlayer(play, zuro, FOLLOWS);
 }
 
 /** Out of his cell, at a walk. */
 export function zuroSlipsOut(play: Chapter4): void {
   const zuro = play.things.ZURO.first;
-  if (!zuro || !zuroIsFree(play) || play.conversation) return;
+  if (!zuro || !zuroIsFree(play) || zuroComesAlong(play) || play.conversation) return;
   zuro.set({ animation: WALKS, mirrored: false, x: zuro.x + SPEED });
   if (zuro.middle[0] < 1080) return;
   play.things.ZURO.delete();
@@ -143,11 +136,13 @@ export function zuroSlipsOut(play: Chapter4): void {
   play.sound.play('0PORTAXELLA.mp3', 6);
 }
 
-/** While they talk, and wherever he just stands about. */
-export function turnToPlayer(play: Chapter4): void {
+/** He looks at Tolvan while they talk, and wherever he just stands about; later he follows, out of every fight. */
+export function zuroRules(play: Chapter4): void {
   for (const zuro of play.things.ZURO) {
     if (play.conversation || zuro.animation === STANDS) {
       zuro.mirrored = play.avatar.middle[0] < zuro.middle[0];
     }
+    // In the middle of a hop he cannot.
+    if (zuroComesAlong(play) && !play.conversation && zuro.y === ZURO_Y) followPlayer(play, zuro, FOLLOWS);
   }
 }
