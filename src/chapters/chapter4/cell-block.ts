@@ -9,7 +9,7 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { type Call, callOut, door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { after } from '../../framework/story/moments.ts';
+import { busyFor } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
 import { lamp, placeLeak } from './common.ts';
 import { FuriousGuard } from './furious-guard.ts';
@@ -45,7 +45,6 @@ interface CellDoor {
 /** The key is asked for once; then he turns it without being told. */
 const cellDoor = (on: ThingName, { leadsTo, unlocked, shut }: CellDoor): Hotspot<Chapter4> =>
   door(on, LINES.nameCellDoor, leadsTo, {
-    when: isOut,
     sound: '0PORTAXELLA.mp3',
     shut(play) {
       if (guardLives(play)) return aboutGuard(play);
@@ -61,8 +60,7 @@ const cellDoor = (on: ThingName, { leadsTo, unlocked, shut }: CellDoor): Hotspot
 function liftTrap(play: Chapter4): void {
   play.TRAPANIM = 5;
   play.TRAPSPOST = 1;
-  strikePose(play, 'bends');
-  after(play, 1, () => (play.TRAPANIM = 1));
+  busyFor(play, 1, () => (play.TRAPANIM = 1));
 }
 
 function putTrapDown(play: Chapter4): void {
@@ -114,7 +112,6 @@ function digAtTree(play: Chapter4): void {
 
 function takeWorms(play: Chapter4): void {
   play.VERMIPRESI = 1;
-  strikePose(play, 'bends');
   takeItem(play, 'ITEMVERMI');
   play.sound.play('0VERMI.mp3', 6);
   say(play, LINES.wormsTaken);
@@ -142,27 +139,32 @@ function heldBack(play: Chapter4): Line | Call | undefined {
   }
 }
 
+/** What holds for all of them is said once. */
+const during = (holds: (play: Chapter4) => boolean, hotspots: Hotspot<Chapter4>[]): Hotspot<Chapter4>[] =>
+  hotspots.map((hotspot) => ({
+    ...hotspot,
+    when: (play) => holds(play) && hotspot.when?.(play) !== false,
+  }));
+
 const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
   {
     on: 'SKELETON',
     within: 130,
     anyHeight: true,
     first: true,
-    when: (play) => isLockedIn(play) && escapeOf(play)?.keyHangsFree === true,
+    when: (play) => escapeOf(play)?.keyHangsFree === true,
     name: LINES.nameKey,
     act: (play) => escapeOf(play)?.takeKey(),
   },
   {
     on: 'BANANAFISICA',
     anyHeight: true,
-    when: isLockedIn,
     name: LINES.nameBanana,
     act: examine(LINES.mouseBait),
   },
   {
     on: 'OWL',
     anyHeight: true,
-    when: isLockedIn,
     name: LINES.nameOwl,
     act: examine([LINES.owl1, LINES.owl2, LINES.owl3], { sound: '0FLYERMORTOPIANGE.mp3', channel: 13 }),
   },
@@ -170,14 +172,12 @@ const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
     on: 'FOGLIABANANO',
     at: [350, 450],
     anyHeight: true,
-    when: isLockedIn,
     name: LINES.nameLeaf,
     act: (play) => escapeOf(play)?.pullLeaf(),
   },
   {
     on: 'PORTACELLA',
     anyHeight: true,
-    when: isLockedIn,
     name: LINES.nameCellDoor,
     act: (play) => escapeOf(play)?.tryDoor(),
     use: { ITEMCHIAVEPRIG: (play) => escapeOf(play)?.unlock() },
@@ -219,11 +219,10 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   {
     on: 'TELECAMERALATICH4',
     within: 240,
-    when: isOut,
     name: LINES.nameCamera,
     act: examine((play) => (gunIsOff(play) ? LINES.cameraStill : LINES.watched)),
   },
-  { on: 'ALERTCROC', within: 150, when: isOut, name: LINES.nameWarning, act: examine(LINES.warningSign) },
+  { on: 'ALERTCROC', within: 150, name: LINES.nameWarning, act: examine(LINES.warningSign) },
   cellDoor('PORTACELLA', {
     leadsTo: ['CELLASX', 'PORTACELLAIN'],
     unlocked: 'ownCellUnlocked',
@@ -231,7 +230,6 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   }),
   {
     on: 'BANANO',
-    when: isOut,
     name: (play) => (zuroHasNews(play) && !mayDig(play) ? LINES.nameZuro : LINES.nameBananaTree),
     act: lookAtTree,
     use: {
@@ -242,13 +240,12 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   },
   door('SECURITYROOM', LINES.nameCorridor, ['SURVEILLANCE', 'TORNASECURITY1'], {
     within: 220,
-    when: isOut,
     sound: '0STEPS.mp3',
     shut: heldBack,
   }),
   {
     on: 'ZURO',
-    when: (play) => isOut(play) && !zuroComesAlong(play),
+    when: (play) => !zuroComesAlong(play),
     name: LINES.nameZuro,
     act: (play) => (guardLives(play) ? say(play, aboutGuard(play)) : talkToZuro(play)),
     use: {
@@ -275,7 +272,6 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   },
   {
     on: 'PILASCHELETRI',
-    when: isOut,
     name: LINES.nameBones,
     act: examine([LINES.bones1, LINES.bones2, LINES.bones3], { sound: '0BONES.mp3', channel: 3 }),
     use: { ITEMPALA: examine(LINES.bonesNoWorms), ITEMPICCONE: examine(LINES.bonesNoWorms) },
@@ -283,7 +279,6 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   {
     on: 'TELECAMERALATICH42',
     within: 240,
-    when: isOut,
     name: LINES.nameCamera,
     act: examine(LINES.watched),
   },
@@ -342,7 +337,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
     }),
     at('ZURO', 1400, 330, { z: 4, starts: zuroPlace }),
   ],
-  hotspots: [...CELL_HOTSPOTS, ...BLOCK_HOTSPOTS],
+  hotspots: [...during(isLockedIn, CELL_HOTSPOTS), ...during(isOut, BLOCK_HOTSPOTS)],
   changes: (play) => isOut(play) && { bounds: [100, 2150], ...dungeon, scale: 1 },
   enter(play) {
     if (isLockedIn(play)) {

@@ -88,7 +88,6 @@ function comfortOwl(play: Chapter4): void {
 function feedOwl(play: Chapter4): void {
   play.FLYERMANGIATO = 1;
   loseItem(play, 'ITEMVERMI');
-  strikePose(play, 'bends');
   play.sound.playIfSilent('0OWLEAT.mp3', 41);
   converse(play, [
     ['tolvan', LINES.owlRecovers],

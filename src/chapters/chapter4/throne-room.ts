@@ -3,7 +3,6 @@ import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -17,7 +16,6 @@ import { bringZuro, COMPANION } from './zuro.ts';
 function takeSword(play: Chapter4): void {
   play.SPADAPRESA = 1;
   play.things.SPADAFISICA.create({ x: 340, y: 260, z: 7, animation: 1 });
-  strikePose(play, 'acts');
   takeItem(play, 'ITEMSWORD');
   // Its owner is awake: it stays in his hand.
   play.selected = 'ITEMSWORD';
