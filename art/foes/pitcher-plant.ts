@@ -233,5 +233,6 @@ export const PITCHER_PLANT: Picture = {
     2: { frames: [WITHERED] },
   },
   margin: 140,
-  points: { bite: [-70, 150] },
+  // His hands come no nearer than her lip.
+  points: { bite: [-70, 150], hand: [-5, 250] },
 };

@@ -115,8 +115,8 @@ export const CHAPTER2 = {
   },
   questioning1: { en: "Here… I'm sorry.", it: 'Eccomi. Sono qui.', isGrave: true },
   questioning2: {
-    en: "I've been watching you. What were you doing with that extinguisher? Taking off the red nose doesn't fool me. Who are you, and what do you want here? Talk, or you'll end up as fertilizer.",
-    it: "La tengo d'occhio da un pezzo. Perché armeggiava con quell'estintore? Togliersi il naso rosso non serve, non m'inganna. Chi è lei, e che cosa ci fa qui? Parli, o finisce come concime.",
+    en: "I've been watching you. What were you doing with that extinguisher? Taking off the red nose doesn't fool me. Who are you really, and what do you want here? Talk, or you'll end up as fertilizer.",
+    it: "La tengo d'occhio da un pezzo. Perché armeggiava con quell'estintore? Togliersi il naso rosso non serve, non m'inganna. Chi è lei davvero, e che cosa ci fa qui? Parli, o finisce come concime.",
   },
   questioning3: {
     en: "Dr. Brennick! A friend of Duv's, in my trial period at the Center. Dr. Zorozaza sent me to take an ad off that board, but the plant won't let me through. Ask her yourself!",
@@ -124,8 +124,8 @@ export const CHAPTER2 = {
     isGrave: true,
   },
   questioning4: {
-    en: "Hm. I don't buy it, but it's stupid enough to be true. You stay right there. I'm going to ask Dr. Zorozaza. If she has never heard of you, this ends badly.",
-    it: 'Mah. La storia non mi convince, però è abbastanza assurda da essere vera. Lei resti fermo lì. Io vado a chiedere alla dottoressa Zorozaza. Se dice di no, per lei finisce male.',
+    en: "Hm. I don't buy it, but it's stupid enough to be true. I stood there when she hired you, but I was on guard, not listening. You stay right there while I ask her. If she says no, this ends badly.",
+    it: "Mah. Non mi convince, però è abbastanza assurda da essere vera. Quando l'ha assunta c'ero anch'io, ma facevo la guardia, mica ascoltavo. Lei resti fermo lì, io vado a chiederglielo. Se dice di no, per lei finisce male.",
   },
   questioning5: {
     en: "All right, I'll wait. Maybe I'll pass the time with a game.",
@@ -137,12 +137,12 @@ export const CHAPTER2 = {
     it: "Appunto. Il cancello laser è acceso e lo controlla la pianta ibrida di sorveglianza: chi passa resta fulminato. E all'uscita di emergenza c'è una pianta carnivora senza pietà. Le voglio bene.",
   },
   extinguisherFireOnly: {
-    en: 'This might come in handy. But only in a fire, says the label. The label has never met that plant.',
-    it: "Mi potrebbe servire? Sì, ma solo in caso d'incendio. Chi l'ha scritto non conosceva quella pianta.",
+    en: 'This might come in handy. But only in a fire, says the label. I should read that again.',
+    it: "Mi potrebbe servire? Sì, ma solo in caso d'incendio, dice l'etichetta. Meglio rileggerla.",
   },
   extinguisherStunIdea: {
-    en: 'Or maybe not. A good load of foam in that eye could stun the hybrid.',
-    it: "O forse no. Uno spruzzo di polvere in quell'occhio potrebbe stordire la pianta ibrida.",
+    en: 'Or maybe not. A good load of foam in that eye could stun the hybrid. Shall I take it?',
+    it: "O forse no. Uno spruzzo di polvere in quell'occhio potrebbe stordire la pianta ibrida. Lo prendo?",
   },
   extinguisherTry: {
     en: 'It will probably fail. But the guard is away, so at least nobody will laugh.',

@@ -149,6 +149,8 @@ export const CLINIC_PICTURES = {
     size: [20, 320],
     animations: { 0: { frames: [drawLaserGate()] }, 1: cycle(4, 0.4, drawLaserGate) },
     margin: 24,
+    // He keeps his fingers out of the beams.
+    points: { hand: [-30, 150] },
     detail: 1,
   },
   PORTABAGNOV: still(150, 380, [...doorWith('plateMan', '#d3dde0'), drawDoorTendril()]),

@@ -39,18 +39,11 @@ const hook =
   stroked('M55 18L55 34C55 46 69 46 69 36', '#22303c', 7) +
   stroked('M55 18L55 34C55 46 69 46 69 36', '#dfe7e4', 3);
 
-/** Whoever had this locker before has wrapped it up, and not very well. */
-const KNIFE_IN_RAG =
-  furniture('M-34 0C-36 -14 -24 -22 -8 -20C8 -26 30 -20 34 -8L32 0Z', '#c9b08a', 2) +
-  stroked('M-20 -14C-10 -8 4 -8 14 -16M-4 -4C6 -6 18 -6 26 -10', '#8d744f', 2) +
-  placed(
-    20,
-    -18,
-    furniture('M-16 -6C-20 -6 -20 6 -16 6L14 6C18 6 18 -6 14 -6Z', '#d8353f', 2) +
-      filled('M-2 -3L2 -3L2 3L-2 3Z', '#fff3ea') +
-      filled('M-4 -1.4L4 -1.4L4 1.4L-4 1.4Z', '#fff3ea'),
-    { turn: -24 },
-  );
+/** Whoever had this locker before has wrapped something up: only a red corner shows. */
+const SOMETHING_IN_RAG =
+  placed(24, -14, furniture('M-12 -6L8 -6C13 -6 13 6 8 6L-12 6Z', '#b8323a', 2), { turn: -24 }) +
+  furniture('M-34 0C-36 -14 -24 -22 -8 -20C8 -26 24 -20 34 -8L32 0Z', '#c9b08a', 2) +
+  stroked('M-20 -14C-10 -8 4 -8 14 -16M-4 -4C6 -6 18 -6 26 -10', '#8d744f', 2);
 
 /** An alchemist of chocolate has left his manual beside somebody. */
 const MANUAL =
@@ -71,7 +64,7 @@ export const LOCKERS = {
   ARMADIETTO2: {
     style: locker(nameTag('#5fbf8a')),
     inside: hook,
-    find: placed(54, 317, KNIFE_IN_RAG, { scale: 0.9 }),
+    find: placed(54, 317, SOMETHING_IN_RAG, { scale: 0.9 }),
   },
   ARMADIETTO3: {
     style: locker(nameTag('#b58ac0')),

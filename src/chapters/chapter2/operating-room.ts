@@ -103,7 +103,7 @@ export const OPERATING_ROOM: Room<Chapter2> = {
       act: examine(LINES.pottedPlant),
       use: { ITEMVELENO: examine(LINES.poisonKept) },
     },
-    door('PORTACORSIEOP', LINES.nameWards, ['CORSIE', 1350], { within: 115 }),
+    door('PORTACORSIEOP', LINES.nameWards, ['CORSIE', 'PORTAOSPEDALE2'], { within: 115 }),
   ],
   rules(play) {
     for (const monitor of play.things.MONITOROP) monitor.x = approach(monitor.x, monitorPlace(play), 9);

@@ -1,7 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, isSpeaking, say, type Turn, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, say, type Turn, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { callOut, door, examine, examineCamera, glance } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -85,6 +85,8 @@ function drawPoison(play: Chapter2): void {
       'doctor',
       [LINES.dripCaught1, LINES.dripCaught2][play.COLTOALLAFLEBO - 1] ?? LINES.dripCaught3,
     );
+    // Fair is fair: he has seen how she caught him.
+    thinkOnce(play, LINES.dripHint);
     return;
   }
   play.VELENOPRESO = 1;

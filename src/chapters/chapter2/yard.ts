@@ -1,6 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -12,6 +13,7 @@ import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { leafRules } from './leaves.ts';
 import { type Chapter2, fenceIsOpen, ladderIsFree, pitcherPlantLives } from './memory.ts';
+import { witheredBy } from './wounds.ts';
 
 const GROUND = 470;
 
@@ -71,13 +73,25 @@ const BITE_FROM = 1060;
 const GAPES = 0.8;
 const BITES = 1;
 const RESTS = 0.6;
-/** Seconds until the needle is in and the poison works. */
-const STING = 0.6;
+/** Seconds until the needle is in, and until the poison has won. */
+const STING = 0.4;
+const STRUGGLES = 1;
+const PLANT = { x: 1130, trembles: 7 };
+
+/** It gasps, trembles and dries up. */
+function struggle(plant: Thing): void {
+  const time = plant.animationTime;
+  plant.set({ x: PLANT.x + PLANT.trembles * Math.sin(time * 60), tint: witheredBy(Math.floor(time * 5)) });
+}
 
 /** It opens with a hiss before it snaps: a step back is enough. */
 function pitcherPlantRules(play: Chapter2): void {
   const plant = play.things.CARN.first;
-  if (!plant || !pitcherPlantLives(play)) return;
+  if (!plant) return;
+  if (!pitcherPlantLives(play)) {
+    if (plant.animation === SNAPS) struggle(plant);
+    return;
+  }
   play.sound.playIfSilent('GROWLPRIMA.wav', 2, { loop: true });
   const [x] = play.avatar.middle;
   const time = plant.animationTime;
@@ -99,12 +113,16 @@ function poisonPlant(play: Chapter2): void {
   play.UCCISACARN = 1;
   loseItem(play, 'ITEMVELENO');
   say(play, LINES.pitcherPoisoned);
-  busyFor(play, STING, () => {
+  play.things.CARN.set({ animation: 0 });
+  busyFor(play, STING + STRUGGLES, () =>
+    play.things.CARN.set({ animation: WITHERED, x: PLANT.x, tint: witheredBy(0) }),
+  );
+  after(play, STING, () => {
     play.sound.play('377216__brevolt__agony-3.wav', 2);
     // Somebody plays for the plant: the yard's own music is silent until he leaves.
     play.sound.pause(1);
     play.sound.play('0PIANO.mp3', 34, { loop: true });
-    play.things.CARN.set({ animation: WITHERED });
+    play.things.CARN.set({ animation: SNAPS });
   });
   after(play, 1, () => (play.PUOISALIRE = 1));
 }
@@ -179,7 +197,7 @@ export const YARD: Room<Chapter2> = {
     at('SCALAUP', LADDER, 180),
     at('DKCOIN', 450, -30, { z: 2, when: (play) => !hasCoin(play.game.store, 2) }),
     at('DKCOINCOVER', 450, -30, { z: 2, when: (play) => hasCoin(play.game.store, 2) }),
-    at('CARN', 1130, 220, {
+    at('CARN', PLANT.x, 220, {
       z: 3,
       starts: (play) => ({ animation: pitcherPlantLives(play) ? 0 : WITHERED }),
     }),
