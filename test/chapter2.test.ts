@@ -3,6 +3,7 @@ import type { Chapter2 } from '../src/chapters/chapter2/memory.ts';
 import { CHAPTER2 as LINES } from '../src/content/chapter2.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { hasSaid } from '../src/framework/interface/text-boxes.ts';
+import { RIGHT } from '../src/framework/play.ts';
 import { type Player, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
@@ -252,6 +253,20 @@ test('whoever is caught at the drip, on the side of the bed, tries again at the 
   };
   draw(0);
   expect(me.line).toBe(LINES.dripCaught1.en);
+  me.until(() => me.line === LINES.dripHint.en, 15, 'he sees how to do it');
   draw(2);
   expect(me.scene.items).toEqual(['ITEMVELENO']);
+});
+
+test.each([
+  ['the laser gate', 'WORKING', 25, [1830, 1880, 1920], { OCCHIORED: 1 }],
+  ['the pitcher plant', 'FUORI', 75, [1000, 1040, 1055], {}],
+] as const)('whoever only looks at %s is not pushed into it', (_, room, progress, places, story) => {
+  for (const x of places) {
+    const me = standIn<Chapter2>('CHAPTER2', room, x, { progress, story });
+    me.scene.DIREZIONE = RIGHT;
+    me.act();
+    me.wait(3);
+    expect(me.scene.ENERGYATOLVAN, `from ${x}`).toBe(0);
+  }
 });

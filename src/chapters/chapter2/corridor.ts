@@ -305,12 +305,14 @@ export const CORRIDOR: Room<Chapter2> = {
     }),
     {
       on: 'PORTAFUORI',
+      within: 110,
       when: mustExplainFolders,
       name: LINES.nameEmergencyExit,
       isWay: true,
       act: checkFolders,
     },
     door('PORTAFUORI', LINES.nameEmergencyExit, ['FUORI', 'PORTAWORKING2'], {
+      within: 110,
       when: (play) => !mustExplainFolders(play),
       shut: whyStay,
     }),

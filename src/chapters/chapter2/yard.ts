@@ -75,7 +75,7 @@ const BITES = 1;
 const RESTS = 0.6;
 /** Seconds until the needle is in, and until the poison has won. */
 const STING = 0.4;
-const STRUGGLES = 1;
+const STRUGGLES = 0.8;
 const PLANT = { x: 1130, trembles: 7 };
 
 /** It gasps, trembles and dries up. */
