@@ -353,7 +353,7 @@ test('the right blends on the wrong sides: he finds out what is wrong', () => {
   me.useItem('ITEMPOZARA', 'POZIONEB');
   me.use('MISCELATORE');
   expect(me.line).toContain("it didn't result in anything useful");
-  me.useItem('ITEMPOZVERDE', 'POZIONEA');
+  me.use('POZIONEA');
   expect(me.line).toContain('The green one goes on the right');
 });
 

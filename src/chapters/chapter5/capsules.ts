@@ -183,10 +183,6 @@ export const CAPSULES_TWO: Room<Chapter5> = {
 
 const isCoinTaken = (play: Chapter5): boolean => hasCoin(play.game.store, play.NUMCAPITOLO);
 
-const layCoin = (play: Chapter5): void => {
-  if (!isCoinTaken(play)) play.things.DKCOIN.create({ x: 1320, y: 395, z: 2 });
-};
-
 function openTile(play: Chapter5): void {
   if (play.SOLEACCESO === 0) {
     say(play, LINES.sunTileShut);
@@ -195,7 +191,6 @@ function openTile(play: Chapter5): void {
   if (play.SOLEACCESO === 1) {
     play.SOLEACCESO = 2;
     play.sound.play('0MATTONELLA.mp3', 10);
-    layCoin(play);
   }
   say(play, isCoinTaken(play) ? LINES.sunTileEmpty : LINES.sunTile);
 }
@@ -208,6 +203,7 @@ export const CAPSULES_THREE: Room<Chapter5> = {
     ...capsule(710, PAIR[0]),
     ...capsule(1060, PAIR[1]),
     at('MATTONELLASOLE', 1305, 380, { z: 1, look: (play) => ({ animation: play.SOLEACCESO }) }),
+    at('DKCOIN', 1320, 395, { z: 2, when: (play) => play.SOLEACCESO === 2 && !isCoinTaken(play) }),
     at('LCS3', 1650, 160, { z: 1 }),
     at('TECHE3DX', 1960, 250, { z: 1 }),
   ],
@@ -224,7 +220,6 @@ export const CAPSULES_THREE: Room<Chapter5> = {
   ],
   enter(play) {
     if (isCoinTaken(play)) play.SOLEACCESO = 2;
-    if (play.SOLEACCESO === 2) layCoin(play);
     wake(play, PAIR);
     bringFreedom(play);
   },

@@ -16,6 +16,7 @@ import { type Chapter5, wallIsShut, windowIsCovered, windowIsWhole } from './mem
 
 /** THEY, MOONS, FLOURISH. */
 const PROPHECY = ['ICONAP', 'ICONAL', 'ICONAF'] as const;
+const ICONS = [...PROPHECY, 'ICONAS'] as const;
 const LIT = 1;
 const RED = 2;
 const WALL_MOVES = 3;
@@ -73,18 +74,17 @@ function endWall(play: Chapter5): void {
 }
 
 function forgetIcons(play: Chapter5): void {
-  const icons = [...PROPHECY, 'ICONAS'] as const;
   play.litIcons = [];
-  for (const name of icons) play.things[name].set({ animation: RED });
+  for (const name of ICONS) play.things[name].set({ animation: RED });
   play.sound.play('0ICONAROSSA.mp3', 3);
   say(play, LINES.iconsFailed);
   after(play, 1.5, () => {
-    for (const name of icons) play.things[name].set({ animation: 0 });
+    for (const name of ICONS) play.things[name].set({ animation: 0 });
   });
   wonder(play);
 }
 
-const icon = (on: (typeof PROPHECY)[number] | 'ICONAS', name: Line): Hotspot<Chapter5> => ({
+const icon = (on: (typeof ICONS)[number], name: Line): Hotspot<Chapter5> => ({
   on,
   within: 150,
   name,

@@ -2,7 +2,7 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
-import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -79,19 +79,18 @@ function clearHolder(play: Chapter5, side: Side): void {
   takeItem(play, 'ITEMLIGHTER');
 }
 
+/** Once a mix has failed he takes another look at the screen. */
+const orHint = (play: Chapter5, line: Line): Line =>
+  hasSaid(play, LINES.mixFailed) && carries(play, YELLOW_AND_BLUE) ? LINES.mixOtherWay : line;
+
 function put(play: Chapter5, side: Side, flask: Flask): void {
   if (play.holders[side]) {
     say(play, side === 'left' ? LINES.leftFull : LINES.rightFull);
     return;
   }
+  say(play, side === 'left' ? orHint(play, LINES.leftPlaced) : (RIGHT_LINES[flask] ?? LINES.rightPlaced));
   play.holders[side] = flask;
   loseItem(play, flask);
-  if (side === 'right') say(play, RIGHT_LINES[flask] ?? LINES.rightPlaced);
-  else
-    say(
-      play,
-      flask === YELLOW_AND_BLUE && hasSaid(play, LINES.mixFailed) ? LINES.mixOtherWay : LINES.leftPlaced,
-    );
   noticeSolution(play);
 }
 
@@ -137,7 +136,7 @@ function takeProducts(play: Chapter5): boolean {
 export function pressLeftHolder(play: Chapter5): void {
   const { left, right } = play.holders;
   if (left) takeBack(play, 'left');
-  else say(play, right ? LINES.leftSeesRight : LINES.leftEmpty);
+  else say(play, right ? LINES.leftSeesRight : orHint(play, LINES.leftEmpty));
 }
 
 export function pressRightHolder(play: Chapter5): void {
