@@ -104,15 +104,12 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   }
 
   rules(): void {
-    const { play, phase } = this;
+    const { play } = this;
     if (isClose(play)) play.ATTIVABOSSBOMBA = 1;
     play.sound.loopWhile(isClose(play), '0SONAGLIBOMBA.mp3', 23);
     for (const name of PODS) for (const pod of play.things[name]) this.dropPod(name, pod);
     if (this.isAwake) this.fight();
-    else if (!bombPlantIsDead(play)) {
-      if (phase.name !== 'waits') this.begin('waits');
-      this.wait(this.pods === 0 ? FIRST_ATTACK : GOES_ON);
-    }
+    else if (!bombPlantIsDead(play)) this.wait(this.pods === 0 ? FIRST_ATTACK : GOES_ON);
   }
 
   private fight(): void {
@@ -123,7 +120,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.begin('sweeps');
     else if (phase.name === 'sweeps') this.sweep();
     else if (phase.name === 'lies') this.lieOnFloor();
-    else if (phase.name === 'winces' && phase.time >= WINCES) this.curlUp();
+    else if (phase.name === 'winces' && phase.time >= WINCES) this.wait(CURLS_UP);
   }
 
   private get round() {
@@ -131,13 +128,9 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   }
 
   private wait(seconds: number): void {
+    if (this.phase.name !== 'waits') this.begin('waits');
     this.phase.begin('waits');
     this.pause = seconds;
-  }
-
-  private curlUp(): void {
-    this.begin('waits');
-    this.wait(CURLS_UP);
   }
 
   /** Leaves, stem and heart are as tough as the feeler that has curled up. */
@@ -188,7 +181,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     if (feetAbove(play) <= JUMPED && strikes(play, body, { within: 0, anySide: true })) this.takeSlash();
     else if (phase.time >= LIES_TIME) {
       this.next = this.round.pods.length - SHORT_ROUND;
-      this.curlUp();
+      this.wait(CURLS_UP);
     }
   }
 

@@ -28,13 +28,13 @@ const DOORWAY = 60;
 /** Between his shout and the first answer. */
 const SHOCK = 1.8;
 
-interface Manner {
-  pause?: number;
-  end?(): void;
-}
-
 /** A talk with the guard has its own music. */
-function converseWithGuard(play: Chapter2, lines: readonly SpokenLine[], { pause, end }: Manner = {}): void {
+function converseWithGuard(
+  play: Chapter2,
+  lines: readonly SpokenLine[],
+  end?: () => void,
+  pause?: number,
+): void {
   play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
   play.sound.pause(ROOM_MUSIC);
   converse(play, lines, {
@@ -83,13 +83,11 @@ export function refuseAtHospitalDoor(play: Chapter2): void {
 /** His first line is a shout: before Tolvan can answer, his hands go up. */
 function shoutAndAsk(play: Chapter2, lines: readonly SpokenLine[], end: () => void): void {
   after(play, SHOCK, () => strikePose(play, 'handsUp'));
-  converseWithGuard(play, lines, {
-    pause: SHOCK,
-    end: () => {
-      endPose(play);
-      end();
-    },
-  });
+  const lowersHands = () => {
+    endPose(play);
+    end();
+  };
+  converseWithGuard(play, lines, lowersHands, SHOCK);
 }
 
 /** The guard has seen him reach for the extinguisher. */

@@ -79,12 +79,8 @@ function doctorRules(play: Chapter2): void {
 
 function drawPoison(play: Chapter2): void {
   if (!isWriting(play)) {
-    play.COLTOALLAFLEBO++;
-    callOut(
-      play,
-      'doctor',
-      [LINES.dripCaught1, LINES.dripCaught2][play.COLTOALLAFLEBO - 1] ?? LINES.dripCaught3,
-    );
+    const { dripCaught1, dripCaught2, dripCaught3 } = LINES;
+    callOut(play, 'doctor', [dripCaught1, dripCaught2][play.COLTOALLAFLEBO++] ?? dripCaught3);
     // Fair is fair: he has seen how she caught him.
     thinkOnce(play, LINES.dripHint);
     return;

@@ -23,7 +23,7 @@ interface Bin {
   name: Line;
   looks: [first: Line, second: Line];
   /** What comes of the box of folders. */
-  folders: Line | ((play: Chapter2) => void);
+  folders(play: Chapter2): void;
   /** Once the doctor has heard that they are gone, he looks for something useful. */
   search(play: Chapter2): void;
 }
@@ -37,7 +37,7 @@ const bin = (on: ThingName, { name, looks, folders, search }: Bin): Hotspot<Chap
     else search(play);
   },
   use: {
-    ITEMRUDO: typeof folders === 'function' ? folders : examine(folders),
+    ITEMRUDO: folders,
     ITEMSIRINGA: examine(LINES.syringeLook),
   },
 });
@@ -46,9 +46,6 @@ const bin = (on: ThingName, { name, looks, folders, search }: Bin): Hotspot<Chap
 const RUMMAGES = { pose: 'bends', sound: '0SEARCH.mp3', channel: 6 } as const;
 
 const rummageInUnsorted = examine([LINES.unsortedSting, [LINES.unsortedSyringe, takeSyringe]], RUMMAGES);
-
-const searchUnsorted = (play: Chapter2): void =>
-  play.SIRINGAPRESA === 1 ? say(play, LINES.unsortedNoMore) : rummageInUnsorted(play);
 
 function takeSyringe(play: Chapter2): void {
   play.SIRINGAPRESA = 1;
@@ -221,13 +218,13 @@ export const YARD: Room<Chapter2> = {
     bin('BIDONENERO', {
       name: LINES.nameUnsortedBin,
       looks: [LINES.unsorted1, LINES.unsorted2],
-      folders: LINES.unsortedRefusal,
-      search: searchUnsorted,
+      folders: examine(LINES.unsortedRefusal),
+      search: (play) => (play.SIRINGAPRESA === 1 ? say(play, LINES.unsortedNoMore) : rummageInUnsorted(play)),
     }),
     bin('BIDONEORGANICO', {
       name: LINES.nameOrganicBin,
       looks: [LINES.organic1, LINES.organic2],
-      folders: LINES.organicRefusal,
+      folders: examine(LINES.organicRefusal),
       search: examine(LINES.organicSearch, RUMMAGES),
     }),
     bin('BIDONECARTA', {
@@ -239,7 +236,7 @@ export const YARD: Room<Chapter2> = {
     bin('BIDONEPLASTICA', {
       name: LINES.namePlasticBin,
       looks: [LINES.plastic1, LINES.plastic2],
-      folders: LINES.plasticRefusal,
+      folders: examine(LINES.plasticRefusal),
       search: examine(LINES.plasticSearch, RUMMAGES),
     }),
     {
