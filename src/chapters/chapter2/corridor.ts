@@ -1,6 +1,7 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import type { SoundName } from '../../content/sounds.ts';
+import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
@@ -8,7 +9,7 @@ import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { type Call, door, examine, glance } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { eyePlantRules, faceEyePlant, sprayEyePlant } from './eye-plant.ts';
 import {
   checkFolders,
@@ -164,6 +165,12 @@ const lookAtElevator = (play: Chapter2): void =>
 
 const keepPoison = examine(LINES.poisonKept);
 
+const bystander = (on: ThingName, plea: Call, answer: Line): Hotspot<Chapter2> => ({
+  on,
+  name: LINES.namePerson,
+  act: (play) => converse(play, [plea, ['tolvan', answer]]),
+});
+
 export const CORRIDOR: Room<Chapter2> = {
   things: [
     at('FONDOWORKING', 0, 0),
@@ -216,15 +223,7 @@ export const CORRIDOR: Room<Chapter2> = {
       use: { ITEMVELENO: keepPoison },
     },
     { on: 'SCAN', name: LINES.nameScanner, act: examine([LINES.scanner1, LINES.scanner2]) },
-    {
-      on: 'INNOCENT',
-      name: LINES.namePerson,
-      act: (play) =>
-        converse(play, [
-          ['bystander', LINES.innocentPlea],
-          ['tolvan', LINES.innocentAnswer],
-        ]),
-    },
+    bystander('INNOCENT', ['bystander', LINES.innocentPlea], LINES.innocentAnswer),
     {
       on: 'PORTAOSPEDALE',
       when: (play) => !hasGreetedGuard(play),
@@ -253,11 +252,7 @@ export const CORRIDOR: Room<Chapter2> = {
       act: checkFolders,
       use: { ITEMRUDO: checkFolders },
     },
-    {
-      on: 'PIANOEVACUAZIONE',
-      name: LINES.nameEvacuationMap,
-      act: examine(LINES.evacuationPlan),
-    },
+    { on: 'PIANOEVACUAZIONE', name: LINES.nameEvacuationMap, act: examine(LINES.evacuationPlan) },
     { on: 'ESTINTORE', name: LINES.nameExtinguisher, act: lookAtExtinguisher },
     {
       on: 'OCCHIO',
@@ -316,15 +311,7 @@ export const CORRIDOR: Room<Chapter2> = {
       when: (play) => !mustExplainFolders(play),
       shut: whyStay,
     }),
-    {
-      on: 'INNOCENT2',
-      name: LINES.namePerson,
-      act: (play) =>
-        converse(play, [
-          ['secondBystander', LINES.innocent2Denial],
-          ['tolvan', LINES.innocent2Answer],
-        ]),
-    },
+    bystander('INNOCENT2', ['secondBystander', LINES.innocent2Denial], LINES.innocent2Answer),
     {
       on: 'PORTALAB',
       name: LINES.nameElevator,
