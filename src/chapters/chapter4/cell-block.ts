@@ -57,14 +57,15 @@ const cellDoor = (on: ThingName, { leadsTo, unlocked, shut }: CellDoor): Hotspot
 
 // The leg trap
 
-function liftTrap(play: Chapter4): void {
+/** He lifts it, or puts it down again. */
+function moveTrap(play: Chapter4): void {
+  if (play.TRAPANIM === 1) {
+    play.TRAPANIM = 0;
+    return;
+  }
   play.TRAPANIM = 5;
   play.TRAPSPOST = 1;
   busyFor(play, 1, () => (play.TRAPANIM = 1));
-}
-
-function putTrapDown(play: Chapter4): void {
-  play.TRAPANIM = 0;
 }
 
 const trapLook = ({ SKELETONMORTO, TRAPANIM }: Chapter4) => ({
@@ -191,7 +192,7 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     first: true,
     when: (play) => guardLives(play) && play.TRAPANIM !== 5,
     name: (play) => (play.TRAPANIM === 1 ? LINES.namePutTrap : LINES.nameTrap),
-    act: (play) => (play.TRAPANIM === 1 ? putTrapDown(play) : liftTrap(play)),
+    act: moveTrap,
   },
   {
     on: 'TESSERINAV',

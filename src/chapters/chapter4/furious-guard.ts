@@ -3,7 +3,7 @@ import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
 import { think } from '../../framework/interface/text-boxes.ts';
-import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
+import { surviveInTime } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { closeIn, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
@@ -55,7 +55,7 @@ export class FuriousGuard extends Foe<
       if (phase.time >= 0.6) this.takeOff();
     } else if (phase.name === 'leaps') {
       if (this.leap?.fly(phase.time)) this.land();
-      else if (!this.isDoomed) this.meet();
+      else if (!this.isDoomed) this.hurtWithin(REACH);
     } else if (phase.name === 'strikes') {
       if (phase.time >= 0.4) this.begin('gasps');
     } else {
@@ -109,17 +109,17 @@ export class FuriousGuard extends Foe<
       return;
     }
     this.begin('strikes');
-    this.meet();
+    this.hurtWithin(REACH);
     if (++this.leaps === 2) think(play, LINES.guardLeaps);
   }
 
   /** Whoever he touches is hurt, in the air too, but not beside a trap that has been in Tolvan's hands. */
-  private meet(): void {
+  protected override hurtWithin(reach: number): boolean {
     const { play, body } = this;
     const { avatar } = play;
     const isKeptOff = play.TRAPSPOST === 1 && Math.abs(avatar.middle[0] - this.trap) < TRAP_SAFE;
     const isAbove = body.y + body.height < avatar.y + HEADROOM;
-    if (Math.abs(this.gap) < REACH && !isAbove && !isKeptOff) hurtPlayer(play);
+    return !isAbove && !isKeptOff && super.hurtWithin(reach);
   }
 
   private die(): void {
