@@ -16,9 +16,9 @@ interface OneShotPose {
 
 /** Poses of `TOLVANC3` that last for their time and then give way. */
 const CLOTHED = {
-  acts: { plain: 3, coat: 11, clown: 14, seconds: 0.8, meanwhile: 'stands' },
+  acts: { plain: 3, coat: 11, clown: 14, seconds: 0.8, meanwhile: 'step ends it' },
   looksUp: { plain: 1, coat: 24, clown: 15, seconds: 1.3, meanwhile: 'step ends it' },
-  bends: { plain: 23, coat: 11, clown: 14, seconds: 1.3, meanwhile: 'stands' },
+  bends: { plain: 23, coat: 11, clown: 14, seconds: 1.3, meanwhile: 'step ends it' },
   dresses: { plain: 23, coat: 11, clown: 14, seconds: 3, meanwhile: 'stands' },
   isHurt: { plain: 40, coat: 46, clown: 41, air: 47, seconds: 0.6, meanwhile: 'moves' },
   handsUp: { plain: 17, coat: 45, clown: 19, seconds: Number.POSITIVE_INFINITY, meanwhile: 'stands' },
@@ -53,8 +53,8 @@ export type PoseName = keyof typeof CLOTHED | keyof typeof SUMMERLY;
 
 /** The same moments in swimming trunks. */
 const IN_TRUNKS: Partial<Record<PoseName, OneShotPose>> = {
-  acts: { plain: 2, seconds: 0.8, meanwhile: 'stands' },
-  bends: { plain: 5, seconds: 0.8, meanwhile: 'stands' },
+  acts: { plain: 2, seconds: 0.8, meanwhile: 'step ends it' },
+  bends: { plain: 5, seconds: 0.8, meanwhile: 'step ends it' },
   looksUp: { plain: 11, seconds: 0.8, meanwhile: 'step ends it' },
   isHurt: { plain: 7, air: 13, seconds: 0.6, meanwhile: 'moves' },
 };
