@@ -146,7 +146,7 @@ export abstract class Play extends GameScene {
   boxCloses = 0;
   /** The line on screen, or the last one. */
   line?: Line;
-  /** What he will think as soon as nobody speaks, the next one first. */
+  /** What he will think as soon as the line on screen has been read. */
   thoughts: Thought[] = [];
   /** The second of the scene at which play goes on after the menu. */
   resumesAt?: number;

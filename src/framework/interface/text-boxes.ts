@@ -33,9 +33,6 @@ const WORRIED: Record<Clothes, Portrait> = {
 const SECONDS = 2;
 const SECONDS_A_LETTER = 0.05;
 
-/** A thought that is taken away sooner than this has not been read. */
-const READ = 1.5;
-
 /** Seconds after a spoken line in which a press means that it has been read, and nothing else. */
 const HUSH = 0.5;
 
@@ -171,8 +168,7 @@ export function trailerRules(play: Play): void {
 
 /** He has no time for words. What he was thinking comes again after so many seconds, if it has not been read. */
 export function interruptThoughts(play: Play, seconds: number): void {
-  const isUnread = play.VARCOMMENTO === 1 && play.timers.read('dialoghi') < READ;
-  if (isUnread && play.line) think(play, play.line);
+  if (play.VARCOMMENTO === 1 && play.line && !isRead(play)) think(play, play.line);
   for (const thought of play.thoughts) thought.from = play.roomClock.seconds + seconds;
   closeBox(play);
 }
@@ -193,11 +189,12 @@ function thoughtRules(play: Play, isOpen: boolean): void {
     if (isNoticed) thought.isOfFight ||= isFight;
   }
   play.thoughts = play.thoughts.filter(({ line, isOfFight, times }) => {
-    const isOver = line === shown ? play.timers.read('dialoghi') >= READ : times === 2;
+    const isOver = line === shown ? isRead(play) : times === 2;
     return !isOver && (isFight || !isOfFight);
   });
-  const next = play.thoughts.find(({ isOfFight }) => isOfFight === isFight);
-  if (!next || isOpen || !play.isFree || play.roomClock.seconds < next.from) return;
+  // What he has just noticed comes first.
+  const next = play.thoughts.findLast(({ isOfFight }) => isOfFight === isFight);
+  if (!next || !isRead(play) || !play.isFree || play.roomClock.seconds < next.from) return;
   next.times++;
   say(play, next.line);
 }
