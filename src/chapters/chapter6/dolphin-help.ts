@@ -19,13 +19,14 @@ const CLIMBS = 5;
 interface Rammed {
   readonly centre: Point;
   readonly isAwake: boolean;
-  readonly isInPicture: boolean;
+  readonly canBeMet: boolean;
   reel(): void;
 }
 
 /** The fife calls the dolphin: it bursts the ink on its way, and rams the octopus. */
 export class DolphinHelp {
   private cameAt = Number.NEGATIVE_INFINITY;
+  private hasRammed = false;
 
   constructor(
     private readonly play: Chapter6,
@@ -50,6 +51,7 @@ export class DolphinHelp {
       return;
     }
     this.cameAt = play.roomClock.seconds;
+    this.hasRammed = false;
     play.CHIAMAILDELFINO = 1;
     play.things.DOLPHIN.delete();
     play.things.DOLPHIN.create({ x: ARENA.left - 300, y: play.avatar.y + 80, z: 10 });
@@ -78,14 +80,15 @@ export class DolphinHelp {
 
   private charge(dolphin: Thing): void {
     const { play, octopus } = this;
-    // It does not swim into empty water.
-    if (octopus.isAwake && !octopus.isInPicture && dolphin.x < ARENA.left) return;
-    const [before] = dolphin.middle;
+    // It rams what he can see: until the octopus is back, it waits.
+    if (octopus.isAwake && !octopus.canBeMet && !this.hasRammed) return;
     dolphin.x += SPEED;
     this.ink.burst(dolphin.middle, 150);
-    const wall = octopus.centre[0] - RAMS_AT;
-    if (before >= wall) dolphin.set({ y: dolphin.y - CLIMBS, angle: approach(dolphin.angle, -25, 2) });
-    else if (dolphin.middle[0] >= wall) octopus.reel();
+    if (this.hasRammed) dolphin.set({ y: dolphin.y - CLIMBS, angle: approach(dolphin.angle, -25, 2) });
+    else if (dolphin.middle[0] >= octopus.centre[0] - RAMS_AT) {
+      this.hasRammed = true;
+      octopus.reel();
+    }
     if (dolphin.x < ARENA.right + 300) return;
     play.things.DOLPHIN.delete(dolphin);
     play.CHIAMAILDELFINO = 0;

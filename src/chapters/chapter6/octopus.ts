@@ -128,6 +128,10 @@ export class Octopus extends Foe<Chapter6, Does> {
     return this.centre[0] <= IN_PICTURE;
   }
 
+  get canBeMet(): boolean {
+    return this.isInPicture && this.phase.name !== 'flees';
+  }
+
   private get isOpen(): boolean {
     const { name } = this.phase;
     return name === 'aims' || name === 'is open' || name === 'reels';
@@ -265,12 +269,11 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { WAVEGUN2 } = this.play.things;
     for (const wave of WAVEGUN2) {
       const away = distance(this.centre, wave.middle);
-      const isThere = this.isInPicture && this.phase.name !== 'flees';
       if (this.ink.burst(wave.middle, 80)) WAVEGUN2.delete(wave);
       else if (this.isOpen && away < STRUCK_WITHIN) {
         this.takeHit();
         return;
-      } else if (!this.isOpen && isThere && away <= FENCE_REACH) {
+      } else if (!this.isOpen && this.canBeMet && away <= FENCE_REACH) {
         this.resist(wave);
         WAVEGUN2.delete(wave);
       }
@@ -357,7 +360,7 @@ export class Octopus extends Foe<Chapter6, Does> {
   /** The dolphin has rammed it: for a while it does not know what its arms are for. */
   reel(): void {
     const { play } = this;
-    if (this.phase.name === 'flees' || !this.isAwake) return;
+    if (!this.isAwake) return;
     this.begin('reels');
     this.centre[0] += RAMMED_BACK;
     play.sound.play('0BITE.mp3', 2);
