@@ -150,8 +150,8 @@ function nameRules(play: Play): void {
 }
 
 export function pressRules(play: Play): void {
-  if (play.PREMUTOAZIONE === 1) answer(play);
-  else if (play.FIGHTMODE === 1 && play.pressed('BARRAFIGHTMODE')) takeUpWeapon(play);
+  // Whoever taps the sign "FIGHT!" means it.
+  if (play.PREMUTOAZIONE === 1 || play.pressed('BARRAFIGHTMODE')) answer(play);
   play.PREMUTOAZIONE = 0;
   handRules(play);
   nameRules(play);
