@@ -112,6 +112,13 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
 /** A line that takes turns with others, and what happens when it is its turn. */
 export type Turn<P> = Line | readonly [line: Line, happens: (play: P) => unknown];
 
+/** Which of so many lines comes next, from 0. They are known by the first of them. */
+export function nextTurn(play: Play, first: Line, lines: number): number {
+  const count = play.turns.get(first) ?? 0;
+  play.turns.set(first, count + 1);
+  return count % lines;
+}
+
 /**
  * Gives the lines one after the other, from press to press, and then from the start:
  * `say(play, inTurn(play, LINES.looksHeavy, [LINES.takenAnyway, takeBox]))`
@@ -119,9 +126,7 @@ export type Turn<P> = Line | readonly [line: Line, happens: (play: P) => unknown
 export function inTurn<P extends Play>(play: P, ...lines: readonly Turn<P>[]): Line {
   const turns = lines.map((turn) => ('en' in turn ? ([turn] as const) : turn));
   const [[first]] = turns;
-  const count = play.turns.get(first) ?? 0;
-  play.turns.set(first, count + 1);
-  const [line, happens] = turns[count % turns.length];
+  const [line, happens] = turns[nextTurn(play, first, turns.length)];
   happens?.(play);
   return line;
 }

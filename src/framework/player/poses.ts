@@ -62,15 +62,14 @@ function numberOf(play: Play, name: PoseName): number {
   return (isInWater(play) && facts.water) || facts.plain;
 }
 
-/** Whether the walk buttons move him now. A step may end the pose that he holds, and where something hunts him, any. */
+/** Whether the walk buttons move him now. A step ends a look or a gesture, at once where something hunts him. */
 export function canWalk(play: Play): boolean {
   if (play.MORTO === 1) return false;
   if (!play.pose) return true;
   const { meanwhile } = factsOf(play, play.pose);
   if (meanwhile === 'moves') return true;
-  const isHunted = isCalm(play.pose) && !!play.room?.hurts?.(play);
-  const holdsHim = meanwhile === 'stands' || play.timers.read('pose') < GLANCE;
-  if (holdsHim && !isHunted) return false;
+  const glance = isCalm(play.pose) && play.room?.hurts?.(play) ? 0 : GLANCE;
+  if (meanwhile === 'stands' || play.timers.read('pose') < glance) return false;
   endPose(play);
   return true;
 }

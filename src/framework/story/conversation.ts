@@ -1,5 +1,5 @@
 import { putBack } from '../interface/item-bar.ts';
-import { talk } from '../interface/text-boxes.ts';
+import { nextTurn, talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { SpokenLine } from './facts.ts';
 import { faceWhoAnswers } from './stance.ts';
@@ -38,9 +38,7 @@ export function converse(
  */
 export function exchange(play: Play, lines: readonly SpokenLine[]): void {
   const [[, first]] = lines;
-  const count = play.turns.get(first) ?? 0;
-  play.turns.set(first, count + 1);
-  converse(play, [lines[count % lines.length]]);
+  converse(play, [lines[nextTurn(play, first, lines.length)]]);
 }
 
 /** Says the next line. */
