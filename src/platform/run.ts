@@ -76,10 +76,13 @@ export class Runner {
   advance(steps: number): void {
     void this.enterNext();
     this.lookAhead();
-    for (let i = 0; i < steps; i++) this.game.step();
+    for (let i = 0; i < steps; i++) {
+      this.game.step();
+      // On a slow phone a click begins and ends between two pictures.
+      this.speaker.follow(this.game.sound);
+    }
     this.screen.draw(this.isLoading ? undefined : this.game.scene);
     this.screen.hasOwnPointer = this.game.device.hasOwnPointer;
-    this.speaker.follow(this.game.sound);
     serve(this.game.device);
   }
 

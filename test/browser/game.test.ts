@@ -59,6 +59,11 @@ function hearSounds(): void {
   Object.assign(window, { heard });
 }
 
+/** Shows as few pictures a second as a slow phone: several steps go by between two of them. */
+function drawSlowly(): void {
+  window.requestAnimationFrame = (draw) => window.setTimeout(() => draw(performance.now()), 120);
+}
+
 /** 0 is a black screen. */
 async function brightness(page: Page): Promise<number> {
   const { channels } = await sharp(await page.screenshot()).stats();
@@ -89,8 +94,9 @@ test('touches lead over the title, with music, into the menu', async () => {
   expect(complaints).toEqual([]);
 });
 
-test('the first click of a new player is heard, however slow the connection', async () => {
+test('the first click of a new player is heard, however slow the phone and its connection', async () => {
   const { page } = await openPhone('', async (page) => {
+    await page.addInitScript(drawSlowly);
     await page.addInitScript(hearSounds);
     await page.route('**/sounds/0MENUCLICK.mp3', async (route) => {
       await new Promise((done) => setTimeout(done, 1000));
