@@ -160,29 +160,29 @@ describe('input', () => {
 describe('sound', () => {
   test('a channel is silent once the file is over, also when nothing can be heard', () => {
     const channels = new Channels({ chime: { seconds: 0.5 }, song: { seconds: 0.5, loop: [0, 0.5] } });
-    channels.play('chime', 1);
-    channels.play('song', 0, { loop: true });
+    channels.play('chime', { channel: 1 });
+    channels.play('song', { channel: 0, loop: true });
     for (let step = 0; step < 31; step++) channels.step();
     expect([channels.isPlaying(0), channels.isPlaying(1)]).toEqual([true, false]);
   });
 
   test('a sound is repeated as long as its cause lasts, and ends with it alone', () => {
-    const channels = new Channels({ fire: { seconds: 1 }, key: { seconds: 1 } });
+    const channels = new Channels({ fire: { seconds: 1, channel: 5 }, key: { seconds: 1, channel: 5 } });
     const files = () => [...channels.playing.values()].map(({ file }) => file);
-    channels.loopWhile(true, 'fire', 5);
+    channels.loopWhile(true, 'fire');
     for (let step = 0; step < 90; step++) channels.step();
     expect(files()).toEqual(['fire']);
-    channels.loopWhile(false, 'fire', 5);
+    channels.loopWhile(false, 'fire');
     expect(files()).toEqual([]);
-    channels.play('key', 5);
-    channels.loopWhile(false, 'fire', 5);
+    channels.play('key');
+    channels.loopWhile(false, 'fire');
     expect(files(), 'what is found there rings on').toEqual(['key']);
   });
 
   test('while the room stands still only music goes on, and a sound is heard to its end afterwards', () => {
     const channels = new Channels({ scream: { seconds: 0.5 } });
-    channels.play('song', 1, { loop: true });
-    channels.play('scream', 3);
+    channels.play('song', { channel: 1, loop: true });
+    channels.play('scream', { channel: 3 });
     channels.halt(true);
     for (let step = 0; step < 60; step++) channels.step();
     expect([channels.isPlaying(1), channels.isPlaying(3)]).toEqual([true, false]);
@@ -192,7 +192,7 @@ describe('sound', () => {
 
   test('a change of scene ends loops, and lets short sounds ring out', () => {
     const channels = new Channels({ a: { seconds: 9 } });
-    for (const channel of [0, 1, 2, 5]) channels.play('a', channel, { loop: channel === 0 });
+    for (const channel of [0, 1, 2, 5]) channels.play('a', { channel, loop: channel === 0 });
     channels.stopAll({ ringOut: [1, 2] });
     expect([...channels.playing.keys()]).toEqual([1, 2]);
   });

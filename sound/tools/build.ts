@@ -19,6 +19,8 @@ const MOST_LOST = 5;
 interface Facts {
   seconds: number;
   loop?: [from: number, to: number];
+  /** Where it plays. Written into the table by hand, and kept there. */
+  channel?: number;
 }
 
 interface Result {
@@ -87,9 +89,11 @@ async function writeTable(made: Record<string, Facts>): Promise<void> {
     .filter(([name]) => files.includes(name))
     .sort(([a], [b]) => (a < b ? -1 : 1))
     .map(async ([name, { seconds, loop }]) => {
+      const channel = before[name]?.channel;
       const { lufs = REFERENCE } = effects[name] ?? (await songOf(name));
       const points = loop ? `, "loop": [${loop.join(', ')}]` : '';
-      return `  "${name}": { "seconds": ${seconds}, "lufs": ${lufs}${points} }`;
+      const place = channel === undefined ? '' : `, "channel": ${channel}`;
+      return `  "${name}": { "seconds": ${seconds}, "lufs": ${lufs}${points}${place} }`;
     });
   await writeFile(TABLE, `{\n${(await Promise.all(rows)).join(',\n')}\n}\n`);
 }

@@ -1,10 +1,11 @@
 // Size, views, speeds and music of every room of the game. What stands in a room is its chapter's business.
 
+import type { Channel } from '../engine/sound.ts';
 import type { SoundName } from './sounds.ts';
 
 export interface Track {
   file: SoundName;
-  channel: number;
+  channel: Channel;
 }
 
 export interface RoomFacts {
@@ -37,7 +38,10 @@ const GROUND_JUMP = { speed: 700, gravity: 1000, fall: 1000 };
 export const SEA_JUMP = { speed: 150, gravity: 200, fall: 100 };
 const UNDER_WATER = -10_000;
 
-export const track = (file: SoundName, channel = 0): Track => ({ file, channel });
+export const track = (file: SoundName, channel: Channel = 'music'): Track => ({ file, channel });
+/** It dies away slowly. */
+const slow = (file: SoundName): Track => track(file, 'slowMusic');
+export const background = (file: SoundName): Track => track(file, 'background');
 
 /** An ordinary room: the view stops half a picture before its ends, the body 50 px before its walls. */
 const room = (width: number, music: Track | undefined, facts: Partial<RoomFacts> = {}): RoomFacts => ({
@@ -75,20 +79,20 @@ const CHAPTER1 = {
 
 const CHAPTER2 = {
   WORKING: room(2840, track('0HALLSERVIZI.mp3'), { stops: { base: 2200, PP: 3290 } }),
-  OSPEDALE: room(2560, track('0OSPEDALE.mp3', 1)),
-  BAGNOV: room(2560, track('0BAGNOV.mp3', 1), {
-    ambience: track('0CARNVAGCUORE.mp3', 8),
+  OSPEDALE: room(2560, slow('0OSPEDALE.mp3')),
+  BAGNOV: room(2560, slow('0BAGNOV.mp3'), {
+    ambience: background('0CARNVAGCUORE.mp3'),
   }),
   SALAOPERATORIA: room(2200, track('0OSPEDALE.mp3'), { stops: { base: 1560, PP: 2330 } }),
   CORSIE: room(1920, track('0OSPEDALE.mp3')),
-  FUORI: room(2200, track('0RETRO.mp3', 1), {
+  FUORI: room(2200, slow('0RETRO.mp3'), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
     // From the ledge one sees the ground below.
     viewY: { above: 110, headroom: 296, highest: 360 },
   }),
 };
 
-const tank: RoomFacts = room(1280, track('0UNDERWATER.mp3', 1), {
+const tank: RoomFacts = room(1280, slow('0UNDERWATER.mp3'), {
   isFixed: true,
   viewY: { above: 160, lowest: 360, highest: 2770 },
   bounds: [50, 1230],
@@ -99,14 +103,14 @@ const tank: RoomFacts = room(1280, track('0UNDERWATER.mp3', 1), {
 });
 
 const CHAPTER3 = {
-  ASCENSORE: room(1100, track('0ASCENSORE.mp3', 1), {
+  ASCENSORE: room(1100, slow('0ASCENSORE.mp3'), {
     stops: { base: 450, PP: 640 },
     isFixed: true,
     bounds: [-100, 1000],
   }),
   PISCINE: room(2200, track('0PC2.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  VASCHE: room(4400, track('0VASCHE.mp3', 1), { stops: { base: 3760, PP: 4660, SF: 3510 } }),
-  PC2: room(2200, track('0PC2.mp3', 1), { stops: { base: 1560, PP: 2330 } }),
+  VASCHE: room(4400, slow('0VASCHE.mp3'), { stops: { base: 3760, PP: 4660, SF: 3510 } }),
+  PC2: room(2200, slow('0PC2.mp3'), { stops: { base: 1560, PP: 2330 } }),
   PC3: room(1920, track('0PC3.mp3')),
   UNDERWATERSX: tank,
   UNDERWATERDX: tank,
@@ -115,7 +119,7 @@ const CHAPTER3 = {
 /** In the dungeon feet stand lower than elsewhere, and so does the view. */
 export const dungeon = { floor: 650, viewY: 380 };
 
-const cell: RoomFacts = room(1280, track('0PRIGIONI.mp3', 1), {
+const cell: RoomFacts = room(1280, slow('0PRIGIONI.mp3'), {
   stops: { base: 640, PP: 640 },
   isFixed: true,
   ...dungeon,
@@ -130,7 +134,7 @@ const CHAPTER4 = {
   }),
   CELLASX: cell,
   CELLADX: cell,
-  SURVEILLANCE: room(2560, track('0SURV.mp3', 1), { ...dungeon }),
+  SURVEILLANCE: room(2560, slow('0SURV.mp3'), { ...dungeon }),
   SALASERVER: room(1920, track('0SALASERVER.mp3'), { ...dungeon }),
   SALAPRETRONO: room(2200, track('0SALAPRETRONO.mp3'), {
     stops: { base: 1560, PP: 2330, SF: 1250 },
@@ -144,26 +148,32 @@ const CHAPTER4 = {
 
 const CHAPTER5 = {
   TECHE1: room(2200, track('0TECHE.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  TECHE2: room(2200, track('0TECHE.mp3', 1), { stops: { base: 1560, PP: 2330 } }),
+  TECHE2: room(2200, slow('0TECHE.mp3'), { stops: { base: 1560, PP: 2330 } }),
   TECHE3: room(2200, track('0TECHE.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  LABHALL: room(1920, track('0LABHALL.mp3', 1)),
+  LABHALL: room(1920, slow('0LABHALL.mp3')),
   LABORATORI: room(2200, track('0LAB1.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  LIBRERIA: room(2200, track('0LIBRARY.mp3', 1), { stops: { base: 1560, PP: 2330 } }),
+  LIBRERIA: room(2200, slow('0LIBRARY.mp3'), { stops: { base: 1560, PP: 2330 } }),
   BOSSFINALE: room(1280, track('0BOSSFINALE.mp3'), { isFixed: true }),
 };
 
 const seaside = { base: 7360, PP: 11050, SF: 5000 };
 
 const CHAPTER6 = {
-  SPIAGGIA: room(8000, track('0SPIAGGIA.mp3'), { stops: seaside, ambience: track('0GABBIANO.mp3', 8) }),
-  LUNGOMARE: room(8000, track('0LUNGOMARE.mp3', 1), { stops: seaside, ambience: track('0GABBIANO.mp3', 8) }),
-  SCOGLI: room(6000, track('0SPIAGGIA.mp3', 1), {
+  SPIAGGIA: room(8000, track('0SPIAGGIA.mp3'), {
+    stops: seaside,
+    ambience: background('0GABBIANO.mp3'),
+  }),
+  LUNGOMARE: room(8000, slow('0LUNGOMARE.mp3'), {
+    stops: seaside,
+    ambience: background('0GABBIANO.mp3'),
+  }),
+  SCOGLI: room(6000, slow('0SPIAGGIA.mp3'), {
     stops: { base: 5360, PP: 8300, SF: 4300 },
     viewY: { above: 60, lowest: 345, highest: 590 },
     floor: 930,
     waterFrom: 600,
   }),
-  MAREBASSO: room(8000, track('0TREASUREWATERS.mp3', 1), {
+  MAREBASSO: room(8000, slow('0TREASUREWATERS.mp3'), {
     stops: seaside,
     bounds: [50, 4200],
     floor: 640,
@@ -172,7 +182,7 @@ const CHAPTER6 = {
     jump: SEA_JUMP,
     waterFrom: UNDER_WATER,
   }),
-  MEDUSACITY: room(8000, track('0TREASUREWATERS.mp3', 1), {
+  MEDUSACITY: room(8000, slow('0TREASUREWATERS.mp3'), {
     stops: { ...seaside, SF: 8100 },
     viewY: { above: 160 },
     floor: 6250,

@@ -1,13 +1,39 @@
 import { STEP } from './clock.ts';
 
-/** These carry the music. */
-const MUSIC: readonly number[] = [0, 1];
+/** The channels that many sounds share. Each of the others serves one foe or one thing. */
+const CHANNELS = {
+  music: 0,
+  /** Music that dies away slowly. */
+  slowMusic: 1,
+  effects: 2,
+  cries: 3,
+  hits: 4,
+  hands: 5,
+  doors: 6,
+  foes: 7,
+  background: 8,
+  buttons: 66,
+} as const;
+const MUSIC: readonly number[] = [CHANNELS.music, CHANNELS.slowMusic];
+
+export type Channel = keyof typeof CHANNELS | number;
+const isChannel = (place: string | number): place is Channel =>
+  typeof place === 'number' || place in CHANNELS;
 
 export interface SoundFacts {
   /** How long it sounds when it is played once. */
   seconds: number;
   /** Loop points in the file, in seconds. */
   loop?: number[];
+  /** Where it plays, unless a scene says otherwise: a sound takes the place of the one before it there. */
+  channel?: number;
+}
+
+interface Manner {
+  loop?: boolean;
+  /** 0 to 100. */
+  volume?: number;
+  channel?: Channel;
 }
 
 export interface Playing {
@@ -35,32 +61,40 @@ export class Channels<File extends string = string> {
     this.expected = files;
   }
 
-  play(file: File, channel: number, { loop = false, volume = 100 } = {}): void {
+  /** The number of a channel, or of the one on which a sound plays. */
+  private numberOf(place: Channel | File): number {
+    const channel = isChannel(place) ? place : (this.facts[place]?.channel ?? 'effects');
+    return typeof channel === 'number' ? channel : CHANNELS[channel];
+  }
+
+  play(file: File, { loop = false, volume = 100, channel }: Manner = {}): void {
     const secondsLeft = this.facts[file]?.seconds ?? 1;
-    this.channels.set(channel, { file, loop, volume, paused: false, secondsLeft });
+    this.channels.set(this.numberOf(channel ?? file), { file, loop, volume, paused: false, secondsLeft });
   }
 
-  playIfSilent(file: File, channel: number, options?: { loop?: boolean; volume?: number }): void {
-    if (!this.isPlaying(channel)) this.play(file, channel, options);
+  playIfSilent(file: File, manner: Manner = {}): void {
+    if (!this.isPlaying(this.numberOf(manner.channel ?? file))) this.play(file, manner);
   }
 
-  /** Repeats the sound as long as this holds. Whatever else the channel carries is left alone. */
-  loopWhile(isHeard: boolean, file: File, channel: number): void {
-    if (isHeard) this.playIfSilent(file, channel, { loop: true });
+  /** Repeats the sound as long as this holds. Whatever else its channel carries is left alone. */
+  loopWhile(isHeard: boolean, file: File, channel = this.numberOf(file)): void {
+    if (isHeard) this.playIfSilent(file, { loop: true, channel });
     else if (this.channels.get(channel)?.file === file) this.stop(channel);
   }
 
-  isPlaying(channel: number, file?: File): boolean {
-    const playing = this.channels.get(channel);
-    return !!playing && !playing.paused && (!file || playing.file === file);
+  /** Whether a channel plays, or this very sound on its own. */
+  isPlaying(place: Channel | File): boolean {
+    const playing = this.channels.get(this.numberOf(place));
+    return !!playing && !playing.paused && (isChannel(place) || playing.file === place);
   }
 
-  stop(channel: number): void {
-    this.channels.delete(channel);
+  /** Silences a channel, or the one of this sound. */
+  stop(place: Channel | File): void {
+    this.channels.delete(this.numberOf(place));
   }
 
-  pause(channel: number, paused = true): void {
-    const playing = this.channels.get(channel);
+  pause(place: Channel | File, paused = true): void {
+    const playing = this.channels.get(this.numberOf(place));
     if (playing) playing.paused = paused;
   }
 
@@ -70,8 +104,8 @@ export class Channels<File extends string = string> {
   }
 
   /** Lowers a volume, never below 0. */
-  fade(channel: number, by: number): void {
-    const playing = this.channels.get(channel);
+  fade(channel: Channel, by: number): void {
+    const playing = this.channels.get(this.numberOf(channel));
     if (playing) playing.volume = Math.max(0, playing.volume - by);
   }
 

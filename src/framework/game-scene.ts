@@ -73,7 +73,7 @@ export abstract class GameScene extends Scene<ThingName, SoundName> {
 
   protected fadeMusic(): void {
     if (this.SFUMAMUSICA !== 1) return;
-    this.game.sound.fade(0, 4);
-    this.game.sound.fade(1, 1);
+    this.game.sound.fade('music', 4);
+    this.game.sound.fade('slowMusic', 1);
   }
 }

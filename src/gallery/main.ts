@@ -81,7 +81,7 @@ layButtons('areas', names, (name) => game.goTo(name));
 layButtons('sounds', ['silence', ...Object.keys(sounds)], (file) => {
   speaker.unlock();
   if (file === 'silence') game.sound.stopAll();
-  else game.sound.play(file, 0, { loop: !!(sounds as Record<string, SoundFacts>)[file].loop });
+  else game.sound.play(file, { loop: !!(sounds as Record<string, SoundFacts>)[file].loop });
 });
 frame.addEventListener('wheel', ({ deltaY }) => {
   const camera = game.scene?.cameras.base;

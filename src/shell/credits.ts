@@ -47,7 +47,7 @@ export class Credits extends ShellScene {
 
   protected open(): void {
     this.game.expected = 'MENU';
-    this.game.sound.play('0CREDITI.mp3', 0, { loop: true });
+    this.game.sound.play('0CREDITI.mp3', { loop: true });
     layNight(this.things, ROOFS_SINK);
     const title = {
       text: this.read(WORDS.credits),

@@ -65,7 +65,7 @@ export class Menu extends ShellScene {
   private panel?: Panel;
 
   protected open(): void {
-    this.game.sound.play('0MENU.mp3', 0, { loop: true });
+    this.game.sound.play('0MENU.mp3', { loop: true });
     const { things } = this;
     things.SFONDOMENU.create({ layer: 'GUI' });
     things.PAGINA.create({ layer: 'GUI', x: 136, y: 104, z: 1 });
@@ -204,7 +204,7 @@ export class Menu extends ShellScene {
     if (isRight !== isLeft) {
       const page = this.page + (isRight ? 1 : -1);
       if (page < 0 || page >= PAGES) return;
-      sound.play('0MENUCLICK.mp3', 5);
+      sound.play('0MENUCLICK.mp3', { channel: 'hands' });
       this.turnTo(page);
     } else if (this.pressed('PLAY') || input.isReleased('Enter')) this.play();
     else if (this.pressed('UNLOCKALL')) this.openPanel('unlock all');
@@ -215,7 +215,7 @@ export class Menu extends ShellScene {
     else if (this.pressed('BACKTITLE')) this.goToTitle();
     else if (this.pressed('QUIT')) this.game.end();
     else if (this.pressed('SUPPORTWWW')) {
-      sound.play('0SOCIAL.mp3', 2);
+      sound.play('0SOCIAL.mp3');
       this.game.device.link = SUPPORT_ADDRESS;
     }
   }
@@ -223,7 +223,7 @@ export class Menu extends ShellScene {
   private play(): void {
     if (this.isLocked(this.page)) return;
     this.DOVESEI = 1;
-    this.game.sound.play('0SCENA.mp3', 1);
+    this.game.sound.play('0SCENA.mp3');
     if (this.selection === TRAINING) this.game.globals.PIOGGIATOWN = this.page;
     this.launch(this.selection);
   }
@@ -231,14 +231,14 @@ export class Menu extends ShellScene {
   private goToCredits(): void {
     this.DOVESEI = 1;
     this.START = 1;
-    this.game.sound.playIfSilent('0CREDIT.mp3', 3);
+    this.game.sound.playIfSilent('0CREDIT.mp3');
     this.launch(CREDITS);
   }
 
   private goToTitle(): void {
     if (this.START === 1) return;
     this.START = 1;
-    this.game.sound.play('0SOCIAL.mp3', 2);
+    this.game.sound.play('0SOCIAL.mp3');
     this.launch(TITLE);
   }
 
@@ -264,7 +264,7 @@ export class Menu extends ShellScene {
       store.write('LINGUA', 'ENGLISH', 'ENGLISH');
       store.delete('LINGUA', 'ITALIANO');
     }
-    sound.play('0LINGUA.mp3', 2);
+    sound.play('0LINGUA.mp3');
     this.showPage();
   }
 
@@ -273,7 +273,7 @@ export class Menu extends ShellScene {
   private openPanel(panel: Panel): void {
     this.panel = panel;
     this.DOVESEI = 1;
-    this.game.sound.play('0SOCIAL.mp3', 2);
+    this.game.sound.play('0SOCIAL.mp3');
     const { things } = this;
     const isExplanation = panel === 'explanation';
     things.SUBMENU.create({ layer: 'GUI', ...VIEW, z: 100, opacity: 179 });
@@ -315,7 +315,7 @@ export class Menu extends ShellScene {
     this.panel = undefined;
     this.DOVESEI = 0;
     for (const name of PANEL) this.things[name].delete();
-    this.game.sound.play('0MENUCLICK.mp3', 2);
+    this.game.sound.play('0MENUCLICK.mp3');
     this.showPage();
   }
 

@@ -36,7 +36,7 @@ abstract class StoryScreen extends ShellScene {
   protected open(): void {
     const { music, loops, band, words, turn, wrap, next } = this.story;
     this.game.expected = next;
-    this.game.sound.play(music, 0, { loop: loops });
+    this.game.sound.play(music, { loop: loops });
     this.things.BANDA.create({ layer: 'GUI', z: 4, ...band });
     const lettering = { size: 32, weight: 500 as const, leading: 38, wrap, colour: '#fff4d8' };
     this.things.INTROTXT.create({ z: 5, lettering, ...words });
@@ -57,7 +57,7 @@ abstract class StoryScreen extends ShellScene {
     }
     if (this.isLeaving) return;
     if (this.pressed('SALTA') || this.game.input.isReleased('Escape')) {
-      this.game.sound.playIfSilent('0TOUCH.mp3', 1);
+      this.game.sound.playIfSilent('0TOUCH.mp3');
       this.leaveFor(this.story.next);
       return;
     }

@@ -32,7 +32,7 @@ export class Title extends ShellScene {
     const { things } = this;
     const { random, sound } = this.game;
     this.game.expected = 'MENU';
-    sound.play('0TITOLO.mp3', 0, { loop: true });
+    sound.play('0TITOLO.mp3', { loop: true });
     sound.expect('0MENU.mp3');
     layNight(things);
     things.STEAM.create({ layer: 'GUI', x: 73, y: 234, z: 21 });
@@ -89,7 +89,7 @@ export class Title extends ShellScene {
   }
 
   private leave(): void {
-    this.game.sound.playIfSilent('0TOUCH.mp3', 1);
+    this.game.sound.playIfSilent('0TOUCH.mp3');
     this.things.STEAM.set({ animation: 1 });
     this.leaveFor('MENU');
   }

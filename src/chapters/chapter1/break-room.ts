@@ -23,7 +23,7 @@ function lookAtBrokenMachine(play: Chapter1): void {
 
 function surveyMachine(play: Chapter1): void {
   say(play, LINES.brokenMachineSurvey);
-  play.sound.play('0AGGIUSTA.mp3', 6);
+  play.sound.play('0AGGIUSTA.mp3');
   strikePose(play, 'repairs');
   busyFor(play, SURVEY, () => {
     play.DISTRAGGIUSTATO = 1;
@@ -62,7 +62,7 @@ const drinkMachine = (
       say(play, thought === offer ? brews : thought);
       if (thought !== offer) return;
       play[`${on}PRESO`] = 1;
-      play.sound.play(sound, 6);
+      play.sound.play(sound);
       machine.set({ animation: 1 });
       busyFor(play, BREWING, () => {
         machine.set({ animation: 0 });
@@ -149,7 +149,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
     {
       on: 'CABINATO',
       name: LINES.nameArcade,
-      act: examine(LINES.arcade, { sound: '0CABINATO.mp3', channel: 9 }),
+      act: examine(LINES.arcade, { sound: '0CABINATO.mp3' }),
       use: { ITEMCHIAVETTA: examine(LINES.arcadeWantsCoins) },
     },
     { on: 'SPAZZATURA', name: LINES.nameTrash, act: examine(LINES.trash) },

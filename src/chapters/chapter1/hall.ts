@@ -12,7 +12,6 @@ import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
 import { lampsAt } from './light.ts';
 import { type Chapter1, Drain, floorIsWet, keyLiesOnDesk, leakIsCaught, ticketHangs } from './memory.ts';
 
-const VOICE = 2;
 const MURMUR = '0MISS.mp3';
 /** Announces the clown. */
 const MARCH = '0CLOWNMUSIC.mp3';
@@ -38,7 +37,7 @@ function useTicketMachine(play: Chapter1): void {
 
 /** She murmurs along while a conversation runs. */
 function chat(play: Chapter1, lines: readonly SpokenLine[]): void {
-  play.sound.playIfSilent(MURMUR, VOICE, { loop: true });
+  play.sound.playIfSilent(MURMUR, { loop: true });
   converse(play, lines);
 }
 
@@ -100,7 +99,7 @@ function acceptErrand(play: Chapter1): void {
   play.AGGIUSTATO = 3;
   takeItem(play, 'ITEMCHIAVETTA');
   strikePose(play, 'acts');
-  play.sound.stop(VOICE);
+  play.sound.stop(MURMUR);
   checkpoint(play, 25);
 }
 
@@ -137,17 +136,13 @@ function askForRest(play: Chapter1): void {
 function sayGoodbye(play: Chapter1): void {
   const speak = hasSaid(play, LINES.goodbyeTolvan) ? exchange : converse;
   speak(play, [
-    ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3', VOICE)],
+    ['duv', LINES.goodbyeDuv, () => play.sound.playIfSilent('0BYE.mp3')],
     ['tolvan', LINES.goodbyeTolvan, () => think(play, whyHeStays(play))],
   ]);
 }
 
 function talkAsClown(play: Chapter1): void {
-  const laughs: SpokenLine = [
-    'tolvan',
-    LINES.clown4,
-    () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3', VOICE),
-  ];
+  const laughs: SpokenLine = ['tolvan', LINES.clown4, () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3')];
   // What he has found in the drain ends where lost things belong.
   const end = () => {
     think(play, carries(play, 'ITEMCHIAVE') ? LINES.keysOnDesk : LINES.redSign);
@@ -172,7 +167,7 @@ function whyHeStays(play: Chapter1): Line {
 }
 
 function duvCalls(play: Chapter1, line: Line): Call {
-  play.sound.playIfSilent('0HEY.mp3', 1);
+  play.sound.playIfSilent('0HEY.mp3');
   return ['duv', line];
 }
 
@@ -244,7 +239,7 @@ export const HALL: Room<Chapter1> = {
     {
       on: 'MONITORADV1',
       name: LINES.nameMonitor,
-      act: examine(LINES.monitor, { pose: 'acts', sound: '0ZEPHYR.mp3', channel: 10 }),
+      act: examine(LINES.monitor, { pose: 'acts', sound: '0ZEPHYR.mp3' }),
     },
     {
       on: 'MISS',
@@ -264,11 +259,11 @@ export const HALL: Room<Chapter1> = {
     { on: 'WORKAREA', name: LINES.nameCorridor, act: goToWorkArea, isWay: true },
   ],
   enter(play) {
-    if (play.INCOGNITO === 1) play.sound.play(MARCH, 3);
+    if (play.INCOGNITO === 1) play.sound.play(MARCH);
   },
   rules(play) {
     // The lobby's own tune waits until the clown has had his entrance.
-    play.sound.pause(0, play.sound.isPlaying(3, MARCH));
-    if (play.VARDIALOGO === 0) play.sound.loopWhile(false, MURMUR, VOICE);
+    play.sound.pause('music', play.sound.isPlaying(MARCH));
+    if (play.VARDIALOGO === 0) play.sound.loopWhile(false, MURMUR);
   },
 };

@@ -8,7 +8,7 @@ import type { Chapter1 } from './memory.ts';
 function drinkCoffee(play: Chapter1): void {
   loseItem(play, 'ITEMCAFFE');
   play.CAFFEPRESO = 2;
-  play.sound.play('131874__pondrel__drinking-coffe.wav', 5);
+  play.sound.play('131874__pondrel__drinking-coffe.wav');
   strikePose(play, 'acts');
   say(play, LINES.espresso);
 }

@@ -29,7 +29,7 @@ function useDryer(play: Chapter1): void {
 
 function thinkOfVuzer(play: Chapter1): void {
   play.ANGELALCES = 1;
-  play.sound.playIfSilent('0GLISSANDO.mp3', 9);
+  play.sound.playIfSilent('0GLISSANDO.mp3', { channel: 9 });
 }
 
 /** The picture goes black while he dresses. */
@@ -72,24 +72,21 @@ export const LAUNDRY: Room<Chapter1> = {
     {
       on: 'ASCIUGATRICE2',
       name: LINES.nameDryer,
-      act: examine([
-        LINES.stillDryer,
-        [LINES.brokenDryer, (play) => play.sound.playIfSilent('0RAGS.mp3', 2)],
-      ]),
+      act: examine([LINES.stillDryer, [LINES.brokenDryer, (play) => play.sound.playIfSilent('0RAGS.mp3')]]),
     },
     { on: 'ASCIUGATRICE', name: LINES.nameDryer, act: useDryer },
     { on: 'LAVATRICI', name: LINES.nameWashingMachines, act: examine(LINES.washingMachines) },
     {
       on: 'MONITORADV2',
       name: LINES.nameMonitor,
-      act: examine(LINES.monitor, { pose: 'acts', sound: '0ZEPHYR.mp3', channel: 10 }),
+      act: examine(LINES.monitor, { pose: 'acts', sound: '0ZEPHYR.mp3' }),
     },
   ],
   enter(play) {
     checkpoint(play, 75);
     if (play.ULTIMAFASE !== 2) return;
     play.ULTIMAFASE = 3;
-    play.sound.play('0SPINNINGMACHINE.mp3', 8);
+    play.sound.play('0SPINNINGMACHINE.mp3');
     play.ANIMASCIUGATRICE = DONE;
   },
   rules: dressInTheDark,

@@ -16,7 +16,7 @@ import { type Chapter1, Drain, leakIsCaught, UNDER_LEAK } from './memory.ts';
 const HAND_DRYER: Hotspot<Chapter1> = {
   on: 'ASCIUGAMANI',
   name: LINES.nameHandDryer,
-  act: examine([LINES.handDryer, [LINES.dryerNoise, (play) => play.sound.play('0ASCIUGAMANI.mp3', 6)]], {
+  act: examine([LINES.handDryer, [LINES.dryerNoise, (play) => play.sound.play('0ASCIUGAMANI.mp3')]], {
     pose: 'acts',
   }),
 };
@@ -42,7 +42,7 @@ function fillBottle(play: Chapter1): void {
 }
 
 function listenToSinkPlant(play: Chapter1): void {
-  const gulps = () => play.sound.playIfSilent('0PLANTBEVE.mp3', 2);
+  const gulps = () => play.sound.playIfSilent('0PLANTBEVE.mp3');
   if (play.ANIMLAVCLOWN === 1) say(play, LINES.brokenSink);
   // Whoever has heard all that the plant has to say gets the idea at once.
   else if (play.INCOGNITO === 1 && hasSaid(play, LINES.sinkPlant)) {
@@ -61,9 +61,9 @@ const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
   act(play) {
     const state: CubicleState = `ANIM${on}`;
     play[state] = 1 - play[state];
-    play.sound.play('0PORTETOILET.mp3', 5);
+    play.sound.play('0PORTETOILET.mp3');
     if (play[state] === 1) say(play, surprise);
-    else if (on === 'WATER3') play.sound.playIfSilent('TOILETFLUSH.wav', 2);
+    else if (on === 'WATER3') play.sound.playIfSilent('TOILETFLUSH.wav');
   },
   use: { ITEMCHIAVE: examine(LINES.keysAtCubicle) },
 });
@@ -173,10 +173,10 @@ function nameOfDrain(play: Chapter1): Line {
 }
 
 function knockAtCubicle(play: Chapter1): void {
-  if (play.ANGELALCES === 0) play.sound.play('12740__mirelk__locked-door2.wav', 5);
+  if (play.ANGELALCES === 0) play.sound.play('12740__mirelk__locked-door2.wav');
   if (play.ULTIMAFASE === 0) say(play, LINES.doorLocked);
   else if (play.ANGELALCES === 0) {
-    play.sound.playIfSilent('0DONNAPIANGE.mp3', 6);
+    play.sound.playIfSilent('0DONNAPIANGE.mp3');
     talk(play, 'lockedDoor', LINES.crying);
   } else {
     talk(play, 'lockedDoor', LINES.occupied);

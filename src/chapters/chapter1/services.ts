@@ -63,12 +63,12 @@ const vuzerCalls =
   (line: Line) =>
   (play: Chapter1): Call | undefined => {
     if (!floorIsWet(play)) return undefined;
-    play.sound.playIfSilent('0STOPANGEL.mp3', 3);
+    play.sound.playIfSilent('0STOPANGEL.mp3');
     return ['vuzer', line];
   };
 
 function rattle(play: Chapter1): Line {
-  play.sound.play(LOCKED_SOUND, 2);
+  play.sound.play(LOCKED_SOUND);
   return LINES.doorLocked;
 }
 
@@ -81,13 +81,13 @@ function lockOfStoreroom(play: Chapter1): Line | undefined {
 /** The keys stay in his pocket: once they have turned in the lock, the door opens to a press. */
 function unlockStoreroom(play: Chapter1): void {
   play.RIPOSTIGLIOAPERTO = 1;
-  play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 1);
+  play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3');
 }
 
 function lockOfLaundry(play: Chapter1): Line | undefined {
   if (play.LAVAGGIOAPERTO === 1) return undefined;
   if (play.selected === 'ITEMCHIAVE') return LINES.noKeyhole;
-  play.sound.play('0ACCESSDENIED.mp3', 6);
+  play.sound.play('0ACCESSDENIED.mp3');
   const line = rattle(play);
   return carries(play, 'ITEMTESSERABLU') ? LINES.cardInPocket : line;
 }

@@ -32,7 +32,7 @@ export const STOREROOM: Room<Chapter1> = {
       name: LINES.nameShelves,
       act: examine([
         LINES.shelvesGlimpse,
-        [LINES.shelvesContents, (play) => play.sound.play('0SCAFFALI.mp3', 5)],
+        [LINES.shelvesContents, (play) => play.sound.play('0SCAFFALI.mp3')],
       ]),
     },
     { on: 'OCCHI', at: [1020, 470], name: LINES.nameHole, act: examine(LINES.eyesInWall) },

@@ -52,13 +52,13 @@ function searchGarbage(play: Chapter1): void {
 }
 
 function findDoctor(play: Chapter1): void {
-  const heard = (sound: SoundName, channel: number) => () => {
+  const heard = (sound: SoundName) => () => {
     play.RUDOD++;
-    play.sound.playIfSilent(sound, channel);
+    play.sound.playIfSilent(sound);
   };
-  const speaks = heard('0DIALWALK.MP3', 2);
+  const speaks = heard('0DIALWALK.MP3');
   converse(play, [
-    ['tolvan', LINES.yard3, heard('242194__holvarine__help-me.wav', 3)],
+    ['tolvan', LINES.yard3, heard('242194__holvarine__help-me.wav')],
     ['zirevu', LINES.yard4, speaks],
     ['zirevu', LINES.yard5, speaks],
     ['zirevu', LINES.yard6, speaks],
@@ -83,7 +83,7 @@ function lookIntoSewer(play: Chapter1): void {
   if (play.INCOGNITO === 1) say(play, LINES.signAndDrain);
   else {
     strikePose(play, 'bends');
-    play.sound.playIfSilent('0FROG.mp3', 55);
+    play.sound.playIfSilent('0FROG.mp3');
     say(play, LINES.frog);
   }
 }

@@ -84,7 +84,7 @@ export const bombPlantThings = [
 ];
 
 /** The dead plant breathes out once more. */
-export const moan = (play: Chapter2): void => play.sound.playIfSilent('0VAG.mp3', 34);
+export const moan = (play: Chapter2): void => play.sound.playIfSilent('0VAG.mp3');
 
 /** The plant at the end of the restrooms: pods from above, a feeler along the floor. */
 export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
@@ -106,7 +106,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   rules(): void {
     const { play } = this;
     if (isClose(play)) play.ATTIVABOSSBOMBA = 1;
-    play.sound.loopWhile(isClose(play), '0SONAGLIBOMBA.mp3', 23);
+    play.sound.loopWhile(isClose(play), '0SONAGLIBOMBA.mp3');
     for (const name of PODS) for (const pod of play.things[name]) this.dropPod(name, pod);
     if (this.isAwake) this.fight();
     else if (!bombPlantIsDead(play)) this.wait(this.pods === 0 ? FIRST_ATTACK : GOES_ON);
@@ -148,13 +148,13 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     const pods = this.round.pods[this.next++];
     if (!pods) {
       this.begin('rears');
-      play.sound.play('0FRUSTAPIANTA.mp3', 3);
+      play.sound.play('0FRUSTAPIANTA.mp3');
       return;
     }
     for (const place of pods === 'pair' ? [x - BESIDE, x + BESIDE] : [x]) {
       play.things[PODS[this.pods++ % PODS.length]].create({ x: place - 40, y: 150, z: 6 });
     }
-    play.sound.play('0BACCELLO.mp3', 24);
+    play.sound.play('0BACCELLO.mp3');
     this.wait(this.round.rhythm);
   }
 
@@ -189,7 +189,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     const { play } = this;
     spillSap(play, SAP[play.BOMBAHIT]);
     play.BOMBAHIT++;
-    play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
+    play.sound.playIfSilent('0MANOSQUASH.mp3');
     this.next = 0;
     if (this.takesBlow(play.BOMBAHIT, SLASHES)) this.die();
     else this.begin('winces');
@@ -202,14 +202,14 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     this.begin('is dead');
     for (const name of PODS) play.things[name].delete();
     play.things.CARNVAG.set({ animation: 1 });
-    play.sound.play('377216__brevolt__agony-3.wav', 3);
+    play.sound.play('377216__brevolt__agony-3.wav');
     loseItem(play, 'ITEMBISTURI');
     say(play, LINES.bombDead);
     play.shake = FALL.shake;
     after(play, FALL.seconds, () => (play.shake = 0));
     after(play, LAST_BREATH, () => moan(play));
     after(play, UNLOCKS, () => {
-      play.sound.play('0LUCCHETTO.mp3', 5);
+      play.sound.play('0LUCCHETTO.mp3', { channel: 'hands' });
       think(play, LINES.bombGuarded);
     });
   }

@@ -49,7 +49,7 @@ function scannerRules(play: Chapter2): void {
   if (!display || display.animation === look) return;
   const isFirst = display.animation === 0;
   display.animation = look;
-  if (!isFirst && DISPLAY_SOUNDS[look]) play.sound.play(DISPLAY_SOUNDS[look], 2);
+  if (!isFirst && DISPLAY_SOUNDS[look]) play.sound.play(DISPLAY_SOUNDS[look]);
 }
 
 // The extinguisher
@@ -80,12 +80,12 @@ function takeAd(play: Chapter2): void {
 function readBoard(play: Chapter2): void {
   const { anxious1, anxious2, anxious3, board1, board2, board3, board4, board5, board6 } = LINES;
   if (gateIsLive(play)) {
-    play.sound.playIfSilent('0AGITATO.mp3', 2);
+    play.sound.playIfSilent('0AGITATO.mp3');
     say(play, inTurn(play, anxious1, anxious2, anxious3));
   } else say(play, inTurn(play, board1, [board2, glance(LEFT)], board3, board4, board5, board6));
 }
 
-const refuseCard = (play: Chapter2): void => play.sound.play('483598__vostane__wrong.mp3', 6);
+const refuseCard = (play: Chapter2): void => play.sound.play('483598__vostane__wrong.mp3');
 
 function lookAtReader(play: Chapter2): void {
   if (gateIsLive(play)) refuseCard(play);
@@ -97,12 +97,12 @@ function insertBlueCard(play: Chapter2): void {
   play.PASSOTESSERA++;
   if (play.PASSOTESSERA === 3) {
     play.GATESPENTO = 1;
-    play.sound.play('BIBIN.wav', 4);
+    play.sound.play('BIBIN.wav');
     say(play, LINES.readerGranted);
     return;
   }
   refuseCard(play);
-  if (play.PASSOTESSERA === 2) play.sound.play('0AGITATO.mp3', 2);
+  if (play.PASSOTESSERA === 2) play.sound.play('0AGITATO.mp3');
   say(play, play.PASSOTESSERA === 1 ? LINES.readerError403 : LINES.readerError503);
 }
 
@@ -138,13 +138,13 @@ function whyStay(play: Chapter2): Line | Call | undefined {
   if (hasSaid(play, LINES.guardSlamPlain)) {
     return ['guard', inTurn(play, LINES.guardNobodyPasses, LINES.guardNoPermission)];
   }
-  play.sound.play('266682__fembrow__door-close.mp3', 2);
+  play.sound.play('266682__fembrow__door-close.mp3');
   return ['guard', LINES.guardSlamPlain];
 }
 
 function openElevator(play: Chapter2): void {
   loseItem(play, 'ITEMTESSERAROSSA');
-  play.sound.play('0ELEVATOR.mp3', 2);
+  play.sound.play('0ELEVATOR.mp3');
   play.entersElevator = true;
   endChapter(play);
 }

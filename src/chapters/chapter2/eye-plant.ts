@@ -54,7 +54,7 @@ export function sprayEyePlant(play: Chapter2): void {
   play.ACCECATAX = 1;
   loseItem(play, 'ITEMESTINTORE');
   strikePose(play, 'sprays');
-  play.sound.play('0ESTINTORE.mp3', 6);
+  play.sound.play('0ESTINTORE.mp3');
   say(play, LINES.eyeOpenWide);
   after(play, 0.5, () => foam(play));
   busyFor(play, SPRAY, () => {

@@ -16,7 +16,6 @@ const RATTLES_AT = 440;
 /** Faster by this much each second, px/s. */
 const GRAVITY = 900;
 const FLOOR = 570;
-const RATTLE = 7;
 
 /** `nth` tells their pictures apart. */
 const fruit = (
@@ -59,7 +58,7 @@ export function fruitRules(play: Chapter2): void {
     }
     for (const falling of play.things[shot]) fall(play, falling, shot);
   }
-  play.sound.loopWhile(rattles, '0SONAGLI.mp3', RATTLE);
+  play.sound.loopWhile(rattles, '0SONAGLI.mp3');
 }
 
 function tearOff(play: Chapter2, fruit: Thing, shot: ThingName): void {
@@ -83,5 +82,5 @@ function fall(play: Chapter2, falling: Thing, shot: ThingName): void {
     falling.continueAs(BROKEN);
   } else if (falling.y >= FLOOR) falling.animation = BURSTS;
   else return;
-  play.sound.play('SPLASH.wav', 2);
+  play.sound.play('SPLASH.wav');
 }

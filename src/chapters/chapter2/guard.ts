@@ -18,9 +18,7 @@ const STANDS = 0;
 const WALKS = 1;
 const AIMS = 2;
 
-const ROOM_MUSIC = 0;
-const THEME = 19;
-const GUN = 4;
+const THEME = '0GUARDDIAL.mp3';
 const WALK_SPEED = 280 * STEP;
 const LEAVE_SPEED = 450 * STEP;
 /** From here on he fades into a door, px. */
@@ -35,13 +33,13 @@ function converseWithGuard(
   end?: () => void,
   pause?: number,
 ): void {
-  play.sound.playIfSilent('0GUARDDIAL.mp3', THEME, { loop: true });
-  play.sound.pause(ROOM_MUSIC);
+  play.sound.playIfSilent(THEME, { loop: true });
+  play.sound.pause('music');
   converse(play, lines, {
     pause,
     end: () => {
       play.sound.stop(THEME);
-      play.sound.pause(ROOM_MUSIC, false);
+      play.sound.pause('music', false);
       end?.();
     },
   });
@@ -71,11 +69,11 @@ export function talkToGuard(play: Chapter2): void {
 export function refuseAtHospitalDoor(play: Chapter2): void {
   const warnings = [LINES.guardSlamClown, LINES.guardGetUp, LINES.guardLastWarning];
   const warning = warnings[play.TPORTA++];
-  if (play.TPORTA === 1) play.sound.play('266682__fembrow__door-close.mp3', 2);
+  if (play.TPORTA === 1) play.sound.play('266682__fembrow__door-close.mp3');
   if (warning) talk(play, 'guard', warning);
   else {
     play.things.GUARDIA.set({ animation: AIMS });
-    play.sound.play('0GUNLOAD.mp3', GUN);
+    play.sound.play('0GUNLOAD.mp3');
     catchPlayer(play);
   }
 }
@@ -92,7 +90,7 @@ function shoutAndAsk(play: Chapter2, lines: readonly SpokenLine[], end: () => vo
 
 /** The guard has seen him reach for the extinguisher. */
 export function guardExtinguisherWarning(play: Chapter2): void {
-  play.sound.playIfSilent('0GUNLOAD.mp3', GUN);
+  play.sound.playIfSilent('0GUNLOAD.mp3');
   shoutAndAsk(
     play,
     [
@@ -138,7 +136,7 @@ export function leaveThrough(play: Chapter2, door: ThingName): void {
   if (Math.abs(guard.x - goal) < DOORWAY) guard.opacity -= 20;
   if (guard.opacity > 0) return;
   play.things.GUARDIA.delete();
-  play.sound.play(DOOR_SOUND, 6);
+  play.sound.play(DOOR_SOUND);
 }
 
 /** He turns to Tolvan, walks up to him to aim, and leaves through the hospital door. */
@@ -150,7 +148,7 @@ export function guardRules(play: Chapter2): void {
   else if (play.INDAGATO === 1) {
     const goal = Math.max(guard.x, player - 240 - 100);
     const isThere = Math.abs(guard.x - goal) < 4;
-    if (isThere && guard.animation !== AIMS) play.sound.play('0GUNLOAD.mp3', GUN);
+    if (isThere && guard.animation !== AIMS) play.sound.play('0GUNLOAD.mp3');
     guard.set({ x: approach(guard.x, goal, WALK_SPEED), animation: isThere ? AIMS : WALKS, mirrored: false });
     if (isThere) play.DIREZIONE = LEFT;
   } else guard.set({ animation: STANDS, mirrored: player < guard.middle[0] });

@@ -32,7 +32,7 @@ export function lockedLocker(
   const force = (play: Chapter2): void => {
     play[STATES[on]] = 1;
     strikePose(play, 'forcesLocker');
-    play.sound.play('SCASSINA.wav', 2);
+    play.sound.play('SCASSINA.wav');
     if (showsContents) search(play);
     else say(play, LINES.crowbarForces);
   };

@@ -25,7 +25,7 @@ function talkToDoctor(play: Chapter2): void {
 function meet(play: Chapter2): void {
   const callsGuard = () => {
     play.things.GUARDIA.create({ x: 2350, y: 300, z: 4, mirrored: true, opacity: 0 });
-    play.sound.play(DOOR_SOUND, 6);
+    play.sound.play(DOOR_SOUND);
   };
   const undresses = () => {
     Object.assign(play, { VAIBACHECA: 1, INCOGNITO: 0, CLOWN: 0 });
@@ -105,7 +105,7 @@ function searchOwnLocker(play: Chapter2): void {
   if (play.ARMADIETTO2 >= 5) strikePose(play, 'bends');
   if (play.ARMADIETTO2 === 2) {
     play.ARM2 = 1;
-    play.sound.play('0LUCCHETTO.mp3', 2);
+    play.sound.play('0LUCCHETTO.mp3');
   }
   if (play.ARMADIETTO2 === 6) takeItem(play, 'ITEMSVIZZERO');
 }
@@ -141,7 +141,7 @@ const otherLocker =
 
 function searchManualLocker(play: Chapter2): void {
   if (knowsManual(play)) {
-    play.sound.playIfSilent('0GLISSANDO.mp3', 9);
+    play.sound.playIfSilent('0GLISSANDO.mp3', { channel: 9 });
     say(play, LINES.manualSearch);
   } else {
     const reads = () => (play.MANUALETROVATO = 1);
@@ -171,8 +171,7 @@ function lookAtBox(play: Chapter2): void {
   say(play, LINES.boxTaken);
 }
 
-const shelf = (first: Line) =>
-  examine([first, [LINES.recordsOnly, (play) => play.sound.play('0LIBRI.mp3', 2)]]);
+const shelf = (first: Line) => examine([first, [LINES.recordsOnly, (play) => play.sound.play('0LIBRI.mp3')]]);
 
 const guardIsHere = (play: Chapter2): boolean => play.guardPost === 'away';
 
@@ -210,7 +209,7 @@ export const OFFICE: Room<Chapter2> = {
     }),
     ...lockedLocker('ARMADIETTO4', {
       shut: otherLocker(LINES.colaShut),
-      search: examine(LINES.colaContents, { sound: '0BOTTIGLIE.mp3', channel: 2 }),
+      search: examine(LINES.colaContents, { sound: '0BOTTIGLIE.mp3' }),
     }),
     ...lockedLocker('ARMADIETTO5', { shut: otherLocker(LINES.lastShut), search: searchLastLocker }),
     {
@@ -240,7 +239,7 @@ export const OFFICE: Room<Chapter2> = {
       act: shelf(LINES.archive1),
       use: { ITEMRUDO: examine(LINES.foldersBack) },
     },
-    door('PORTASERVIZI', LINES.nameCorridor, ['WORKING', 'PORTAOSPEDALE'], { facing: LEFT, channel: 8 }),
+    door('PORTASERVIZI', LINES.nameCorridor, ['WORKING', 'PORTAOSPEDALE'], { facing: LEFT }),
     { on: 'GUARDIA', name: LINES.nameGuard, act: examine(LINES.guardSilent, { by: 'guard' }) },
   ],
   enter(play) {

@@ -42,17 +42,17 @@ function openSafe(play: Chapter2): void {
     say(play, halves === 0 ? LINES.safeNeedsCode : LINES.tornCombination);
     return;
   } else if (play.CASSAFORTE === 1) {
-    play.sound.play('0CASSAFORTE.mp3', 5);
+    play.sound.play('0CASSAFORTE.mp3');
     loseItem(play, 'ITEMPSW');
     say(play, LINES.safeOpens);
   } else if (play.CASSAFORTE === 2) {
-    play.sound.playIfSilent('0SOLDI.mp3', 4);
+    play.sound.playIfSilent('0SOLDI.mp3');
     say(play, LINES.safeContents);
   } else if (play.CASSAFORTE === 3) {
     takeItem(play, 'ITEMBISTURI');
     say(play, LINES.safeTakeScalpel);
   } else {
-    play.sound.playIfSilent('0SOLDI.mp3', 4);
+    play.sound.playIfSilent('0SOLDI.mp3');
     say(play, LINES.safeMoney);
     return;
   }

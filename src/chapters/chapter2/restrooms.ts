@@ -1,5 +1,5 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
-import { track } from '../../content/rooms.ts';
+import { background } from '../../content/rooms.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
@@ -31,7 +31,7 @@ function sayHowTheFightStands(play: Chapter2): void {
   takeUpWeapon(play);
 }
 
-const blowLeaves = (play: Chapter2): void => play.sound.playIfSilent('0ASCIUGAMANI.mp3', 6);
+const blowLeaves = (play: Chapter2): void => play.sound.playIfSilent('0ASCIUGAMANI.mp3');
 
 function takeHand(play: Chapter2): void {
   play.MANOPRESA = 1;
@@ -53,7 +53,7 @@ function readSoapDispenser(play: Chapter2, dispenser: Thing): void {
 function usePlungerCubicle(play: Chapter2): void {
   const isOpen = play.things.DOCCE2.first?.animation === 1;
   play.things.DOCCE2.set({ animation: isOpen ? 0 : 1 });
-  play.sound.play('0PORTETOILET.mp3', 5);
+  play.sound.play('0PORTETOILET.mp3');
   say(play, isOpen ? LINES.plungerClose : LINES.plungerOpen);
 }
 
@@ -61,8 +61,8 @@ function usePlungerCubicle(play: Chapter2): void {
 function lookAtSkeleton(play: Chapter2): void {
   const { skeleton1, skeleton2, skeleton3, skeleton4, skeleton5 } = LINES;
   say(play, [skeleton1, skeleton2, skeleton3, skeleton4, skeleton5][play.ANIMDOCCE]);
-  if (play.ANIMDOCCE === 0) play.sound.play('0PORTETOILET.mp3', 5);
-  if (play.ANIMDOCCE === 1) play.sound.play('0AGITATO.mp3', 2);
+  if (play.ANIMDOCCE === 0) play.sound.play('0PORTETOILET.mp3');
+  if (play.ANIMDOCCE === 1) play.sound.play('0AGITATO.mp3');
   if (play.ANIMDOCCE === 4) return;
   play.ANIMDOCCE++;
   if (play.ANIMDOCCE === 4) takeRedCard(play);
@@ -120,7 +120,7 @@ export const RESTROOMS: Room<Chapter2> = {
       name: LINES.nameHand,
       act: takeHand,
     },
-    door('PORTAWORKING', LINES.nameCorridor, ['WORKING', 'PORTABAGNOV'], { channel: 8 }),
+    door('PORTAWORKING', LINES.nameCorridor, ['WORKING', 'PORTABAGNOV']),
     {
       on: 'ASCIUGAFOGLIE',
       name: (play) => (sinkPlantLives(play) ? LINES.nameEvilPlant : LINES.nameLeafDryer),
@@ -161,7 +161,7 @@ export const RESTROOMS: Room<Chapter2> = {
       act: examine(LINES.tropicalPlant),
     },
   ],
-  changes: (play) => play.UCCISACARNVAG === 1 && { ambience: track('0CARNVAGCUORE2.mp3', 8) },
+  changes: (play) => play.UCCISACARNVAG === 1 && { ambience: background('0CARNVAGCUORE2.mp3') },
   enter(play) {
     play.foes = [new SinkPlant(play), new BombPlant(play)];
     if (bombPlantIsDead(play)) moan(play);

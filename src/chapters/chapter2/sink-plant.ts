@@ -124,7 +124,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     strikes(play, body, { within: 0, isOpen: false, inVain: () => thinkOnce(play, LINES.fightTooSoon) });
     if (phase.name === 'sways' && phase.time >= SWAY_TIMES[play.FENDENTI]) {
       this.begin('rears');
-      play.sound.play('0FRUSTAPIANTA.mp3', 3);
+      play.sound.play('0FRUSTAPIANTA.mp3');
     } else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.begin('lashes');
     else if (phase.name === 'winces' && phase.time >= WINCES) this.begin('sways');
   }
@@ -146,7 +146,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     const { play } = this;
     spillSap(play, SAP[play.FENDENTI]);
     play.FENDENTI++;
-    play.sound.playIfSilent('0MANOSQUASH.mp3', 7);
+    play.sound.playIfSilent('0MANOSQUASH.mp3');
     this.begin('winces');
     if (play.FENDENTI === 1) think(play, LINES.fight1);
     if (play.FENDENTI === 4) think(play, LINES.fight2);
@@ -159,7 +159,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     play.ANIMNEMICO1 = LOOKS.twitches;
     this.begin('collapses');
     play.things.MANOV.create({ x: 475, y: 330, z: 4 });
-    play.sound.play('377216__brevolt__agony-3.wav', 3);
+    play.sound.play('377216__brevolt__agony-3.wav');
     loseItem(play, 'ITEMSVIZZERO');
     say(play, LINES.fight3);
   }
@@ -180,7 +180,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     play.TOLSOFFOCA = 1;
     play.TOLVANCOLPITO = 1;
     play.timers.restart('colpito');
-    play.sound.play('0HITTOLVAN.mp3', 4);
+    play.sound.play('0HITTOLVAN.mp3');
     play.avatar.body?.stop();
     strikePose(play, 'isHeld');
   }
@@ -216,7 +216,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     play.ANIMNEMICO1 = LOOKS['is cut'];
     play.things.COLPITACLORO.create({ ...SPLASH, animation: 1 });
     putBack(play);
-    play.sound.play('377216__brevolt__agony-3.wav', 3);
+    play.sound.play('377216__brevolt__agony-3.wav');
     say(play, LINES.plantCut);
   }
 }

@@ -53,7 +53,7 @@ const WATCHING = 3.5;
 const WRITING = 2.5;
 /** The monitor misses a beat just before she looks down. */
 const WARNING = 0.4;
-const HEARTBEAT = 12;
+const HEARTBEAT = '0BATTITO.mp3';
 
 /** Looks of the doctor. */
 const WATCHES = 0;
@@ -74,7 +74,7 @@ function doctorRules(play: Chapter2): void {
   const missesBeat = !talks && timeInRound(play) >= WATCHING - WARNING && !isWriting(play);
   HEART.set({ animation: missesBeat ? 2 : 0 });
   if (missesBeat) play.sound.pause(HEARTBEAT);
-  else play.sound.playIfSilent('0BATTITO.mp3', HEARTBEAT, { loop: true });
+  else play.sound.playIfSilent(HEARTBEAT, { loop: true });
 }
 
 function drawPoison(play: Chapter2): void {
@@ -88,7 +88,7 @@ function drawPoison(play: Chapter2): void {
   play.VELENOPRESO = 1;
   loseItem(play, 'ITEMSIRINGA');
   takeItem(play, 'ITEMVELENO', '');
-  play.sound.play('0SIRINGA.mp3', 5);
+  play.sound.play('0SIRINGA.mp3');
   say(play, LINES.dripDrawn);
 }
 

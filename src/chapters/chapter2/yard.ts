@@ -43,7 +43,7 @@ const bin = (on: ThingName, { name, looks, folders, search }: Bin): Hotspot<Chap
 });
 
 /** What he finds is heard on another channel, and must not cut the search short. */
-const RUMMAGES = { pose: 'bends', sound: '0SEARCH.mp3', channel: 6 } as const;
+const RUMMAGES = { pose: 'bends', sound: '0SEARCH.mp3' } as const;
 
 const rummageInUnsorted = examine([LINES.unsortedSting, [LINES.unsortedSyringe, takeSyringe]], RUMMAGES);
 
@@ -55,7 +55,7 @@ function takeSyringe(play: Chapter2): void {
 function throwFolders(play: Chapter2): void {
   play.LIBRIBUTTATI = 1;
   loseItem(play, 'ITEMRUDO');
-  play.sound.play('0BUTTALIBRI.mp3', 5);
+  play.sound.play('0BUTTALIBRI.mp3', { channel: 'hands' });
   say(play, LINES.paperThrow);
 }
 
@@ -89,13 +89,13 @@ function pitcherPlantRules(play: Chapter2): void {
     if (plant.animation === SNAPS) struggle(plant);
     return;
   }
-  play.sound.playIfSilent('GROWLPRIMA.wav', 2, { loop: true });
+  play.sound.playIfSilent('GROWLPRIMA.wav', { loop: true });
   const [x] = play.avatar.middle;
   const time = plant.animationTime;
   if (plant.animation !== SNAPS) {
     if (x < OPENS_FROM || time < RESTS) return;
     plant.animation = SNAPS;
-    play.sound.play('CARNATTACK.wav', 3);
+    play.sound.play('CARNATTACK.wav');
   } else if (plant.animationIsOver) plant.animation = 0;
   else if (time >= GAPES && time < BITES && x >= BITE_FROM) hurtPlayer(play);
 }
@@ -115,10 +115,10 @@ function poisonPlant(play: Chapter2): void {
     play.things.CARN.set({ animation: WITHERED, x: PLANT.x, tint: witheredBy(0) }),
   );
   after(play, STING, () => {
-    play.sound.play('377216__brevolt__agony-3.wav', 2);
+    play.sound.play('377216__brevolt__agony-3.wav', { channel: 'effects' });
     // Somebody plays for the plant: the yard's own music is silent until he leaves.
-    play.sound.pause(1);
-    play.sound.play('0PIANO.mp3', 34, { loop: true });
+    play.sound.pause('slowMusic');
+    play.sound.play('0PIANO.mp3', { loop: true });
     play.things.CARN.set({ animation: SNAPS });
   });
   after(play, 1, () => (play.PUOISALIRE = 1));
@@ -155,7 +155,7 @@ function fenceRules(play: Chapter2): void {
   const walksAgainstIt = gap > 0 && gap < 90 && play.DIREZIONE === LEFT && play.avatar.body?.onFloor;
   if (fenceIsOpen(play) || !walksAgainstIt) return;
   play.RECINTOAPERTO = 1;
-  play.sound.play('0CANCELLO.mp3', 6);
+  play.sound.play('0CANCELLO.mp3');
 }
 
 function digInHole(play: Chapter2): void {
@@ -165,12 +165,12 @@ function digInHole(play: Chapter2): void {
   play.CBUCO++;
   if (play.CBUCO < 3) return;
   takeItem(play, 'ITEMPDPORCO', '');
-  play.sound.play('PDPORCO.wav', 2);
+  play.sound.play('PDPORCO.wav');
   checkpoint(play, 85);
 }
 
 function startleCat(play: Chapter2): void {
-  play.sound.play('0GATTOARR.mp3', 9);
+  play.sound.play('0GATTOARR.mp3');
   play.things.GATTOBROKENSWORD.set({ animation: 1 });
   after(play, 0.9, () => play.things.GATTOBROKENSWORD.set({ animation: 0 }));
 }

@@ -28,7 +28,7 @@ const READER = 1165;
 const WAYS_OUT = [LIFT_DOOR, GATE, 2030];
 
 const GUARD_COMES = 1.5;
-const GUN = 77;
+const GUN = '0LASERGUNSHOT.mp3';
 const SPEED = 200 * STEP;
 /** The guard keeps this far behind. On the way to the lift Zuro walks between them. */
 const KEEPS_AWAY = 260;
@@ -63,8 +63,8 @@ export function beginArrest(play: Chapter3): void {
   after(play, GUARD_COMES, () => {
     play.things.GUARDIA.create({ x: 110, y: 310, z: 4, animation: AIMS });
     play.things.LASERGUN.create({ x: 300, y: 400, z: 7 });
-    play.sound.play('0LASERGUNSHOT.mp3', GUN, { loop: true });
-    play.sound.play('0AGITATO.mp3', 87);
+    play.sound.play(GUN, { loop: true });
+    play.sound.play('0AGITATO.mp3', { channel: 87 });
   });
   const shouts = Math.max(GUARD_COMES, secondsToRead(play, LINES.liftCardRead));
   after(play, shouts, () => shout(play));

@@ -30,7 +30,7 @@ import { MouthPlant, PLANT_ANGRY_FROM } from './mouth-plant.ts';
 import { CALM, meetWithSsd, talkToZuro, zuroHasHeard, zuroInCenterRules, zuroWarns } from './zuro.ts';
 
 /** Gates and grates of this floor. */
-export const HEAVY = { sound: '0APRIPORTONE.mp3', channel: 8 } as const;
+export const HEAVY = { sound: '0APRIPORTONE.mp3' } as const;
 
 /** The reader: all bolts out, and its cover off. */
 const BOLTS = 4;
@@ -49,7 +49,7 @@ function aboutReader(play: Chapter3): Lines<Chapter3> {
   }
   if (play.FPSCANNER === BOLTS) return LINES.readerBoltsOut;
   if (carries(play, 'ITEMHEROKEY')) return LINES.readerBolts;
-  const buzzes = () => play.sound.play('483598__vostane__wrong.mp3', 6);
+  const buzzes = () => play.sound.play('483598__vostane__wrong.mp3');
   return [
     [LINES.readerRefuses, buzzes],
     [LINES.readerDrain, withPose('bends')],
@@ -76,7 +76,7 @@ function unscrewReader(play: Chapter3): void {
     return;
   }
   strikePose(play, 'unscrews');
-  play.sound.play('0AGGIUSTA.mp3', 6);
+  play.sound.play('0AGGIUSTA.mp3');
   for (let bolt = 1; bolt <= BOLTS; bolt++) after(play, bolt * 0.3, () => (play.FPSCANNER = bolt));
   busyFor(play, 1.5, () => say(play, LINES.readerBoltsOut));
 }
@@ -84,14 +84,14 @@ function unscrewReader(play: Chapter3): void {
 function shortCircuit(play: Chapter3): void {
   play.PC2SBLOCCATA = 1;
   loseItem(play, 'ITEMOILFULL');
-  play.sound.play('0SBLOCCOPC2.mp3', 6);
+  play.sound.play('0SBLOCCOPC2.mp3');
   say(play, LINES.shortCircuit);
 }
 
 // Ways out: first as they are found, then open
 
-const locked = { sound: LOCKED_SOUND, channel: 8 } as const;
-const rattlesGate = (play: Chapter3) => play.sound.play(DOOR_SOUND, 6);
+const locked = { sound: LOCKED_SOUND, channel: 'background' } as const;
+const rattlesGate = (play: Chapter3) => play.sound.play(DOOR_SOUND);
 
 const GATE: readonly Hotspot<Chapter3>[] = [
   {
@@ -121,7 +121,7 @@ function loosenGrate(play: Chapter3): void {
   }
   play.GRATAAPERTA = 1;
   strikePose(play, 'forcesLocker');
-  play.sound.play(HEAVY.sound, HEAVY.channel);
+  play.sound.play(HEAVY.sound);
   say(play, LINES.grateCrowbar);
 }
 
@@ -140,7 +140,7 @@ const GRATE: readonly Hotspot<Chapter3>[] = [
 
 function readCard(play: Chapter3): void {
   play.PORTATORNAASC = 1;
-  play.sound.play('0ELEVATOR.mp3', 2);
+  play.sound.play('0ELEVATOR.mp3');
   say(play, LINES.liftCardRead);
   if (hasSsd(play)) beginArrest(play);
 }
@@ -163,7 +163,6 @@ const LIFT_DOOR: readonly Hotspot<Chapter3>[] = [
   },
   door('PORTATORNAASC', LINES.nameLift, ['ASCENSORE', 'PORTAASCENS'], {
     sound: '0ELEVATOR.mp3',
-    channel: 2,
     when: liftIsOpen,
   }),
 ];
@@ -268,7 +267,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     // Who only steps back from it keeps his crowbar in hand.
     setFight(play, { helps: lives && play.PLANTHIT >= PLANT_ANGRY_FROM, keepsWeapon: lives });
     const isNearReader = Math.abs(play.avatar.middle[0] - 1165) < 600;
-    play.sound.loopWhile(gateIsUnlocked(play) && isNearReader, '0CORTOCIRCUITO.mp3', 5);
+    play.sound.loopWhile(gateIsUnlocked(play) && isNearReader, '0CORTOCIRCUITO.mp3');
     zuroInCenterRules(play);
     arrestRules(play);
   },

@@ -60,7 +60,7 @@ function fishForSsd(play: Chapter3): void {
   after(play, 0.6, () => {
     PESCA.delete();
     strikePose(play, 'bends');
-    play.sound.play('0LUCCHETTO.mp3', 6);
+    play.sound.play('0LUCCHETTO.mp3', { channel: 'doors' });
   });
   busyFor(play, 1.8, () => holdUpSsd(play));
 }

@@ -49,7 +49,7 @@ export class Chapter3Scene extends Chapter3 {
     if (STANZA === roomBefore) return;
     this.roomBefore = STANZA;
     const hasPassedGate = BEHIND_GATES.includes(roomBefore) && BEHIND_GATES.includes(STANZA);
-    if (hasPassedGate) this.sound.play('266682__fembrow__door-close.mp3', 2);
+    if (hasPassedGate) this.sound.play('266682__fembrow__door-close.mp3');
   }
 
   protected begin(): void {

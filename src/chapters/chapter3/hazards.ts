@@ -58,7 +58,7 @@ export class Drop {
     if (!splits && drop.y >= 300 && drop.y <= 350 && this.isNear(x)) hurtPlayer(play);
     if (drop.y < LANDS_AT) return;
     play.things[this.name].delete(drop);
-    if (this.isNear(x, 900)) play.sound.play('0SPUTAACIDO.mp3', 7);
+    if (this.isNear(x, 900)) play.sound.play('0SPUTAACIDO.mp3');
     const scale = hasMadeGrapple(play) ? 1.5 : 1;
     for (const [flame, place] of this.lights)
       play.things[flame].create({ x: place - 1, y: 580, z: 7, scale });
@@ -102,7 +102,7 @@ export class SteamJet {
     const isJet = time >= THIN && time < THIN + JET;
     jet.set({ visible: time < THIN + JET, animation: looks[isJet ? 1 : 0] });
     const far = Math.abs(play.avatar.middle[0] - jet.middle[0]);
-    if (isJet && !this.wasJet && far < STEAM_HEARD) play.sound.playIfSilent('0GASSTEAM.mp3', 16);
+    if (isJet && !this.wasJet && far < STEAM_HEARD) play.sound.playIfSilent('0GASSTEAM.mp3');
     this.wasJet = isJet;
     if (isJet && far < reach) hurtPlayer(play);
   }

@@ -31,7 +31,7 @@ function pressPanel(play: Chapter3): void {
 function goDown(play: Chapter3): void {
   play.SCEGLIPIANO = TRAVELS;
   play.DISCESA = 1;
-  play.sound.play('0FIREBELL.mp3', 5);
+  play.sound.play('0FIREBELL.mp3');
   say(play, LINES.descent);
   after(play, secondsToRead(play, LINES.descent), () => {
     play.FLYERCREATO = 1;
@@ -41,7 +41,7 @@ function goDown(play: Chapter3): void {
 
 function openDoor(play: Chapter3): void {
   play.PORTAASCENS = 1;
-  play.sound.play('0ELEVATOR.mp3', 2);
+  play.sound.play('0ELEVATOR.mp3');
   const hasBeenOut = hasSaid(play, LINES.doorsOpen) || !plantLives(play);
   say(play, hasBeenOut ? LINES.doorShutAgain : LINES.doorsOpen);
 }
@@ -59,7 +59,7 @@ function talkToOwl(play: Chapter3): void {
 
 function rattleDoor(play: Chapter3): Line | undefined {
   if (isOpen(play)) return undefined;
-  play.sound.play(LOCKED_SOUND, 8);
+  play.sound.play(LOCKED_SOUND);
   if (play.SCEGLIPIANO === ARRIVED) return LINES.liftArrived;
   return play.SCEGLIPIANO === TRAVELS ? LINES.liftTravelling : LINES.liftClosed;
 }
@@ -130,7 +130,6 @@ export const LIFT: Room<Chapter3> = {
     },
     door('PORTAASCENS', LINES.nameLiftDoor, ['PISCINE', 'PORTATORNAASC'], {
       sound: '0ELEVATOR.mp3',
-      channel: 2,
       shut: rattleDoor,
     }),
   ],

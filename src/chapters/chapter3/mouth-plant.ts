@@ -153,7 +153,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     const far = Math.hypot(goalX - x, BALL_FLOOR - y);
     const speed = (300 + 30 * play.PLANTHIT) * STEP;
     this.aim = { x: ((goalX - x) / far) * speed, y: ((BALL_FLOOR - y) / far) * speed };
-    play.sound.play('0SPUTAFUOCO.mp3', 6);
+    play.sound.play('0SPUTAFUOCO.mp3');
   }
 
   private ballRules(): void {
@@ -187,7 +187,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     const free = PUDDLES.filter((puddle) => !live.includes(puddle));
     const [[name, x]] = free.sort((a, b) => Math.abs(a[1] - player) - Math.abs(b[1] - player));
     play.things[name].create({ x: x - 60, y: 470, z: 4 });
-    play.sound.play('0SPUTAACIDO.mp3', 7);
+    play.sound.play('0SPUTAACIDO.mp3');
     play.timers.restart('sputo');
   }
 
@@ -224,7 +224,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     play.PLANTHIT++;
     this.isWary = true;
     this.begin('isStruck');
-    play.sound.play('0BOCCAMOAN.mp3', 12);
+    play.sound.play('0BOCCAMOAN.mp3');
     if (this.takesBlow(play.PLANTHIT, HITS, play.things.LIPSPLANT.first)) this.die();
   }
 
@@ -236,7 +236,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
       play.things[name].delete();
     }
     play.things.LIPSPLANT.set({ animation: DEAD });
-    play.sound.play('0BOCCADEAD.mp3', 12);
+    play.sound.play('0BOCCADEAD.mp3');
   }
 }
 

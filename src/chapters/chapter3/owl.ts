@@ -64,7 +64,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
     super(play, 'FLYER', 'circles', LOOKS);
     play.things.FLYER.create({ x: 380, y: 130, z: 6 });
     this.flyOn();
-    play.sound.play('0FLYER.mp3', 7);
+    play.sound.play('0FLYER.mp3');
     say(play, LINES.owlAttacks);
   }
 
@@ -123,7 +123,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
 
   private takeAim(): void {
     this.begin('hovers');
-    this.play.sound.play('0FLYER.mp3', 7);
+    this.play.sound.play('0FLYER.mp3');
     [this.to] = this.play.avatar.middle;
     [this.from] = this.body.middle;
     this.body.mirrored = this.to < this.from;
@@ -173,7 +173,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   private takeBlow(): void {
     const { play } = this;
     play.ENEMYHIT++;
-    play.sound.play('0FLYERHIT.mp3', 3);
+    play.sound.play('0FLYERHIT.mp3');
     for (let i = 0; i < FEATHERS[play.ENEMYHIT]; i++) this.loseFeather();
     this.begin('reels');
     if (!this.takesBlow(play.ENEMYHIT, HITS)) return;
@@ -194,7 +194,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
     after(play, 1, () => {
       play.DISCESA = 0;
       play.SCEGLIPIANO = 4;
-      play.sound.play('0FIREBELL.mp3', 5);
+      play.sound.play('0FIREBELL.mp3');
     });
   }
 

@@ -80,13 +80,13 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
   protected takeBlow(): void {
     const { play, slug, body } = this;
     play[slug.hits]++;
-    play.sound.play('0SLUGATTACCA.mp3', 7);
+    play.sound.play('0SLUGATTACCA.mp3');
     play.things.SLIME.create({ x: body.x + 35, y: body.y + 65, z: 5 });
     this.begin('flinches');
     if (!this.takesBlow(play[slug.hits], HITS)) return;
     play[slug.dead] = 1;
     this.begin('dies');
-    play.sound.play('0SLUGMORTA.mp3', slug.channel);
+    play.sound.play('0SLUGMORTA.mp3', { channel: slug.channel });
   }
 }
 
@@ -138,7 +138,7 @@ class Biter extends AnySlug {
       return;
     }
     this.begin('rears');
-    play.sound.play('0SLUGATTACCA.mp3', 7);
+    play.sound.play('0SLUGATTACCA.mp3');
   }
 
   private snap(): void {
@@ -188,7 +188,7 @@ class FireSlug extends Biter {
 
   private burn(): boolean {
     const hasHurt = hurtPlayer(this.play);
-    if (hasHurt) this.play.sound.play('0SLUGATTACCA.mp3', 15);
+    if (hasHurt) this.play.sound.play('0SLUGATTACCA.mp3', { channel: 15 });
     return hasHurt;
   }
 
@@ -199,7 +199,7 @@ class FireSlug extends Biter {
     const fire = play.things.FUOCOSLUG2.create({ z: 7, mirrored: body.mirrored });
     const [x, y] = body.point('mouth');
     fire.set({ x: x - fire.width / 2, y: y - fire.height / 2 });
-    play.sound.play('0SLUGFUOCO.mp3', 15);
+    play.sound.play('0SLUGFUOCO.mp3');
   }
 
   private hide(): void {
@@ -271,7 +271,7 @@ class Leaper extends AnySlug {
     this.speedY = -LEAP_SPEED;
     this.face();
     this.play.timers.restart('atterrato');
-    this.play.sound.play('0SLUGATTACCA.mp3', 7);
+    this.play.sound.play('0SLUGATTACCA.mp3');
   }
 
   private fly(): void {

@@ -160,6 +160,6 @@ export const TUNNELS: Room<Chapter3> = {
     const [x] = play.avatar.middle;
     const rest = RESTS.find(({ from, to, when }) => x > from && x < to && when?.(play) !== false);
     setFight(play, { helps: !!rest, helpAt: rest?.can });
-    play.sound.loopWhile(Math.abs(x - 2730) < 300, '0FUOCHERELLO.mp3', 5);
+    play.sound.loopWhile(Math.abs(x - 2730) < 300, '0FUOCHERELLO.mp3');
   },
 };

@@ -12,7 +12,7 @@ const FLOOR = 650;
 const REACH = 55;
 const FRAMES = 8;
 
-export const CART_CHANNEL = 93;
+export const CART_SOUND = '0CARRELLO.mp3';
 /** Through walls. */
 const MUFFLED = 35;
 
@@ -20,7 +20,7 @@ const MUFFLED = 35;
 export function cartRules(play: Chapter4): void {
   if (play.hasMetGun !== 1 || gunIsOff(play)) return;
   const volume = play.STANZA === 'SURVEILLANCE' ? 100 : MUFFLED;
-  play.sound.playIfSilent('0CARRELLO.mp3', CART_CHANNEL, { loop: true, volume });
+  play.sound.playIfSilent(CART_SOUND, { loop: true, volume });
 }
 
 /** A gun on a rail along the ceiling: it shoots straight down, every two seconds. */
@@ -39,7 +39,7 @@ export class CeilingGun extends Foe<Chapter4, 'aims'> {
     if (phase.time < SHOT_EVERY) return;
     this.begin('aims');
     play.things.LASERBEAN.create({ x: body.x + 70, y: body.y + 60, z: 7 });
-    play.sound.play('0LASERGUN.mp3', 4);
+    play.sound.play('0LASERGUN.mp3');
   }
 
   private shotRules(): void {

@@ -49,7 +49,7 @@ const cellDoor = (on: ThingName, { leadsTo, unlocked, shut }: CellDoor): Hotspot
     shut(play) {
       if (guardLives(play)) return aboutGuard(play);
       if (play[unlocked] === 1) return undefined;
-      play.sound.play(LOCKED_SOUND, 6);
+      play.sound.play(LOCKED_SOUND);
       return shut;
     },
     key: ['ITEMCHIAVEPRIG', (play) => (play[unlocked] = guardLives(play) ? 0 : 1)],
@@ -80,7 +80,7 @@ const shovelIsInSight = (play: Chapter4): boolean => play.PALAINVISTA > 0 && !ha
 function searchUnderCamera(play: Chapter4): void {
   if (play.PALAINVISTA === 1) {
     play.PALAINVISTA = 2;
-    play.sound.play('0PALATROVATRA.mp3', 7);
+    play.sound.play('0PALATROVATRA.mp3');
   } else {
     play.PALAPRESA = 1;
     takeItem(play, 'ITEMPALA');
@@ -107,14 +107,14 @@ function digAtTree(play: Chapter4): void {
   // Zuro stands on the right of the tree, and would like to keep his nose.
   play.DIREZIONE = play.avatar.middle[0] < 860 ? RIGHT : LEFT;
   strikePose(play, 'pickaxe');
-  play.sound.play('0SPRANGATA.mp3', 2);
+  play.sound.play('0SPRANGATA.mp3');
   say(play, found);
 }
 
 function takeWorms(play: Chapter4): void {
   play.VERMIPRESI = 1;
   takeItem(play, 'ITEMVERMI');
-  play.sound.play('0VERMI.mp3', 6);
+  play.sound.play('0VERMI.mp3');
   say(play, LINES.wormsTaken);
 }
 
@@ -132,7 +132,7 @@ function lookAtTree(play: Chapter4): void {
 function heldBack(play: Chapter4): Line | Call | undefined {
   if (guardLives(play)) return aboutGuard(play);
   if (!zuroIsFree(play)) {
-    play.sound.playIfSilent('0SADMANCRY.mp3', 8);
+    play.sound.playIfSilent('0SADMANCRY.mp3');
     return ['zuro', LINES.zuroPlea];
   }
   if (hasShovel(play) && !hasCard(play)) {
@@ -167,7 +167,7 @@ const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
     on: 'OWL',
     anyHeight: true,
     name: LINES.nameOwl,
-    act: examine([LINES.owl1, LINES.owl2, LINES.owl3], { sound: '0FLYERMORTOPIANGE.mp3', channel: 13 }),
+    act: examine([LINES.owl1, LINES.owl2, LINES.owl3], { sound: '0FLYERMORTOPIANGE.mp3' }),
   },
   {
     on: 'FOGLIABANANO',
@@ -274,7 +274,7 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   {
     on: 'PILASCHELETRI',
     name: LINES.nameBones,
-    act: examine([LINES.bones1, LINES.bones2, LINES.bones3], { sound: '0BONES.mp3', channel: 3 }),
+    act: examine([LINES.bones1, LINES.bones2, LINES.bones3], { sound: '0BONES.mp3' }),
     use: { ITEMPALA: examine(LINES.bonesNoWorms), ITEMPICCONE: examine(LINES.bonesNoWorms) },
   },
   {

@@ -69,7 +69,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     else if (play.BANANFIRST < looks.length) say(play, looks[play.BANANFIRST++]);
     else {
       strikePose(play, 'acts');
-      play.sound.playIfSilent('0CIGOLIO.mp3', 2);
+      play.sound.playIfSilent('0CIGOLIO.mp3');
       const isRightMoment = TOWARDS_HIM.includes(play.things.CASCOBANANE.first?.animation ?? 0);
       if (bunch.name === 'still') {
         bunch.begin('swings');
@@ -95,7 +95,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     const { play } = this;
     play.RICREABANANA = 1;
     play.things.BANANAFISICA.create({ x: 745, y: 430, z: 4 });
-    play.sound.playIfSilent('0POPX.mp3', 4);
+    play.sound.playIfSilent('0POPX.mp3');
     say(play, LINES.bananaFalls);
   }
 
@@ -121,10 +121,10 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     mouse.x = approach(mouse.x, goal, MOUSE_SPEED);
     if (mouse.x !== goal) {
       mouse.animation = RUNS;
-      play.sound.playIfSilent('0RATBAN.mp3', 4);
+      play.sound.playIfSilent('0RATBAN.mp3');
     } else {
       mouse.animation = smells ? EATS : PEEPS;
-      if (smells) play.sound.playIfSilent('0RATBITE.mp3', 4, { loop: true });
+      if (smells) play.sound.playIfSilent('0RATBITE.mp3', { loop: true });
     }
   }
 
@@ -154,7 +154,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     this.body.set({ animation: STABS, mirrored: false });
     play.things.BANANAFISICA.delete();
     play.things.MICE.set({ x: MOUSE_HOLE, animation: PEEPS });
-    play.sound.play('0BANANASPLIT.mp3', 4);
+    play.sound.play('0BANANASPLIT.mp3');
   }
 
   takeKey(): void {
@@ -163,7 +163,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     play.things.CHIAVEFISICA.create({ x: this.body.x, y: 400, z: 7, animation: 1 });
     strikePose(play, 'bends');
     takeItem(play, 'ITEMCHIAVEPRIG');
-    play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', 4);
+    play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', { channel: 'hits' });
     this.begin('bends');
     say(play, LINES.keyTaken);
   }
@@ -176,7 +176,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     else if (this.keyHangsFree) say(play, LINES.keyTooFar);
     else if (play.CHIAVEPRESA === 1) say(play, LINES.useTheKey);
     else {
-      play.sound.play(LOCKED_SOUND, 6);
+      play.sound.play(LOCKED_SOUND);
       say(play, inTurn(play, LINES.cellLocked, LINES.guardHasKey));
     }
   }
@@ -188,7 +188,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
       return;
     }
     play.CELLAAPERTA = 1;
-    play.sound.play('0PORTAXELLA.mp3', 6);
+    play.sound.play('0PORTAXELLA.mp3');
     say(play, LINES.doorOpen);
   }
 

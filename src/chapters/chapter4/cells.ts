@@ -80,7 +80,7 @@ function comfortOwl(play: Chapter4): void {
   else if (carries(play, 'ITEMVERMI')) say(play, LINES.wormsOffer);
   else if (hasBeatenGuards(play)) talk(play, 'tolvan', LINES.owlInBed);
   else {
-    play.sound.play('0FLYERMORTOPIANGE.mp3', 13);
+    play.sound.play('0FLYERMORTOPIANGE.mp3');
     say(play, inTurn(play, LINES.owl1, LINES.owl2, LINES.owl3));
   }
 }
@@ -88,7 +88,7 @@ function comfortOwl(play: Chapter4): void {
 function feedOwl(play: Chapter4): void {
   play.FLYERMANGIATO = 1;
   loseItem(play, 'ITEMVERMI');
-  play.sound.playIfSilent('0OWLEAT.mp3', 41);
+  play.sound.playIfSilent('0OWLEAT.mp3');
   converse(play, [
     ['tolvan', LINES.owlRecovers],
     ['tolvan', LINES.owlNamed],
@@ -106,7 +106,7 @@ function sayOnEntering(play: Chapter4, line: Line): void {
 function wayOut(on: ThingName, outside: ThingName, shut: Line): Hotspot<Chapter4> {
   const leave = (play: Chapter4) =>
     travel(play, 'SECURITY1', outside, { facing: RIGHT, sound: '0PORTAXELLA.mp3' });
-  const rattle = examine(shut, { sound: LOCKED_SOUND, channel: 6 });
+  const rattle = examine(shut, { sound: LOCKED_SOUND });
   return {
     on,
     name: LINES.nameCellDoor,
@@ -142,7 +142,7 @@ export const OWN_CELL: Room<Chapter4> = {
       when: (play) => !zuroHasNews(play),
       name: LINES.nameMattress,
       act(play) {
-        play.sound.playIfSilent(MATTRESS_SOUND, 4);
+        play.sound.playIfSilent(MATTRESS_SOUND);
         search(play, MATTRESS);
       },
     },
@@ -187,7 +187,7 @@ function placeLamp(play: Chapter4): void {
   play.LUCEPOSATA = 1;
   loseItem(play, 'ITEMSCUDO');
   strikePose(play, 'bends');
-  play.sound.playIfSilent('0EXDETENUTOLUCE.mp3', 43);
+  play.sound.playIfSilent('0EXDETENUTOLUCE.mp3');
   say(play, LINES.lightReveals);
 }
 
@@ -238,7 +238,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
     {
       on: 'MATERASSO',
       name: LINES.nameMattress,
-      act: examine(LINES.zuroMattress, { sound: MATTRESS_SOUND, channel: 4 }),
+      act: examine(LINES.zuroMattress, { sound: MATTRESS_SOUND }),
     },
     {
       on: 'MUROCELLAART',

@@ -45,7 +45,7 @@ function spikeRules(play: Chapter4): void {
   }
   if (!play.once(`spikes ${beat}`)) return;
   const isNear = SPIKES.some(([, x]) => Math.abs(x - avatar.middle[0]) < 700);
-  if (isNear) play.sound.play(beat % 2 === 0 ? '0SPINESU.mp3' : '0SPINEGIU.mp3', beat % 2 === 0 ? 2 : 1);
+  if (isNear) play.sound.play(beat % 2 === 0 ? '0SPINESU.mp3' : '0SPINEGIU.mp3');
 }
 
 /** It opens under whoever walks on it, and then there is no floor. */
@@ -56,7 +56,7 @@ function trapdoorRules(play: Chapter4): void {
   play.things.TRAPBOTOLA.set({ animation: 1 });
   avatar.body.passes = () => true;
   play.ENERGYATOLVAN = NO_ENERGY;
-  play.sound.play('0HITTOLVAN.mp3', 4);
+  play.sound.play('0HITTOLVAN.mp3');
   loseGame(play, 0.6);
 }
 

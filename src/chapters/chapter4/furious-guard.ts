@@ -76,8 +76,8 @@ export class FuriousGuard extends Foe<
     }
     if (this.stepsOverTrap() || !walkTowards(body, play.avatar.middle[0], SPEED, LEAPS_FROM)) return;
     this.begin('crouches');
-    play.sound.play('0OSSATA.mp3', 6);
-    play.sound.play('0SKELGROWL.mp3', 5);
+    play.sound.play('0OSSATA.mp3');
+    play.sound.play('0SKELGROWL.mp3');
   }
 
   /** On foot he knows where it lies. Only when he leaps he forgets. */
@@ -129,7 +129,7 @@ export class FuriousGuard extends Foe<
     body.set({ animation: BREAKS, z: 6 });
     shedBones(play, body);
     play.remains.SKELETON2 = { x: body.x, mirrored: body.mirrored };
-    play.sound.play('0SKEL1DEAD.mp3', 5);
+    play.sound.play('0SKEL1DEAD.mp3');
     think(play, LINES.guardDead);
     checkpoint(play, 20);
   }

@@ -106,7 +106,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private gather(): void {
     this.leapsNext = false;
     this.begin('gathers');
-    this.play.sound.play('0BOSSGODE.mp3', 15);
+    this.play.sound.play('0BOSSGODE.mp3');
     this.tell(LINES.kingLeaps);
   }
 
@@ -118,7 +118,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
 
   /** His sword sticks in the floor, and he has to pull. */
   private land(): void {
-    this.play.sound.play('0SKELBOSSFALL.mp3', 12);
+    this.play.sound.play('0SKELBOSSFALL.mp3');
     this.begin('stuck');
   }
 
@@ -126,8 +126,8 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     this.begin('strikes');
     this.body.z = 7;
     this.lastStrike = this.play.roomClock.seconds + 0.8;
-    this.play.sound.play('0LASERGUN.mp3', 4);
-    this.play.sound.play('0BOSSGODE.mp3', 15);
+    this.play.sound.play('0LASERGUN.mp3');
+    this.play.sound.play('0BOSSGODE.mp3');
   }
 
   /** Who is in the air, out of reach, or parries with a sword, is safe. */
@@ -158,7 +158,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private takeBlow(): void {
     const { play, body } = this;
     shedBones(play, body);
-    play.sound.play('0BOSSSOFFRE.mp3', 15);
+    play.sound.play('0BOSSSOFFRE.mp3');
     if (!this.takesBlow(++play.SKELBOSSHIT, HITS)) {
       this.begin('struck');
       return;
@@ -167,7 +167,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     this.begin('dies');
     this.leap = new Leap(body, THRONE, LEAP.height, LEAP.seconds);
     body.mirrored = false;
-    play.sound.play('0BOSSMORTO.mp3', 16);
+    play.sound.play('0BOSSMORTO.mp3');
   }
 
   /** He needs a moment before he lifts his sword again. */
@@ -178,7 +178,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
 
   private fallOver(): void {
     this.begin('fallen');
-    this.play.sound.play('0SKELBOSSFALL.mp3', 12);
+    this.play.sound.play('0SKELBOSSFALL.mp3');
     this.play.game.device.vibration = 1000;
   }
 }

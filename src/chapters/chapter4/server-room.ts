@@ -24,27 +24,26 @@ function answerSwing(play: Chapter4): void {
 interface Machine {
   line: Line;
   sound: SoundName;
-  channel: number;
   /** What is said while the skeleton lives. */
   alarm: Line;
 }
 
-const machine = (on: ThingName, name: Line, { line, sound, channel, alarm }: Machine): Hotspot<Chapter4> => ({
+const machine = (on: ThingName, name: Line, { line, sound, alarm }: Machine): Hotspot<Chapter4> => ({
   on,
   name,
   use: { ITEMPALA: examine(LINES.serverBeaten), ITEMPICCONE: examine(LINES.serverBeaten) },
   act(play) {
     if (convictLives(play)) {
-      play.sound.playIfSilent('0SKELGROWL.mp3', 5);
+      play.sound.playIfSilent('0SKELGROWL.mp3');
       talk(play, 'skeleton', alarm);
       return;
     }
-    play.sound.playIfSilent(sound, channel);
+    play.sound.playIfSilent(sound);
     say(play, line);
   },
 });
 
-const hum = { sound: '0PCSERVER.mp3', channel: 8 } as const;
+const hum = { sound: '0PCSERVER.mp3' } as const;
 
 export const SERVER_ROOM: Room<Chapter4> = {
   things: [
@@ -76,7 +75,6 @@ export const SERVER_ROOM: Room<Chapter4> = {
     machine('VENTOLA', LINES.nameFan, {
       line: LINES.fan,
       sound: '0FAN.mp3',
-      channel: 11,
       alarm: LINES.growl,
     }),
     computer('WALLPC', LINES.nameComputer3),

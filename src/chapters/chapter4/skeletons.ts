@@ -37,13 +37,13 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
     const { play, body, name } = this;
     shedBones(play, body);
     if (!this.takesBlow(++this.hits, this.blows)) {
-      play.sound.play('0SKELGROWL.mp3', 5);
+      play.sound.play('0SKELGROWL.mp3');
       this.begin(next);
       return;
     }
     play[`${name}MORTO`] = 1;
     play.remains[name] = { x: body.x, mirrored: body.mirrored };
-    play.sound.play('0SKEL1DEAD.mp3', 5);
+    play.sound.play('0SKEL1DEAD.mp3');
     body.startAnimation(this.breaks);
   }
 
@@ -155,7 +155,7 @@ export class Leaper extends Skeleton<
 
   private crouch(): void {
     this.begin('crouches');
-    this.play.sound.play('0OSSATA.mp3', 6);
+    this.play.sound.play('0OSSATA.mp3');
   }
 }
 
@@ -201,7 +201,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
 
   private whirl(): void {
     this.begin('whirls');
-    this.play.sound.playIfSilent('0CATENATA.mp3', 7);
+    this.play.sound.playIfSilent('0CATENATA.mp3');
   }
 
   /** The ball flies out along the floor for the last part of the whirl. */
@@ -224,12 +224,12 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
   private dropChain(): void {
     this.play.things.PALLASPINE.delete();
     this.play.things.CATENA.delete();
-    this.play.sound.stop(7);
+    this.play.sound.stop('0CATENATA.mp3');
   }
 
   private haul(): void {
     this.begin('hauls');
-    this.play.sound.stop(7);
+    this.play.sound.stop('0CATENATA.mp3');
   }
 
   /** Once more, or he has to get his breath. */
@@ -257,7 +257,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     this.feels('reels');
     if (this.isAwake) return;
     after(play, 1.2, () => {
-      play.sound.play('0SBLOCCOPC2.mp3', 6);
+      play.sound.play('0SBLOCCOPC2.mp3');
       think(play, LINES.crownDoorFree);
     });
   }
@@ -300,7 +300,7 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
     if (name === 'reels' || !strikes(play, body)) return;
     if (name === 'pants') this.feels('reels');
     else {
-      play.sound.playIfSilent('0SHIELD.mp3', 9);
+      play.sound.playIfSilent('0SHIELD.mp3');
       this.shrugsOff(LINES.shieldUp);
     }
   }
@@ -308,6 +308,6 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
   private lift(): void {
     this.hasMet = false;
     this.begin('lifts');
-    this.play.sound.playIfSilent('0SHIELD.mp3', 9);
+    this.play.sound.playIfSilent('0SHIELD.mp3');
   }
 }

@@ -10,7 +10,7 @@ import { travel } from '../../framework/rooms/travel.ts';
 import { callOut, DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { CART_CHANNEL, CeilingGun } from './ceiling-gun.ts';
+import { CART_SOUND, CeilingGun } from './ceiling-gun.ts';
 import { lamp, liesWhereItFell } from './common.ts';
 import {
   type Chapter4,
@@ -27,7 +27,7 @@ import { Lasher, Leaper } from './skeletons.ts';
 import { bringZuro, COMPANION } from './zuro.ts';
 
 function searchKit(play: Chapter4): void {
-  play.sound.playIfSilent('0MATERASSO.mp3', 4);
+  play.sound.playIfSilent('0MATERASSO.mp3');
   const line = [LINES.kitOpened, LINES.kitEmpty, LINES.lampTaken][play.EMERGENCY];
   say(play, line ?? LINES.kitNothing);
   if (!line) return;
@@ -45,9 +45,9 @@ const aboutBanner = (play: Chapter4): Line => {
 
 function cutWire(play: Chapter4): void {
   play.STOPCEILING = 1;
-  play.sound.stop(CART_CHANNEL);
+  play.sound.stop(CART_SOUND);
   play.things.LASERBEAN.delete();
-  play.sound.play('0ITEMPICK.mp3', 5);
+  play.sound.play('0ITEMPICK.mp3');
   loseItem(play, 'ITEMCESOIE');
   strikePose(play, 'acts');
   say(play, LINES.wireCut);
@@ -99,7 +99,7 @@ const TO_THRONE: SteelDoor = {
   takesCard: (play) => !convictLives(play),
   refuses(play) {
     denyCard(play);
-    play.sound.play('377216__brevolt__agony-3.wav', 8, { volume: BEHIND_STEEL });
+    play.sound.play('377216__brevolt__agony-3.wav', { channel: 'background', volume: BEHIND_STEEL });
     say(play, LINES.cardScreams);
   },
 };
@@ -107,8 +107,8 @@ const TO_THRONE: SteelDoor = {
 const BEHIND_STEEL = 40;
 
 function denyCard(play: Chapter4): void {
-  play.sound.play(LOCKED_SOUND, 2);
-  play.sound.play('0ACCESSDENIED.mp3', 6);
+  play.sound.play(LOCKED_SOUND);
+  play.sound.play('0ACCESSDENIED.mp3');
 }
 
 const doorState = ({ isOpen, takesCard }: SteelDoor) => {
@@ -144,7 +144,7 @@ function steelDoor(on: ThingName, name: Line, steel: SteelDoor): Hotspot<Chapter
 export const computer = (on: ThingName, name: Line): Hotspot<Chapter4> => ({
   on,
   name,
-  act: examine(LINES.password, { sound: '0WRONGPASSWORD.mp3', channel: 6 }),
+  act: examine(LINES.password, { sound: '0WRONGPASSWORD.mp3' }),
   use: {
     ITEMCESOIE: examine(LINES.noPowerCut),
     ITEMTESSERAVIOLA: examine(LINES.noCardSlot),

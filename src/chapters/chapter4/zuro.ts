@@ -41,7 +41,7 @@ function tellOnce(
 export function talkToZuro(play: Chapter4): void {
   if (zuroComesAlong(play)) talk(play, 'zuro', inTurn(play, LINES.withYou1, LINES.withYou2));
   else if (!zuroIsFree(play)) {
-    const cries = () => play.sound.playIfSilent('0SADMANCRY.mp3', 8);
+    const cries = () => play.sound.playIfSilent('0SADMANCRY.mp3');
     converse(play, [
       ['tolvan', LINES.despair1],
       ['zuro', LINES.despair2, cries],
@@ -133,7 +133,7 @@ export function zuroSlipsOut(play: Chapter4): void {
   if (zuro.middle[0] < 1080) return;
   play.things.ZURO.delete();
   // It falls shut behind him.
-  play.sound.play('0PORTAXELLA.mp3', 6);
+  play.sound.play('0PORTAXELLA.mp3');
 }
 
 /** He looks at Tolvan while they talk, and wherever he just stands about; later he follows, out of every fight. */

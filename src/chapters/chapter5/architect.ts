@@ -162,7 +162,7 @@ export class Architect extends Foe<Chapter5, Does> {
 
   private pour(): void {
     this.play.things.BOSSVOMIT.create({ x: MOUTH, z: 2 });
-    this.play.sound.play('0BOOSVOMIT.mp3', 2);
+    this.play.sound.play('0BOOSVOMIT.mp3');
   }
 
   private waveRules(): void {
@@ -187,7 +187,7 @@ export class Architect extends Foe<Chapter5, Does> {
       this.fall();
       return;
     }
-    play.sound.playIfSilent('0BOSSHIT.mp3', 3);
+    play.sound.playIfSilent('0BOSSHIT.mp3');
     this.begin('suffers');
     for (const face of FACES) this.goals.set(play.things[face].create({ opacity: 0 }), this.somewhere());
   }
@@ -246,7 +246,7 @@ export class Architect extends Foe<Chapter5, Does> {
     play.game.store.write(fileOf(play.NUMCAPITOLO), 'CAPITOLI');
     checkpoint(play, 100);
     loseItem(play, 'ITEMPICCONE');
-    play.sound.play('0BOSSFINALEDEAD.mp3', 5);
+    play.sound.play('0BOSSFINALEDEAD.mp3');
     for (const name of ['BOSSVOMIT', 'PROVETTABOSS', 'SEED', 'OMBRAC5'] as const) play.things[name].delete();
     play.foes = [this];
     this.die();

@@ -33,7 +33,7 @@ const MOUTH = { x: 40, y: 58 };
 const LANDS_ON = 120;
 /** Two of them do not stand in one another. */
 const APART = 200;
-const CRAWL_CHANNEL = 21;
+const CRAWL = '0BLOBSHIFT.mp3';
 
 interface BlobFacts {
   blob: ThingName;
@@ -160,12 +160,12 @@ export class Blob extends Foe<
   }
 
   private land(): void {
-    this.play.sound.playIfSilent('0BLOBDROP.mp3', 25);
+    this.play.sound.playIfSilent('0BLOBDROP.mp3');
     this.begin('lands');
   }
 
   private stop(): void {
-    this.play.sound.stop(CRAWL_CHANNEL);
+    this.play.sound.stop(CRAWL);
     this.begin('waits');
   }
 
@@ -180,7 +180,7 @@ export class Blob extends Foe<
         if (!this.isBarred) this.begin('crawls');
       } else if (this.maySwell) this.begin('swells');
     } else if (name === 'crawls') {
-      play.sound.playIfSilent('0BLOBSHIFT.mp3', CRAWL_CHANNEL, { loop: true });
+      play.sound.playIfSilent(CRAWL, { loop: true });
       slide(play, body, Math.sign(gap) * CRAWL_SPEED);
       if (distance <= CRAWLS_UP_TO || this.isBarred) this.stop();
     } else if (name === 'swells') {
@@ -214,7 +214,7 @@ export class Blob extends Foe<
     const y = body.y + body.height - (body.height - MOUTH.y) * body.scale;
     const spit = play.things[facts.spit].create({ y, z: 10, mirrored: body.mirrored });
     spit.x = body.mirrored ? body.x + body.width - MOUTH.x - spit.width : body.x + MOUTH.x;
-    play.sound.play('0SPITBLOB.mp3', 4);
+    play.sound.play('0SPITBLOB.mp3');
   }
 
   /** It flies level, fades, and can be jumped over. */
@@ -237,8 +237,8 @@ export class Blob extends Foe<
 
   private takeBlow(): void {
     const { play, facts, which } = this;
-    play.sound.stop(CRAWL_CHANNEL);
-    play.sound.play('0BLOBDROP.mp3', 25);
+    play.sound.stop(CRAWL);
+    play.sound.play('0BLOBDROP.mp3');
     for (const [name, x, y] of facts.splashes[this.blows]) {
       play.things[name].create({ layer: 'GUI', x, y, z: 2, opacity: SLIME });
     }
@@ -250,7 +250,7 @@ export class Blob extends Foe<
       return;
     }
     play[facts.dead] = 1;
-    play.sound.playIfSilent('0POZZAVERDE.mp3', facts.puddleChannel);
+    play.sound.playIfSilent('0POZZAVERDE.mp3', { channel: facts.puddleChannel });
     this.begin('melts');
   }
 }

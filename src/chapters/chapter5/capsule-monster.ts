@@ -136,7 +136,7 @@ export class CapsuleMonster extends Foe<
     const side = facing(gapTo(capsule, play.avatar.middle[0]) > 0);
     play.things[facts.burst].create({ x: capsule.x, y: 300, z: 4, ...side });
     play.things[facts.shards].create({ x: capsule.x - 40, y: 250, z: 4 });
-    play.sound.play('0TECAVETRO2.mp3', 5);
+    play.sound.play('0TECAVETRO2.mp3');
     play.game.device.vibration = 500;
     this.begin('bursts');
   }
@@ -205,7 +205,7 @@ export class CapsuleMonster extends Foe<
   private crouch(): void {
     const { play, facts, body } = this;
     body.set(facing(this.gap > 0));
-    play.sound.playIfSilent('0MONSTER2.mp3', facts.growls);
+    play.sound.playIfSilent('0MONSTER2.mp3', { channel: facts.growls });
     this.begin('crouches');
   }
 
@@ -219,7 +219,7 @@ export class CapsuleMonster extends Foe<
 
   private pant(): void {
     this.begin('pants');
-    this.play.sound.play('0FIATONE.mp3', this.facts.growls);
+    this.play.sound.play('0FIATONE.mp3', { channel: this.facts.growls });
   }
 
   private pull(time: number): void {
@@ -236,7 +236,7 @@ export class CapsuleMonster extends Foe<
   private takeBlow(): void {
     const { play, facts, body } = this;
     play.sound.stop(facts.growls);
-    play.sound.playIfSilent('0TECAHIT.mp3', facts.cries);
+    play.sound.playIfSilent('0TECAHIT.mp3', { channel: facts.cries });
     const isSecond = this.phase.name === 'reels';
     this.parries = 0;
     if (!this.takesBlow(++this.blows, BLOWS)) {

@@ -190,7 +190,7 @@ function openTile(play: Chapter5): void {
   }
   if (play.SOLEACCESO === 1) {
     play.SOLEACCESO = 2;
-    play.sound.play('0MATTONELLA.mp3', 10);
+    play.sound.play('0MATTONELLA.mp3');
   }
   say(play, isCoinTaken(play) ? LINES.sunTileEmpty : LINES.sunTile);
 }

@@ -45,7 +45,7 @@ export class Chapter5Scene extends Chapter5 {
   protected override story(): void {
     if (this.selected !== 'ITEMLIBRO') return;
     putBack(this);
-    this.sound.playIfSilent('0PROPHECY.mp3', 11);
+    this.sound.playIfSilent('0PROPHECY.mp3');
     say(this, LINES.prophecy);
   }
 }

@@ -26,7 +26,7 @@ export const FREEDOM: Hotspot<Chapter5> = {
 };
 
 export function lookAtOwl(play: Chapter5, line: Line): void {
-  play.sound.playIfSilent('0OWLEAT.mp3', 41);
+  play.sound.playIfSilent('0OWLEAT.mp3');
   say(play, line);
 }
 

@@ -23,7 +23,7 @@ export class GraspingHand extends Foe<Chapter5, 'rests' | 'clutches' | 'is tense
     const distance = Math.abs(this.gap);
     if ((name === 'rests' && distance <= NOTICES) || (name === 'clutches' && time >= CLUTCHES)) {
       this.begin('is tense');
-      play.sound.play('0MANOTESA.mp3', 9);
+      play.sound.play('0MANOTESA.mp3');
     } else if (name === 'is tense') {
       if (distance > NOTICES) this.begin('rests');
       else if (distance <= GRASPS && time >= WARNING) this.snatch();

@@ -11,7 +11,7 @@ import type { Chapter5 } from './memory.ts';
 /** The first press shakes something off the ceiling. The door opens once that is dead. */
 function tryHandle(play: Chapter5): Line | undefined {
   if (play.BLOBMORTO === 1) return undefined;
-  play.sound.play(LOCKED_SOUND, 8);
+  play.sound.play(LOCKED_SOUND);
   if (play.BLOBFATTO === 0) {
     play.BLOBFATTO = 1;
     play.foes = [new Blob(play, 'first')];

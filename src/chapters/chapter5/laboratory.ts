@@ -71,7 +71,7 @@ function pourGlue(play: Chapter5): void {
   play.MANOINCOLLATA = 1;
   loseItem(play, 'ITEMPOZMAG');
   strikePose(play, 'bends');
-  play.sound.play('0GLUED.mp3', 2);
+  play.sound.play('0GLUED.mp3');
   checkpoint(play, 50);
   say(play, LINES.handGlued);
 }
@@ -80,7 +80,7 @@ function nextSlide(play: Chapter5): void {
   const slides = [LINES.slide0, LINES.slide1, LINES.slide2, LINES.slide3];
   const [screen] = play.things.TELO;
   screen.animation = (screen.animation + 1) % slides.length;
-  play.sound.play('0PROJECT.mp3', 2);
+  play.sound.play('0PROJECT.mp3');
   say(play, slides[screen.animation]);
 }
 

@@ -35,10 +35,10 @@ function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
   }
   icon.animation = LIT;
   strikePose(play, 'acts');
-  play.sound.play('0ICONAGIALLA.mp3', 3);
+  play.sound.play('0ICONAGIALLA.mp3');
   if (name === 'ICONAS' && play.SOLEACCESO === 0) {
     play.SOLEACCESO = 1;
-    play.sound.play('0MATTONELLA.mp3', 10);
+    play.sound.play('0MATTONELLA.mp3');
   }
   play.litIcons.push(name);
   if (!wallIsShut(play) || play.litIcons.length < PROPHECY.length) say(play, LINES.iconPressed);
@@ -61,7 +61,7 @@ function openWall(play: Chapter5): void {
   wall.startAnimation();
   play.gaze = wall.middle[0];
   play.shake = 4;
-  play.sound.play('0MURO.mp3', 6);
+  play.sound.play('0MURO.mp3');
   say(play, LINES.iconsSolved);
   after(play, WALL_MOVES, () => endWall(play));
 }
@@ -76,7 +76,7 @@ function endWall(play: Chapter5): void {
 function forgetIcons(play: Chapter5): void {
   play.litIcons = [];
   for (const name of ICONS) play.things[name].set({ animation: RED });
-  play.sound.play('0ICONAROSSA.mp3', 3);
+  play.sound.play('0ICONAROSSA.mp3');
   say(play, LINES.iconsFailed);
   after(play, 1.5, () => {
     for (const name of ICONS) play.things[name].set({ animation: 0 });
@@ -117,7 +117,7 @@ function takeBook(play: Chapter5): void {
 const browse = (first: Line, second: Line) =>
   examine([
     [first, withPose('looksUp')],
-    [second, (play) => play.sound.play('0LIBRI.mp3', 2)],
+    [second, (play) => play.sound.play('0LIBRI.mp3')],
   ]);
 
 const browseBookcase = browse(LINES.bookcase1, LINES.bookcase2);
@@ -139,7 +139,7 @@ function breakWindow(play: Chapter5): void {
   play.FINESTRAROTTA = 1;
   strikePose(play, 'pickaxe');
   play.things.VETRILIBR.create({ x: 1905, y: 350, z: 6 });
-  play.sound.play('0FALLPOT.mp3', 78);
+  play.sound.play('0FALLPOT.mp3');
   say(play, LINES.shattered);
   checkpoint(play, 70);
 }

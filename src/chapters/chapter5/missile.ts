@@ -55,7 +55,7 @@ export class Missile implements Fighter {
     const { reach } = this.kind;
     this.shadow = things.OMBRAC5.create({ x: x - reach, width: reach * 2, y: SHADOW_LEVEL, z: 1 });
     this.letsGo = play.roomClock.seconds + this.kind.hangs;
-    if (kind === 'tube') sound.play('0PROVETTATREMA.mp3', 79);
+    if (kind === 'tube') sound.play('0PROVETTATREMA.mp3');
   }
 
   rules(): void {
@@ -77,10 +77,10 @@ export class Missile implements Fighter {
     const { things, sound, avatar } = play;
     if (kind === KINDS.tube) {
       things.VETRINI.create({ x: thing.middle[0] - 50, y: thing.y + 100, z: 6 });
-      sound.playIfSilent('0FALLPOT.mp3', 78);
+      sound.playIfSilent('0FALLPOT.mp3');
     } else if (hits) {
       things.EXPLOSION1.create({ x: avatar.x + 30, y: avatar.y + 90, z: 6 });
-      sound.play('0EXPLOSION.mp3', 5);
+      sound.play('0EXPLOSION.mp3');
     }
     things[kind.thing].delete(thing);
     things.OMBRAC5.delete(shadow);

@@ -109,7 +109,7 @@ const isGlue = ({ holders }: Chapter5): boolean =>
   holders.left === RED_AND_YELLOW && holders.right === YELLOW_AND_BLUE;
 
 function noticeSolution(play: Chapter5): void {
-  if (isGlue(play) && play.burnerUnder === 'left') play.sound.playIfSilent('0REVELATION.mp3', 62);
+  if (isGlue(play) && play.burnerUnder === 'left') play.sound.playIfSilent('0REVELATION.mp3');
 }
 
 function takeBack(play: Chapter5, side: Side): void {
@@ -177,7 +177,7 @@ const RECIPES: readonly (readonly [left: Flask, right: Flask, gives: Flask, line
 function fail(play: Chapter5): void {
   for (const side of ['left', 'right'] as const) clearHolder(play, side);
   // In the place of the sound with which the flasks come back.
-  play.sound.play('0WRONGPOT.mp3', 5);
+  play.sound.play('0WRONGPOT.mp3');
   say(play, LINES.mixFailed);
 }
 
@@ -204,7 +204,7 @@ export function mix(play: Chapter5): void {
   play.holders = {};
   play.burnerUnder = undefined;
   play.products.push(product);
-  play.sound.play('0ITEMPICK.mp3', 6);
-  play.sound.playIfSilent('0RIGHTPOT.mp3', 5);
+  play.sound.play('0ITEMPICK.mp3', { channel: 'doors' });
+  play.sound.playIfSilent('0RIGHTPOT.mp3');
   say(play, hasBothBlends(play) ? line : first);
 }

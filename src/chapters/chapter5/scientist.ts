@@ -40,7 +40,6 @@ const FLASK_REACH = 80;
 /** It sinks this low, and bursts on the wall. */
 const FLASK_LEVEL = 440;
 const WALLS = [75, 2060] as const;
-const LAUGH_CHANNEL = 10;
 
 /** He throws three flasks, backs off to his own plant to gloat, and is eaten by it: a push helps. */
 export class Scientist extends Foe<
@@ -95,7 +94,7 @@ export class Scientist extends Foe<
 
   private laugh(): void {
     this.isAmused = true;
-    this.play.sound.playIfSilent('0RISATAPAZZA.mp3', LAUGH_CHANNEL);
+    this.play.sound.playIfSilent('0RISATAPAZZA.mp3');
   }
 
   private raise(): void {
@@ -158,7 +157,7 @@ export class Scientist extends Foe<
       }
       if (!hits && flask.x > WALLS[0] && flask.x < WALLS[1]) continue;
       play.things.VETRINI.create({ x: flask.x, y: flask.y, z: 6 });
-      play.sound.playIfSilent('0FALLPOT.mp3', 78);
+      play.sound.playIfSilent('0FALLPOT.mp3');
       play.things.POZMADSCI.delete(flask);
     }
   }
@@ -178,7 +177,7 @@ export class Scientist extends Foe<
     this.begin('teases');
     body.mirrored = this.gap > 0;
     this.laugh();
-    this.play.sound.play('0MANOTESA.mp3', 9);
+    this.play.sound.play('0MANOTESA.mp3');
   }
 
   /** He laughs at Tolvan, and behind him his plant stretches. */
@@ -194,7 +193,7 @@ export class Scientist extends Foe<
     const { play } = this;
     this.begin('is taken');
     play.things.DEVILSHAND.set({ animation: 2, y: 100, z: 5 });
-    play.sound.play('0MANOCHIUDE.mp3', 7);
+    play.sound.play('0MANOCHIUDE.mp3');
   }
 
   /** Once the fingers have closed, up they go, and he with them. */

@@ -20,7 +20,7 @@ function talkToGirl(play: Chapter6): void {
   else {
     converse(play, [
       ['tolvan', LINES.greeting],
-      ['sunbather', LINES.girlLost, () => play.sound.playIfSilent('0GLISSANDO.mp3', 2)],
+      ['sunbather', LINES.girlLost, () => play.sound.playIfSilent('0GLISSANDO.mp3')],
       ['tolvan', LINES.girlPromise, () => (play.CERCACREMA = 1)],
     ]);
   }
@@ -38,7 +38,7 @@ function returnSunscreen(play: Chapter6, before: readonly SpokenLine[] = []): vo
 function hearThanks(play: Chapter6, before: readonly SpokenLine[] = []): void {
   converse(play, [
     ...before,
-    ['sunbather', LINES.girlThanks, () => play.sound.playIfSilent('0WOW.mp3', 2)],
+    ['sunbather', LINES.girlThanks, () => play.sound.playIfSilent('0WOW.mp3')],
     ['tolvan', LINES.girlModest],
   ]);
 }
@@ -46,8 +46,8 @@ function hearThanks(play: Chapter6, before: readonly SpokenLine[] = []): void {
 // The lifeguard
 
 const apologise = (play: Chapter6): void => {
-  play.sound.playIfSilent('0SORRY.mp3', 4);
-  play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+  play.sound.playIfSilent('0SORRY.mp3');
+  play.sound.playIfSilent('0GLISSANDO.mp3');
 };
 
 function talkToLifeguard(play: Chapter6): void {
@@ -86,12 +86,12 @@ function returnBinoculars(play: Chapter6): void {
 /** The lifeguard kneels there beside the kid. */
 export function askForKid(play: Chapter6): void {
   const isNews = play.SAIDEGLISCOGLI === 0;
-  const hum = () => play.sound.playIfSilent('0CAPPELLINOROSSO.mp3', 2);
+  const hum = () => play.sound.playIfSilent('0CAPPELLINOROSSO.mp3');
   const learn = (): void => {
     hum();
     play.SAIDEGLISCOGLI = 1;
     checkpoint(play, 40);
-    if (isNews) play.sound.playIfSilent('0PROBLEMCHILD.mp3', 3);
+    if (isNews) play.sound.playIfSilent('0PROBLEMCHILD.mp3');
   };
   const end = (): void => {
     if (isNews && play.WATERGUNPRESO === 1) think(play, LINES.waterGunHope);
@@ -116,7 +116,7 @@ function talkToSailor(play: Chapter6): void {
   else {
     converse(play, [
       ['sailor', LINES.mapFound],
-      ['parrot', LINES.settingSail, () => play.sound.playIfSilent('0PARROT.mp3', 2)],
+      ['parrot', LINES.settingSail, () => play.sound.playIfSilent('0PARROT.mp3')],
     ]);
   }
 }
@@ -126,7 +126,7 @@ function handOverCompass(play: Chapter6, before: readonly SpokenLine[] = []): vo
     play.SALPA = 1;
     loseItem(play, 'ITEMBUSSOLA');
     loseItem(play, 'ITEMBOTTIGLIA');
-    play.sound.playIfSilent('0PARROT.mp3', 2);
+    play.sound.playIfSilent('0PARROT.mp3');
     busyFor(play, secondsToRead(play, LINES.settingSail), () => travel(play, 'MEDUSACITY', 400));
   };
   converse(play, [...before, ['sailor', LINES.allAboard], ['parrot', LINES.settingSail, board]]);

@@ -18,10 +18,10 @@ import { FAR_TOWN, ground, inDistance, litAtDusk, row, SAILS, shoreRules, sky, s
 // Doors and umbrellas
 
 /** Opens or closes, or folds and unfolds. What he said of something else is over. */
-function toggle(play: Chapter6, thing: Thing, sound: SoundName, channel: number): void {
+function toggle(play: Chapter6, thing: Thing, sound: SoundName): void {
   closeBox(play);
   thing.animation = 1 - thing.animation;
-  play.sound.playIfSilent(sound, channel);
+  play.sound.playIfSilent(sound);
 }
 
 /** The binoculars lie on the floor of the third cabin. */
@@ -36,8 +36,8 @@ const doors = (name: Line, remarks: readonly Line[], things: readonly ThingName[
       name,
       act(play, thing) {
         if (!play.isSearching) say(play, play.game.random.pick(remarks));
-        else toggle(play, thing, '0PORTETOILET.mp3', 4);
-        if (on === 'CHANGINGROOM3' && isInSight(play)) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+        else toggle(play, thing, '0PORTETOILET.mp3');
+        if (on === 'CHANGINGROOM3' && isInSight(play)) play.sound.playIfSilent('0GLISSANDO.mp3');
       },
     }),
   );
@@ -52,7 +52,7 @@ function takeBinoculars(play: Chapter6): void {
 const umbrella = (on: ThingName): Hotspot<Chapter6> => ({
   on,
   name: LINES.nameUmbrella,
-  act: (play, thing) => toggle(play, thing, '0OMBRELLONE.mp3', 2),
+  act: (play, thing) => toggle(play, thing, '0OMBRELLONE.mp3'),
 });
 
 // Showers
@@ -67,7 +67,7 @@ function takeShower(play: Chapter6): void {
   strikePose(play, 'acts');
   // It runs down before him.
   play.things.DOCCETTE.create({ x: 1080, y: 320, z: 6 });
-  play.sound.playIfSilent('0SHOWER.mp3', 6);
+  play.sound.playIfSilent('0SHOWER.mp3');
   after(play, SHOWER_TIME, () => play.things.DOCCETTE.delete());
   say(play, LINES.shower);
 }
@@ -79,7 +79,7 @@ function lookAtTower(play: Chapter6): void {
   if (mayTakeRake && play.RASTRELLOPRESO === 0) takeRake(play);
   else if (isSearching && !mayTakeRake && !play.avatar.body?.onFloor) {
     // Nobody jumps at the tower unseen.
-    play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
+    play.sound.playIfSilent('0FISCHIETTO.mp3');
     callOut(play, 'lifeguard', LINES.towerWhistle);
   } else {
     strikePose(play, 'looksUp');
@@ -103,7 +103,7 @@ function askForCoins(play: Chapter6): Line | undefined {
   if (!carries(play, 'ITEMSOLDI')) return LINES.boardwalk;
   play.hasPaidTurnstile = true;
   loseItem(play, 'ITEMSOLDI');
-  play.sound.play('0SOLDI.mp3', 5);
+  play.sound.play('0SOLDI.mp3', { channel: 'hands' });
   think(play, LINES.turnstile);
   return undefined;
 }
@@ -117,7 +117,7 @@ function putOffSwim(play: Chapter6): Line | undefined {
 function listenToReeds(play: Chapter6): Line | undefined {
   const knowsReef = play.SAIDEGLISCOGLI === 1;
   if (knowsReef && play.WATERGUNPRESO === 1) return undefined;
-  play.sound.playIfSilent('0CANNETTE.mp3', 2);
+  play.sound.playIfSilent('0CANNETTE.mp3');
   return knowsReef ? LINES.reedsUnarmed : LINES.reeds;
 }
 

@@ -85,7 +85,7 @@ const SAILOR_AT = 6100;
 function talkToSailor(play: Chapter6): void {
   const tale: SpokenLine[] = [
     ['sailor', LINES.treasure1],
-    ['parrot', LINES.treasure2, () => play.sound.playIfSilent('0PARROT.mp3', 2)],
+    ['parrot', LINES.treasure2, () => play.sound.playIfSilent('0PARROT.mp3')],
   ];
   converse(play, [
     ...(play.SODELTESORO === 1 ? [] : tale),

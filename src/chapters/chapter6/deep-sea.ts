@@ -28,7 +28,7 @@ function takeCrystal(play: Chapter6, crystal: Thing): void {
   play.MIDCORAL = 2;
   takeItem(play, 'ITEMPIFFERO');
   say(play, LINES.crystalTaken);
-  play.sound.play('0POLIPOHIT3.mp3', 3);
+  play.sound.play('0POLIPOHIT3.mp3');
   play.foes.push(new Octopus(play, crystal));
   // It comes from there.
   play.DIREZIONE = RIGHT;
@@ -149,7 +149,7 @@ export const DEEP_SEA: Room<Chapter6> = {
           bounds: [6700, 7950],
           ceiling: 5100,
           jump: SEA_JUMP,
-          music: track('0OCTOPUSFIGHT.mp3', 1),
+          music: track('0OCTOPUSFIGHT.mp3', 'slowMusic'),
         },
   enter(play) {
     if (play.isAboard) setSail(play);

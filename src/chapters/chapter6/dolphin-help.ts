@@ -45,7 +45,7 @@ export class DolphinHelp {
 
   call(): void {
     const { play } = this;
-    play.sound.play('0PIFFERO.mp3', 7);
+    play.sound.play('0PIFFERO.mp3');
     if (!this.hasRested) {
       say(play, LINES.dolphinResting);
       return;
@@ -55,7 +55,7 @@ export class DolphinHelp {
     play.CHIAMAILDELFINO = 1;
     play.things.DOLPHIN.delete();
     play.things.DOLPHIN.create({ x: ARENA.left - 300, y: play.avatar.y + 80, z: 10 });
-    play.sound.playIfSilent('0DOLPHIN.mp3', 18);
+    play.sound.playIfSilent('0DOLPHIN.mp3');
   }
 
   rules(): void {
@@ -70,7 +70,7 @@ export class DolphinHelp {
     const { DOLPHIN } = play.things;
     if (this.hasRested && !DOLPHIN.exists) {
       DOLPHIN.create({ x: WAITS_AT, y: play.avatar.y, z: 4, animation: 1 });
-      play.sound.playIfSilent('0DOLPHIN.mp3', 18);
+      play.sound.playIfSilent('0DOLPHIN.mp3');
     }
     // The one that led him here is still swimming away.
     for (const dolphin of DOLPHIN) {

@@ -84,7 +84,7 @@ export class Dolphin implements Fighter {
     if (this.distance > AHEAD) return;
     this.hasMet = true;
     this.way = [play.avatar.middle, ...WAY];
-    play.sound.playIfSilent('0DOLPHIN.mp3', 3);
+    play.sound.playIfSilent('0DOLPHIN.mp3', { channel: 'cries' });
     think(play, LINES.dolphinMet);
   }
 
@@ -108,7 +108,7 @@ export class Dolphin implements Fighter {
   private call(): void {
     const { play, dolphin } = this;
     dolphin.set({ animation: CALLS, angle: 0, mirrored: play.avatar.middle[0] < dolphin.middle[0] });
-    play.sound.playIfSilent('0DOLPHIN.mp3', 18);
+    play.sound.playIfSilent('0DOLPHIN.mp3');
   }
 
   private leave(): void {

@@ -40,7 +40,7 @@ export class Ink {
       from,
       since: play.roomClock.seconds,
     });
-    play.sound.play('0HITPOLIPOARMY.mp3', 2);
+    play.sound.play('0HITPOLIPOARMY.mp3');
   }
 
   /** Bursts what flies this near to a place. Tells whether there was anything. */
@@ -50,7 +50,7 @@ export class Ink {
     for (const { ball } of met) {
       ball.startAnimation(1);
       leaveBubbles(this.play, 'BOLLICINE2', ball.middle, 40, 8);
-      this.play.sound.play('0HITPOLIPOARMY.mp3', 2);
+      this.play.sound.play('0HITPOLIPOARMY.mp3');
     }
     return met.length > 0;
   }

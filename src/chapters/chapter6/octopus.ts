@@ -255,7 +255,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.begin('drifts');
     this.nextBite = this.now + BITE_PAUSE[0] - BITE_PAUSE[1] * this.hits;
     if (distance(this.centre, play.avatar.middle) > BITES_WITHIN) return;
-    play.sound.play('0BITE.mp3', 2);
+    play.sound.play('0BITE.mp3');
     if (hurtPlayer(play)) this.slowUntil = this.now + SLOW;
   }
 
@@ -297,7 +297,7 @@ export class Octopus extends Foe<Chapter6, Does> {
 
   private takeHit(): void {
     const { play } = this;
-    play.sound.play('0POLIPOHIT3.mp3', 3);
+    play.sound.play('0POLIPOHIT3.mp3');
     play.things.WAVEGUN2.delete();
     this.begin('flees');
     this.arms.loseOne();
@@ -322,7 +322,7 @@ export class Octopus extends Foe<Chapter6, Does> {
       () => travel(play, 'MEDUSACITY', 400, { facing: LEFT }),
       LINES.shares,
       () => {
-        play.sound.play('0PARROT.mp3', 2);
+        play.sound.play('0PARROT.mp3');
         talk(play, 'parrot', LINES.newSentence);
       },
     ];
@@ -366,7 +366,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     if (!this.isAwake) return;
     this.begin('reels');
     this.centre[0] += RAMMED_BACK;
-    play.sound.play('0BITE.mp3', 2);
+    play.sound.play('0BITE.mp3');
     leaveBubbles(play, 'BOLLICINE2', this.centre, 120, 14);
     this.tell(LINES.armsReel);
   }

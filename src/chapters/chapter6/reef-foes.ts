@@ -62,7 +62,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
   private stun(): void {
     this.letGo();
     this.begin('is stunned');
-    this.play.sound.play('0CRABHIT.mp3', 6);
+    this.play.sound.play('0CRABHIT.mp3');
     thinkOnce(this.play, LINES.crabDizzy);
   }
 
@@ -70,7 +70,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     const { play, facts, body } = this;
     this.begin('bites');
     play.things[facts.claw].create({ x: body.x, y: body.y, z: 20, scale: body.scale });
-    play.sound.play('0TENAGLIECRAB.mp3', 2);
+    play.sound.play('0TENAGLIECRAB.mp3');
   }
 
   private bite(gap: number, time: number): void {
@@ -88,7 +88,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     const { phase, play } = this;
     if (sees === (phase.name === 'is alert')) return;
     this.begin(sees ? 'is alert' : 'waits');
-    if (sees) play.sound.playIfSilent('0CRABCLACK.mp3', 7);
+    if (sees) play.sound.playIfSilent('0CRABCLACK.mp3');
   }
 
   private walk([from, to]: readonly [number, number]): void {
@@ -151,7 +151,7 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
     const { play, body } = this;
     this.begin('sprays');
     play.things.SPRUZZO.create({ x: body.middle[0] - 80, y: 480, z: 9 });
-    play.sound.play('0SQUALO.mp3', 7);
+    play.sound.play('0SQUALO.mp3');
   }
 }
 

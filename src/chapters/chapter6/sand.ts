@@ -88,10 +88,10 @@ export const SAND_PLACES = DUNES.flatMap(({ name, x, hides, when }): Placement<C
 function rake(play: Chapter6, { name, hides }: Dune): void {
   closeBox(play);
   strikePose(play, 'rakes');
-  play.sound.play('0RASTRELLASABBIA.mp3', 2);
+  play.sound.play('0RASTRELLASABBIA.mp3');
   busyFor(play, 1.5, () => {
     play.raked.add(name);
-    if (hides && play[hides.taken] === 0) play.sound.playIfSilent('0GLISSANDO.mp3', 2);
+    if (hides && play[hides.taken] === 0) play.sound.playIfSilent('0GLISSANDO.mp3');
     else say(play, inTurn(play, LINES.onlySand1, LINES.onlySand2));
   });
 }

@@ -53,7 +53,7 @@ function moveJellyfish(play: Chapter6, animal: Thing, top: number, speed: number
 function whistleAtBuoy(play: Chapter6): void {
   const isTooFar = play.isDay && play.avatar.middle[0] > BUOY;
   if (!isTooFar || !play.once('too far out')) return;
-  play.sound.playIfSilent('0FISCHIETTO.mp3', 4);
+  play.sound.playIfSilent('0FISCHIETTO.mp3');
   talk(play, 'lifeguard', LINES.buoyWarning);
 }
 

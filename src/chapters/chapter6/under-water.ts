@@ -103,7 +103,7 @@ const strokesOut = ({ avatar: { body } }: Chapter6, waterLine: number): boolean 
 export function splashes(play: Chapter6, waterLine: number): void {
   const { avatar, things } = play;
   const falls = fallsIn(play, waterLine);
-  if (falls) play.sound.play('SPLASH.wav', 6);
+  if (falls) play.sound.play('SPLASH.wav', { channel: 'doors' });
   if ((falls || strokesOut(play, waterLine)) && !things.SPLASH.exists) {
     splash(play, avatar.x + 100, waterLine);
   }

@@ -32,7 +32,7 @@ const VOYAGE = 2.9;
 export function setSail(play: Chapter6): void {
   for (const part of BOAT) play.laid.get(part)?.set({ x: part.x - WAY });
   if (play.isHomeward) return;
-  play.sound.play('0SALPA.mp3', 6);
+  play.sound.play('0SALPA.mp3');
   busyFor(play, VOYAGE, () => dive(play));
 }
 

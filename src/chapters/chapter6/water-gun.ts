@@ -32,7 +32,7 @@ function fireBall(play: Chapter6): void {
   if (play.WATERGUNNA === 1) return;
   play.WATERGUNNA = 1;
   strikePose(play, 'shoots');
-  play.sound.play('0WATERGUN.mp3', 7);
+  play.sound.play('0WATERGUN.mp3');
   const { avatar } = play;
   const y = avatar.middle[1] - 20;
   play.things.WATERBALL.create({ x: muzzle(play) - 20, y, z: 8, mirrored: play.DIREZIONE === LEFT });
@@ -68,7 +68,7 @@ function fireWave(play: Chapter6): void {
   play.WATERGUNNA = 1;
   play.timers.restart('wave');
   strikePose(play, 'shoots');
-  play.sound.play('0WAVEGUN2.mp3', 7);
+  play.sound.play('0WAVEGUN2.mp3');
   const wave = play.things.WAVEGUN2.create({ z: 9, mirrored: play.DIREZIONE === LEFT });
   wave.set({ x: muzzle(play) - wave.width / 2, y: play.avatar.middle[1] - wave.height / 2 });
 }

@@ -70,7 +70,7 @@ export function turnInstructions(play: Play): boolean {
   if (!play.pressed('TUTBUTTON')) return false;
   const shown = play.things.TUTDISEGNO.first?.animation ?? 0;
   const next = [...TOUCH_PAGES, ...KEY_PAGES].find(({ picture }) => picture === shown + 1);
-  play.sound.play('0NO.mp3', 66);
+  play.sound.play('0NO.mp3');
   if (!next) {
     closeInstructions(play);
     return true;

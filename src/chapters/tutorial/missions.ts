@@ -67,14 +67,14 @@ export function beginMission(town: Tutorial, number: number): void {
   town.NUMMISSIONE = number;
   MISSIONEBASE.set({ animation: OPEN });
   TESTOMISSIONE.set({ text: town.read(MISSIONS[number - 1].line) });
-  town.sound.play('0MISSIONNEW.mp3', 33);
+  town.sound.play('0MISSIONNEW.mp3');
 }
 
 export function markMissionDone(town: Tutorial): void {
   closeBox(town);
   town.things.MISSIONEBASE.set({ animation: DONE });
   town.timers.restart('missionenuova');
-  town.sound.play('0MISSIONCOMPLETED.mp3', 33);
+  town.sound.play('0MISSIONCOMPLETED.mp3');
 }
 
 /** An arrow hangs over the place of the mission, or points to the side on which it lies out of view. There he sees
@@ -129,7 +129,7 @@ export function completeTutorial(town: Tutorial): void {
   closeBox(town);
   town.things.MISSIONEBASE.set({ animation: DONE });
   town.things.TESTOMISSIONE.set({ text: town.read(TUTORIAL.missionsDone) });
-  town.sound.play('0MISSIONCOMPLETEDEMALL.mp3', 35);
+  town.sound.play('0MISSIONCOMPLETEDEMALL.mp3');
   town.timers.restart('missionenuova');
   town.isComplete = true;
   after(town, 4, () => say(town, TUTORIAL.stroll));

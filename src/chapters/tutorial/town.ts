@@ -54,7 +54,7 @@ function throwGarbageInBin(town: Tutorial): void {
   if (town.NUMMISSIONE !== TIDYING) say(town, TUTORIAL.bin);
   else {
     loseItem(town, 'ITEMRIFIUTO');
-    town.sound.play('0BUTTALIBRI.mp3', 2);
+    town.sound.play('0BUTTALIBRI.mp3');
     markMissionDone(town);
   }
 }

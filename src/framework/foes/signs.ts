@@ -37,7 +37,7 @@ export function showSpark(play: Play, [x, y]: readonly [number, number]): void {
   const { SCINTILLA } = play.things;
   const spark = SCINTILLA.create({ z: HEART.z });
   spark.set({ x: x - spark.width / 2, y: y - spark.height / 2 });
-  play.sound.play('0COLPOVANO.mp3', 3);
+  play.sound.play('0COLPOVANO.mp3');
 }
 
 /** The weapon lands where it does no harm. */

@@ -73,7 +73,7 @@ export function swingWeapon(play: Play, item: ThingName): void {
   play.COLPISCI = 1;
   play.lastWeapon = item;
   interruptThoughts(play, RESTS);
-  play.sound.play(weapon === 'blade' ? 'SVIZZERO.wav' : '0SPRANGATA.mp3', 2);
+  play.sound.play(weapon === 'blade' ? 'SVIZZERO.wav' : '0SPRANGATA.mp3');
 }
 
 /** A press made a moment too early is not lost. */

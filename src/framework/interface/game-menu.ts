@@ -21,7 +21,7 @@ const OPTIONS_PAGE = 3;
 
 type Laid = [ThingName, Setting];
 
-const click = (play: Play): void => play.sound.play('0SOCIAL.mp3', 66);
+const click = (play: Play): void => play.sound.play('0SOCIAL.mp3', { channel: 'buttons' });
 
 function lay(play: Play, page: readonly Laid[]): void {
   for (const [name, setting] of page) play.things[name].create({ layer: 'GUI', ...setting });
@@ -128,7 +128,7 @@ function openMainPage(play: Play): void {
 function closeMainPage(play: Play): void {
   clear(play, mainPage(play));
   for (const name of RESTARTS) play.things[name].set({ z: 4 });
-  play.sound.play('0NO.mp3', 66);
+  play.sound.play('0NO.mp3');
   play.things.BARRARETRY.delete();
   play.DOVESEI = PLAYING;
   play.resumesAt = play.clock.seconds + RETURN_SECONDS;

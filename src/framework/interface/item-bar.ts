@@ -16,7 +16,7 @@ export const carries = (play: Play, item: ThingName): boolean => play.items.incl
 export function takeItem(play: Play, item: ThingName, sound: SoundName | '' = '0ITEMPICK.mp3'): void {
   if (carries(play, item)) return;
   play.items.push(item);
-  if (sound) play.sound.play(sound, 5);
+  if (sound) play.sound.play(sound);
 }
 
 /** The item is used up or handed over. */
@@ -51,7 +51,7 @@ function selectTapped(play: Play): void {
   const tapped = play.items.findLast((item) => play.pressed(item));
   if (!tapped) return;
   play.selected = play.selected === tapped ? undefined : tapped;
-  play.sound.play('ITEMSELEZIONATO.wav', 66);
+  play.sound.play('ITEMSELEZIONATO.wav');
 }
 
 export function itemBarRules(play: Play): void {

@@ -38,7 +38,7 @@ function ask(play: Play): void {
     opacity: OPACITY,
     captions: [words],
   });
-  play.sound.play('0SOCIAL.mp3', 66);
+  play.sound.play('0SOCIAL.mp3', { channel: 'buttons' });
 }
 
 /** A first press on the restart button tells what it will do, a second one does it. */

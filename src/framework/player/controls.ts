@@ -89,7 +89,7 @@ const jumpSound = (play: Play): SoundName => (isInWater(play) ? play.strokeSound
 export function controlRules(play: Play): void {
   const { avatar } = play;
   if (avatar.body?.hasJumped) {
-    play.sound.playIfSilent(jumpSound(play), 61);
+    play.sound.playIfSilent(jumpSound(play));
     // A blow goes on in the air.
     if (play.COLPISCI === 0) endPose(play);
   }

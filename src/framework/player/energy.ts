@@ -9,7 +9,6 @@ const PUSH_TIME = 0.25;
 const BLINK = 0.1;
 /** The card comes this long after the last hit or the capture. */
 const CARD_DELAY = 1;
-const ALARM_CHANNEL = 33;
 const POWER_UP_REACH = 200;
 /** The bar swells as it fills up, so that one looks there in the middle of a fight. */
 const REFILLED = 1.4;
@@ -45,7 +44,7 @@ export function hurtPlayer(play: Play, { sparesLastStep = false } = {}): boolean
   play.TOLVANCOLPITO = 1;
   play.timers.restart('colpito');
   if (!sparesLastStep || play.ENERGYATOLVAN < NO_ENERGY - 1) play.ENERGYATOLVAN++;
-  play.sound.play('0HITTOLVAN.mp3', 4);
+  play.sound.play('0HITTOLVAN.mp3');
   strikePose(play, 'isHurt');
   if (play.ENERGYATOLVAN >= NO_ENERGY) loseGame(play);
   return true;
@@ -67,7 +66,7 @@ function recover(play: Play): void {
 function soundAlarm(play: Play): void {
   const isLow = play.ENERGYATOLVAN === NO_ENERGY - 1 && play.gameOverAt === undefined;
   const isInDanger = play.FIGHTMODE === 1 || !!play.room?.hurts?.(play);
-  play.sound.loopWhile(isLow && isInDanger, '0CRITICAL.mp3', ALARM_CHANNEL);
+  play.sound.loopWhile(isLow && isInDanger, '0CRITICAL.mp3');
 }
 
 /** Offers help in a fight, on the side where there is more room. */
@@ -103,7 +102,7 @@ function takePowerUp(play: Play): void {
     play.ENERGYATOLVAN = Math.max(0, play.ENERGYATOLVAN - 2);
     play.things.ENERGYA.set({ scale: REFILLED });
     play.ASSORBIPOWERUP = 1;
-    play.sound.play('0POWERUP2.mp3', 17);
+    play.sound.play('0POWERUP2.mp3');
     POWERUP.delete(can);
   }
 }

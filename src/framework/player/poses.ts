@@ -141,5 +141,5 @@ export function poseRules(play: Play): void {
   // The frames of standing, swimming and one-shot poses run by themselves.
   const runsByItself = play.pose || avatar.animation === stands || avatar.animation === poses.swims;
   if (runsByItself && !body.onLadder) avatar.frame = undefined;
-  if (avatar.animation === WEAR.plain.runs) play.sound.playIfSilent('0AGITATO.mp3', 87);
+  if (avatar.animation === WEAR.plain.runs) play.sound.playIfSilent('0AGITATO.mp3', { channel: 87 });
 }

@@ -10,7 +10,7 @@ export function musicRules(play: Play): void {
     const [track, before] = [wanted[kind], play.tracks[kind]];
     if (track?.file === before?.file) continue;
     if (before) play.sound.stop(before.channel);
-    if (track) play.sound.play(track.file, track.channel, { loop: true });
+    if (track) play.sound.play(track.file, { loop: true, channel: track.channel });
     play.tracks[kind] = track;
   }
 }

@@ -30,7 +30,6 @@ export interface Arrival {
   /** 0 left, 1 right; into the room, if it is missing. */
   facing?: number;
   sound?: SoundName;
-  channel?: number;
   /** The screen is black already. */
   isDark?: boolean;
 }
@@ -40,14 +39,14 @@ export function travel(
   play: Play,
   room: RoomName,
   at: ThingName | number,
-  { facing, sound, channel = 6, isDark = false }: Arrival = {},
+  { facing, sound, isDark = false }: Arrival = {},
 ): void {
   if (play.change) return;
   play.change = { room, at, facing, step: isDark ? FALL - 1 : 0, isDark: true };
   expectMusic(play, [room]);
   closeBox(play);
   putBack(play);
-  if (sound) play.sound.play(sound, channel);
+  if (sound) play.sound.play(sound);
   if (!sound || sound === WALKS_ON) endPose(play);
   play.things.NEROX.create({ layer: 'GUI', ...VIEW, z: DEPTH, opacity: isDark ? 255 : 0 });
 }

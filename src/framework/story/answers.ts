@@ -1,10 +1,12 @@
 // The commonest answers to a press, ready to stand in a list of hotspots.
+
 import { CAMERA_REMARKS } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { Speaker } from '../../content/speakers.ts';
 import type { ThingName } from '../../content/things.ts';
+import type { Channel } from '../../engine/sound.ts';
 import { inTurn, say, type Turn, talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
@@ -22,7 +24,7 @@ interface Manner {
   by?: Speaker;
   pose?: PoseName;
   sound?: SoundName;
-  channel?: number;
+  channel?: Channel;
 }
 
 /** One line, or several that take turns. */
@@ -46,12 +48,12 @@ export const glance = (side: number) => (play: Play) => {
  */
 export const examine = <P extends Play>(
   line: Lines<P> | ((play: P) => Lines<P>),
-  { by, pose, sound, channel = 5 }: Manner = {},
+  { by, pose, sound, channel }: Manner = {},
 ) =>
   Object.assign(
     (play: P): void => {
       if (pose) strikePose(play, pose);
-      if (sound) play.sound.playIfSilent(sound, channel);
+      if (sound) play.sound.playIfSilent(sound, { channel });
       const lines = typeof line === 'function' ? line(play) : line;
       const said = 'en' in lines ? lines : inTurn(play, ...lines);
       if (by) talk(play, by, said);

@@ -17,7 +17,7 @@ export function coinRules(play: Play): void {
     if (coin.z !== HELD && distance(coin.middle, play.avatar.middle) > REACH) continue;
     coin.set({ z: HELD, y: coin.y - RISES * STEP });
     if (coin.y > play.avatar.y) continue;
-    play.sound.play('0ITEMPICK.mp3', 5);
+    play.sound.play('0ITEMPICK.mp3');
     recordChapterCoin(play);
     DKCOIN.delete();
     think(play, COIN_REMARK);

@@ -34,7 +34,7 @@ export function gameOverRules(play: Play): void {
     play.isHalted = true;
     play.gameOverAt = play.clock.seconds;
     play.sound.stopAll();
-    play.sound.play('0GAMEOVER.mp3', 2);
+    play.sound.play('0GAMEOVER.mp3');
     const words = { text: play.read(INTERFACE.gameOver), x: 640, y: 266, size: 96, weight: 700 as const };
     const captions = [{ ...words, align: 'center' as const }];
     GAMEOVER.create({ layer: 'GUI', ...VIEW, z: CARD, opacity: 0, captions });

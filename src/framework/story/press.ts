@@ -62,7 +62,7 @@ export function takeUpWeapon(play: Play): void {
   const weapon = weaponAtHand(play);
   if (!weapon || play.selected === weapon) return;
   play.selected = weapon;
-  play.sound.play('ITEMSELEZIONATO.wav', 66);
+  play.sound.play('ITEMSELEZIONATO.wav');
 }
 
 /** In a fight a press strikes, also with a bare hand: the weapon comes out with the blow. */
