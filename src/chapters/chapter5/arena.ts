@@ -44,6 +44,8 @@ export const ARENA: Room<Chapter5> = {
       at<Chapter5>('VENA', x, y, { z: 3, look: (play) => veinLook(play, place) }),
     ),
   ],
+  // Up to the tip of his nose.
+  changes: (play) => !architectIsDead(play) && { bounds: [50, 1020] },
   hotspots: [],
   enter(play) {
     checkpoint(play, 90);
