@@ -6,6 +6,7 @@ import { PORTRAITS, type Portrait } from '../src/content/speakers.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
+import { LOCKED_SOUND } from '../src/framework/story/answers.ts';
 import { type Player, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
@@ -164,6 +165,12 @@ test.each<[number, RoomName, ThingName, ThingName, Partial<Chapter1>, { en: stri
     me.until(() => me.line === en, 4, en);
   },
 );
+
+test('the laundry rattles, and its reader says no', () => {
+  const me = before(50, 'SERVIZI', 'PORTALAVAGGIO');
+  me.use('PORTALAVAGGIO');
+  expect(me.sounds).toEqual(expect.arrayContaining([LOCKED_SOUND, '0ACCESSDENIED.mp3']));
+});
 
 test('whoever calls the doctor once more can walk on at once', () => {
   const me = before(75, 'RETRO', 'RUDO');
