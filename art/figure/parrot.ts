@@ -53,20 +53,23 @@ export function drawParrotBody(): string {
 
 /** Carioca, green and red, with an opinion on everything. Faces left; 0,0 is the perch between his feet. */
 export function drawParrot(): string {
-  const [green, red] = ['#3fae5a', '#e2483f'];
+  const { green, red, blue, beak } = PARROT;
   return (
     inked('M14 6C20 26 24 48 16 74C10 68 8 62 6 56C4 64 0 70 -4 74C-6 50 -4 26 2 4Z', red, 2.6) +
     filled('M2 4C-4 26 -6 50 -4 74C0 66 2 40 8 8Z', shadowOf(red)) +
     inked('M-18 -66C-30 -46 -26 -10 -8 4C8 12 24 4 26 -14C28 -36 20 -58 6 -70Z', green, 2.8) +
     filled('M-18 -66C-30 -46 -26 -10 -8 4C-4 6 0 7 4 7C-10 -8 -14 -40 -6 -66Z', shadowOf(green)) +
-    inked('M8 -50C24 -44 30 -20 22 8C12 6 2 -8 0 -22C-2 -36 2 -46 8 -50Z', '#2f7fb0', 2.4) +
-    stroked('M8 -30C14 -24 18 -12 18 0M14 -40C22 -32 24 -20 23 -8', '#1f5a86', 2) +
-    inked('M-30 -74C-30 -94 -12 -104 4 -98C18 -92 20 -74 10 -62C0 -52 -18 -52 -26 -60Z', red, 2.8) +
+    inked('M8 -50C24 -44 30 -20 22 8C12 6 2 -8 0 -22C-2 -36 2 -46 8 -50Z', red, 2.4) +
+    filled('M4 -10C10 -4 18 -4 25 -10C25 -4 24 2 22 8C14 6 8 -2 4 -10Z', blue) +
+    stroked('M8 -30C14 -24 18 -12 18 0M14 -40C22 -32 24 -20 23 -8', shadowOf(red), 2) +
+    inked('M-4 -96C-6 -108 0 -116 8 -120C8 -112 12 -108 18 -108C16 -102 14 -98 12 -92Z', red, 2.6) +
+    inked('M-30 -74C-30 -94 -12 -104 4 -98C18 -92 20 -74 10 -62C0 -52 -18 -52 -26 -60Z', green, 2.8) +
     filled(
       'M-30 -74C-29 -84 -24 -92 -18 -96C-20 -80 -16 -64 -6 -55C-14 -54 -22 -56 -26 -60Z',
-      shadowOf(red),
+      shadowOf(green),
     ) +
-    inked('M-27 -84C-44 -88 -50 -70 -42 -56C-38 -60 -32 -62 -26 -62Z', '#f4e6c0', 2.4) +
+    filled('M-27 -86C-22 -98 -8 -101 4 -97C12 -93 15 -86 14 -78C4 -90 -12 -92 -27 -86Z', red) +
+    inked('M-27 -84C-44 -88 -50 -70 -42 -56C-38 -60 -32 -62 -26 -62Z', beak, 2.4) +
     filled(
       'M-44 -66C-44 -62 -43 -58 -42 -56C-38 -60 -32 -62 -26 -62L-27 -67C-34 -68 -40 -68 -44 -66Z',
       '#4a3a38',
