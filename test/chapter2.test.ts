@@ -236,7 +236,29 @@ test.each<{ at: ThingName; item?: ThingName }>([
   me.act();
   expect(me.line).toBe(LINES.guardPapers.en);
   me.listen();
-  me.goThrough('PORTAFUORI', 'FUORI');
+  // Where the guard lets him go, the next press is for the exit.
+  me.act();
+  me.arrive('FUORI');
+});
+
+test('at the last bin he finishes looking before he searches it', () => {
+  const me = standIn<Chapter2>('CHAPTER2', 'FUORI', 'BIDONEPLASTICA', {
+    progress: 75,
+    story: { LIBRIBUTTATI: 0 },
+  });
+  const { plastic1, plastic2, binReminder, plasticSearch } = LINES;
+  const expected = [
+    [plastic1, plastic2, plastic1, plastic2],
+    [binReminder, plastic2, binReminder],
+    [plastic2, plasticSearch, plasticSearch],
+  ];
+  for (const [stage, lines] of expected.entries()) {
+    me.scene.LIBRIBUTTATI = stage;
+    for (const line of lines) {
+      me.act();
+      expect(me.line).toBe(line.en);
+    }
+  }
 });
 
 test('whoever is caught at the drip, on the side of the bed, tries again at the drip', () => {

@@ -433,7 +433,7 @@ export const CHAPTER2 = {
   },
   keyDoesNotFit: {
     en: "The padlock doesn't care for this key. Something less polite would have to open it.",
-    it: 'Il lucchetto non si apre con questa chiave. Ci vorrebbe qualcosa di meno educato.',
+    it: 'Il lucchetto non si apre con questa chiave: non è il mio. Ci vorrebbe qualcosa di meno educato.',
   },
   crowbarIdea: {
     en: "The crowbar I've just found could open this in seconds.",

@@ -47,9 +47,10 @@ function scannerRules(play: Chapter2): void {
   const look = isInside ? ATTENTION : x < SCANNER.from ? READY : beyond;
   const display = MONITORADV1.first;
   if (!display || display.animation === look) return;
-  const isFirst = display.animation === 0;
+  // Whoever comes through a door behind it has not passed it.
+  const isPassed = display.animation !== 0 || look === READY;
   display.animation = look;
-  if (!isFirst && DISPLAY_SOUNDS[look]) play.sound.play(DISPLAY_SOUNDS[look]);
+  if (isPassed && DISPLAY_SOUNDS[look]) play.sound.play(DISPLAY_SOUNDS[look]);
 }
 
 // The extinguisher
@@ -77,11 +78,12 @@ function takeAd(play: Chapter2): void {
   say(play, LINES.boardTakeAd);
 }
 
+const gasp = (play: Chapter2): void => play.sound.playIfSilent('0AGITATO.mp3');
+
 function readBoard(play: Chapter2): void {
   const { anxious1, anxious2, anxious3, board1, board2, board3, board4, board5, board6 } = LINES;
   if (gateIsLive(play)) {
-    play.sound.playIfSilent('0AGITATO.mp3');
-    say(play, inTurn(play, anxious1, anxious2, anxious3));
+    say(play, inTurn(play, [anxious1, gasp], anxious2, [anxious3, gasp]));
   } else say(play, inTurn(play, board1, [board2, glance(LEFT)], board3, board4, board5, board6));
 }
 

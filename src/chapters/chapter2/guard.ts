@@ -23,6 +23,8 @@ const WALK_SPEED = 280 * STEP;
 const LEAVE_SPEED = 450 * STEP;
 /** From here on he fades into a door, px. */
 const DOORWAY = 60;
+/** Whoever has shown him papers stands here, beside him and at the emergency exit. */
+const BEFORE_EXIT = 2385;
 /** Between his shout and the first answer. */
 const SHOCK = 1.8;
 
@@ -110,9 +112,10 @@ export function guardExtinguisherWarning(play: Chapter2): void {
   );
 }
 
-/** Papers may leave the building only with a word from the doctor. */
+/** Papers may leave the building only with a word from the doctor. He explains them before the exit. */
 export function checkFolders(play: Chapter2): void {
   play.DIALRUDO = 1;
+  play.stance = { partner: play.things.GUARDIA.first!, place: BEFORE_EXIT };
   shoutAndAsk(
     play,
     [
@@ -122,7 +125,12 @@ export function checkFolders(play: Chapter2): void {
       ['guard', LINES.folders3],
       ['tolvan', LINES.folders4],
     ],
-    () => (play.DIALRUDO = 2),
+    () => {
+      play.DIALRUDO = 2;
+      // He may go: the next press is for the door, and not for the guard.
+      play.stance = undefined;
+      play.handles = undefined;
+    },
   );
 }
 

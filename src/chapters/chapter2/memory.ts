@@ -107,6 +107,8 @@ export abstract class Chapter2 extends Chapter {
   climbs?: 'up' | 'down' | 'right';
   /** 1 once the ladder can be climbed. */
   PUOISALIRE = 0;
+  /** Looks at the last of the bins; after two he searches it. */
+  TPLASTICA = 0;
   /** Presses at the excavation; the third gives the crowbar. */
   CBUCO = 0;
   /** 1 once the site fence is open. */

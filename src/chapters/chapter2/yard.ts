@@ -3,11 +3,11 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
 import { hasCoin } from '../../framework/progress.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { door, examine, type Lines } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -19,31 +19,38 @@ const GROUND = 470;
 
 // The bins
 
-interface Bin {
-  name: Line;
-  looks: [first: Line, second: Line];
-  /** What comes of the box of folders. */
-  folders(play: Chapter2): void;
-  /** Once the doctor has heard that they are gone, he looks for something useful. */
-  search(play: Chapter2): void;
-}
-
-const bin = (on: ThingName, { name, looks, folders, search }: Bin): Hotspot<Chapter2> => ({
+/** Whatever the bin, he carries the same things to it. */
+const bin = (
+  on: ThingName,
+  name: Line,
+  act: (play: Chapter2) => void,
+  folders: (play: Chapter2) => void,
+): Hotspot<Chapter2> => ({
   on,
   name,
-  act(play) {
-    if (play.LIBRIBUTTATI === 0) say(play, inTurn(play, ...looks));
-    else if (play.LIBRIBUTTATI === 1) say(play, LINES.binReminder);
-    else search(play);
-  },
-  use: {
-    ITEMRUDO: folders,
-    ITEMSIRINGA: examine(LINES.syringeLook),
-  },
+  act,
+  use: { ITEMRUDO: folders, ITEMSIRINGA: examine(LINES.syringeLook) },
 });
+
+/** He looks, and searches it for something useful once the doctor has heard that the folders are gone. */
+const lookOrSearch = (looks: Lines<Chapter2>, search: (play: Chapter2) => void) => (play: Chapter2) =>
+  [examine(looks), examine(LINES.binReminder), search][play.LIBRIBUTTATI](play);
+
+/** At the last bin he takes his time: he finishes looking before he searches it. */
+function useLastBin(play: Chapter2): void {
+  const { binReminder, plastic1, plastic2 } = LINES;
+  if (play.TPLASTICA === 2) rummageInPlastic(play);
+  else if (play.TPLASTICA++ === 0) say(play, play.LIBRIBUTTATI === 1 ? binReminder : plastic1);
+  else {
+    say(play, plastic2);
+    if (play.LIBRIBUTTATI < 2) play.TPLASTICA = 0;
+  }
+}
 
 /** What he finds is heard on another channel, and must not cut the search short. */
 const RUMMAGES = { pose: 'bends', sound: '0SEARCH.mp3' } as const;
+
+const rummageInPlastic = examine(LINES.plasticSearch, RUMMAGES);
 
 const rummageInUnsorted = examine([LINES.unsortedSting, [LINES.unsortedSyringe, takeSyringe]], RUMMAGES);
 
@@ -164,7 +171,7 @@ function digInHole(play: Chapter2): void {
   if (play.CBUCO === 3) return;
   play.CBUCO++;
   if (play.CBUCO < 3) return;
-  takeItem(play, 'ITEMPDPORCO', '');
+  takeItem(play, 'ITEMPDPORCO');
   play.sound.play('PDPORCO.wav');
   checkpoint(play, 85);
 }
@@ -215,30 +222,27 @@ export const YARD: Room<Chapter2> = {
       act: examine([LINES.yardRubbish1, [LINES.yardRubbish2, startleCat]]),
       use: { ITEMRUDO: examine(LINES.foldersForHeap) },
     },
-    bin('BIDONENERO', {
-      name: LINES.nameUnsortedBin,
-      looks: [LINES.unsorted1, LINES.unsorted2],
-      folders: examine(LINES.unsortedRefusal),
-      search: (play) => (play.SIRINGAPRESA === 1 ? say(play, LINES.unsortedNoMore) : rummageInUnsorted(play)),
-    }),
-    bin('BIDONEORGANICO', {
-      name: LINES.nameOrganicBin,
-      looks: [LINES.organic1, LINES.organic2],
-      folders: examine(LINES.organicRefusal),
-      search: examine(LINES.organicSearch, RUMMAGES),
-    }),
-    bin('BIDONECARTA', {
-      name: LINES.namePaperBin,
-      looks: [LINES.paper1, LINES.paper2],
-      folders: throwFolders,
-      search: examine([LINES.paperSearch1, LINES.paperSearch2], RUMMAGES),
-    }),
-    bin('BIDONEPLASTICA', {
-      name: LINES.namePlasticBin,
-      looks: [LINES.plastic1, LINES.plastic2],
-      folders: examine(LINES.plasticRefusal),
-      search: examine(LINES.plasticSearch, RUMMAGES),
-    }),
+    bin(
+      'BIDONENERO',
+      LINES.nameUnsortedBin,
+      lookOrSearch([LINES.unsorted1, LINES.unsorted2], (play) =>
+        play.SIRINGAPRESA === 1 ? say(play, LINES.unsortedNoMore) : rummageInUnsorted(play),
+      ),
+      examine(LINES.unsortedRefusal),
+    ),
+    bin(
+      'BIDONEORGANICO',
+      LINES.nameOrganicBin,
+      lookOrSearch([LINES.organic1, LINES.organic2], examine(LINES.organicSearch, RUMMAGES)),
+      examine(LINES.organicRefusal),
+    ),
+    bin(
+      'BIDONECARTA',
+      LINES.namePaperBin,
+      lookOrSearch([LINES.paper1, LINES.paper2], examine([LINES.paperSearch1, LINES.paperSearch2], RUMMAGES)),
+      throwFolders,
+    ),
+    bin('BIDONEPLASTICA', LINES.namePlasticBin, useLastBin, examine(LINES.plasticRefusal)),
     {
       on: 'CARN',
       at: [1080, GROUND],
