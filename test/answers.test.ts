@@ -5,9 +5,6 @@ import type { Play } from '../src/framework/play.ts';
 import { enterRoom, placePlayer } from '../src/framework/rooms/travel.ts';
 import { play, STARTS } from './player.ts';
 
-/** Silences that the story wants. */
-const SILENT = /^(LETOTOWN (BIRRA|RAMO))$/;
-
 /**
  * Stands before everything that can be reached in every room and presses, first with empty hands, then with each
  * item. Gives the places where nothing happens.
@@ -43,7 +40,7 @@ function findSilence(scene: string, elements: string[], language: 'en' | 'it'): 
           me.scene.TRAPANIM === 1 ||
           me.scene.pose !== undefined ||
           before !== `${me.scene.items} ${thing.animation}`;
-        if (!answers && !SILENT.test(`${room} ${on}`)) silent.push(`${room} ${on} ${item ?? ''}`);
+        if (!answers) silent.push(`${room} ${on} ${item ?? ''}`);
         const lines = wrapText(me.line, me.scene.VARDIALOGO === 1 ? 1100 : 1250, 28).length;
         if (lines > (me.scene.VARDIALOGO === 1 ? 4 : 2)) silent.push(`${room} ${on}: too long, "${me.line}"`);
       }

@@ -172,6 +172,14 @@ test('the laundry rattles, and its reader says no', () => {
   expect(me.sounds).toEqual(expect.arrayContaining([LOCKED_SOUND, '0ACCESSDENIED.mp3']));
 });
 
+test('he wishes Vuzer well before he thinks of her keys', () => {
+  const me = before(65, 'SALARISTORO', 'SEDIE');
+  me.use('SEDIE');
+  me.ready();
+  expect(me.line).toBe(LINES.leaveCleaner.en);
+  me.until(() => me.line === LINES.keepKeys.en, 4, 'the thought of the keys');
+});
+
 test('whoever calls the doctor once more can walk on at once', () => {
   const me = before(75, 'RETRO', 'RUDO');
   me.use('RUDO');

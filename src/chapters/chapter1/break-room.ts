@@ -44,14 +44,21 @@ function thinkOfTea(play: Chapter1): Line {
   return play.CAFFEPRESO === 0 ? LINES.ownCoffeeFirst : LINES.teaForKey;
 }
 
+interface Drink {
+  name: Line;
+  cup: ThingName;
+  sound: SoundName;
+  thinkOf(play: Chapter1): Line;
+  /** What he thinks before it while nothing speaks against a cup. */
+  offer: Line;
+  brews: Line;
+  isReady: Line;
+}
+
 /** With the key, and nothing against it, the machine works for some seconds; then the cup is in his hand. */
 const drinkMachine = (
   on: 'TE' | 'CAFFE',
-  name: Line,
-  cup: ThingName,
-  sound: SoundName,
-  thinkOf: (play: Chapter1) => Line,
-  [offer, brews, isReady]: readonly Line[],
+  { name, cup, sound, thinkOf, offer, brews, isReady }: Drink,
 ): Hotspot<Chapter1> => ({
   on,
   name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : name),
@@ -80,8 +87,7 @@ function talkToVuzer(play: Chapter1): void {
     say(play, isLookedFor ? LINES.vuzerLeft : LINES.mintyChairs);
     return;
   }
-  // With her keys in his pocket he thinks twice before he says goodbye.
-  const keepsKeys = () => carries(play, 'ITEMCHIAVE') && say(play, LINES.keepKeys);
+  const keepsKeys = () => carries(play, 'ITEMCHIAVE') && think(play, LINES.keepKeys);
   const speak = hasSaid(play, LINES.leaveCleaner) ? exchange : converse;
   speak(play, [
     ['vuzer', LINES.cleanerAche],
@@ -130,16 +136,24 @@ export const BREAK_ROOM: Room<Chapter1> = {
       act: lookAtBrokenMachine,
       use: { ITEMCHIAVETTA: examine(LINES.partsOrdered), ITEMCHIAVE: examine(LINES.doorKeysOnly) },
     },
-    drinkMachine('TE', LINES.nameTea, 'ITEMTE', '0VENDING.mp3', thinkOfTea, [
-      LINES.teaForKey,
-      LINES.teaBrewing,
-      LINES.teaTaken,
-    ]),
-    drinkMachine('CAFFE', LINES.nameCoffee, 'ITEMCAFFE', 'CAFFE.mp3', thinkOfCoffee, [
-      LINES.coffeeForKey,
-      LINES.brewing,
-      LINES.cupTaken,
-    ]),
+    drinkMachine('TE', {
+      name: LINES.nameTea,
+      cup: 'ITEMTE',
+      sound: '0VENDING.mp3',
+      thinkOf: thinkOfTea,
+      offer: LINES.teaForKey,
+      brews: LINES.teaBrewing,
+      isReady: LINES.teaTaken,
+    }),
+    drinkMachine('CAFFE', {
+      name: LINES.nameCoffee,
+      cup: 'ITEMCAFFE',
+      sound: 'CAFFE.mp3',
+      thinkOf: thinkOfCoffee,
+      offer: LINES.coffeeForKey,
+      brews: LINES.brewing,
+      isReady: LINES.cupTaken,
+    }),
     {
       on: 'EROGATORE',
       name: LINES.nameWaterCooler,

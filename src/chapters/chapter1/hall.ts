@@ -233,7 +233,7 @@ export const HALL: Room<Chapter1> = {
     {
       on: 'ACQUARIO',
       name: LINES.nameAquarium,
-      act: examine(LINES.aquarium, { sound: '0ACQUARIO.mp3' }),
+      act: examine([[LINES.aquarium, (play) => play.sound.play('0ACQUARIO.mp3')]]),
       use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
     {

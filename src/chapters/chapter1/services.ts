@@ -2,7 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { isRead, isSpeaking, say } from '../../framework/interface/text-boxes.ts';
+import { isSpeaking, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import {
   type Call,
@@ -14,7 +14,6 @@ import {
 } from '../../framework/story/answers.ts';
 import { converse, exchange } from '../../framework/story/conversation.ts';
 import { at, type Room, type SpokenLine } from '../../framework/story/facts.ts';
-import { after } from '../../framework/story/moments.ts';
 import { darkEnds, lampsAt } from './light.ts';
 import { bucketIsLeft, type Chapter1, floorIsWet } from './memory.ts';
 
@@ -74,7 +73,7 @@ function rattle(play: Chapter1): Line {
 
 function lockOfStoreroom(play: Chapter1): Line | undefined {
   if (play.RIPOSTIGLIOAPERTO === 1) return undefined;
-  if (carries(play, 'ITEMCHIAVE')) after(play, 3, () => isRead(play) && say(play, LINES.storeroomTag));
+  if (carries(play, 'ITEMCHIAVE')) think(play, LINES.storeroomTag);
   return rattle(play);
 }
 
@@ -189,7 +188,7 @@ export const SERVICES: Room<Chapter1> = {
     {
       on: 'ESTINTORE',
       name: LINES.nameExtinguisher,
-      act: examine(LINES.extinguisher, { sound: '0FIREBELL.mp3' }),
+      act: examine([[LINES.extinguisher, (play) => play.sound.play('0FIREBELL.mp3')]]),
     },
     door('PORTARIPOSTIGLIO', LINES.nameStoreroom, ['RIPOSTIGLIO', 'PORTASERVIZI4'], {
       shut: lockOfStoreroom,
