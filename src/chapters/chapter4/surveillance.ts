@@ -107,7 +107,7 @@ const TO_THRONE: SteelDoor = {
 const BEHIND_STEEL = 40;
 
 function denyCard(play: Chapter4): void {
-  play.sound.play(LOCKED_SOUND);
+  play.sound.play(LOCKED_SOUND, { channel: 'effects' });
   play.sound.play('0ACCESSDENIED.mp3');
 }
 
