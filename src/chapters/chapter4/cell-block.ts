@@ -26,7 +26,7 @@ import {
   zuroHasNews,
   zuroIsFree,
 } from './memory.ts';
-import { bringZuro, COMPANION, talkToZuro, tellOfOwl } from './zuro.ts';
+import { bringZuro, COMPANION, HANGS_HEAD, talkToZuro, tellOfOwl } from './zuro.ts';
 
 const WORMS_BARE = 5;
 
@@ -269,12 +269,12 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     on: 'SKELETON2',
     when: (play) => play.SKELETONMORTO === 1,
     name: LINES.nameGuard,
-    act: examine(LINES.guardSearched),
+    act: examine(LINES.guardSearched, { pose: 'bends' }),
   },
   {
     on: 'PILASCHELETRI',
     name: LINES.nameBones,
-    act: examine([LINES.bones1, LINES.bones2, LINES.bones3], { sound: '0BONES.mp3' }),
+    act: examine([LINES.bones1, LINES.bones2, LINES.bones3], { sound: '0BONES.mp3', pose: 'bends' }),
     use: { ITEMPALA: examine(LINES.bonesNoWorms), ITEMPICCONE: examine(LINES.bonesNoWorms) },
   },
   {
@@ -292,7 +292,8 @@ const behindBars = (play: Chapter4) => ({ z: isLockedIn(play) ? 3 : 1 });
 const zuroPlace = (play: Chapter4) => {
   if (zuroComesAlong(play)) return false;
   if (!zuroIsFree(play)) return { x: 1490, y: 290, scale: 0.8, z: 1 };
-  return hasBeatenGuards(play) ? { x: 950, y: 330, mirrored: true, z: 5 } : { x: 1400, y: 330 };
+  if (!hasBeatenGuards(play)) return { x: 1400, y: 330 };
+  return { x: 950, y: 330, mirrored: true, z: 5, animation: mayDig(play) ? HANGS_HEAD : 0 };
 };
 
 export const CELL_BLOCK: Room<Chapter4> = {

@@ -124,8 +124,9 @@ export const OWN_CELL: Room<Chapter4> = {
     at('MATERASSO2', 220, 540, { z: 2, look: mattressLook }),
     at('OWL', 475, 540, {
       z: 2,
-      when: (play) => !owlIsFed(play),
-      look: (play) => (hasBeatenGuards(play) ? { x: 330, y: 510, z: 3 } : {}),
+      // It sits up as soon as it has eaten. When he leaves, Zuro takes it into his arms.
+      starts: (play) => !owlIsFed(play) && (hasBeatenGuards(play) ? { x: 330, y: 510, z: 3 } : {}),
+      look: (play) => ({ animation: play.FLYERMANGIATO }),
     }),
     at('POZZAPRIG', 660, 400, { z: 2 }),
     at('PORTACELLAIN', 1000, 240, { z: 1 }),

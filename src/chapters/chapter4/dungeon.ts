@@ -22,8 +22,6 @@ const SPIKES: [ThingName, x: number][] = [
   ['SPINEMOBILI4', 2600],
   ['SPINEMOBILI5', 2980],
 ];
-/** Seconds for which spikes stay up, and then down. */
-const BEAT = 1.25;
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
 const TRAPDOOR = { middle: 3540, half: 75 };
@@ -31,21 +29,21 @@ const HOP = { height: 190, before: 70, speed: 384 };
 /** Zuro is this near when they take leave. */
 const NEAR_ENOUGH = 250;
 
-/** The raised spikes sink and the others rise. */
+/** Every second the raised spikes sink and the others rise. */
 function spikeRules(play: Chapter4): void {
-  const beat = Math.floor(play.roomClock.seconds / BEAT);
+  const second = Math.floor(play.roomClock.seconds);
   const { avatar } = play;
   const isLow = feetAbove(play) < SPIKES_HIGH;
   for (const [i, [name]] of SPIKES.entries()) {
     const [spikes] = play.things[name];
-    const isUp = (beat + i) % 2 === 0;
+    const isUp = (second + i) % 2 === 0;
     spikes.animation = isUp ? 1 : 0;
     const isOver = Math.abs(avatar.middle[0] - spikes.middle[0]) < spikes.width / 2 + 20;
     if (isUp && isLow && isOver) hurtPlayer(play);
   }
-  if (!play.once(`spikes ${beat}`)) return;
+  if (!play.once(`spikes ${second}`)) return;
   const isNear = SPIKES.some(([, x]) => Math.abs(x - avatar.middle[0]) < 700);
-  if (isNear) play.sound.play(beat % 2 === 0 ? '0SPINESU.mp3' : '0SPINEGIU.mp3');
+  if (isNear) play.sound.play(second % 2 === 0 ? '0SPINESU.mp3' : '0SPINEGIU.mp3');
 }
 
 /** It opens under whoever walks on it, and then there is no floor. */

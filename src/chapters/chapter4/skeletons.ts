@@ -139,7 +139,7 @@ export class Leaper extends Skeleton<
       this.begin('leaps');
       this.leap = new Leap(body, placeBefore(play, body, 80), 150, 1);
     } else if (name === 'leaps') {
-      if (play.COLPISCI === 0 && time > 0.6) this.hurtWithin(100);
+      if (!this.isShovelSwung && time > 0.6) this.hurtWithin(100);
       if (this.leap?.fly(time)) this.begin('stands');
     } else if (name === 'stands') {
       closeIn(play, body, { speed: 90, distance: 150, walks: 0, waits: 7 });
@@ -149,8 +149,13 @@ export class Leaper extends Skeleton<
       if (time >= 1) this.crouch();
     }
     const isUp = name === 'waits' || name === 'stands' || name === 'walks';
-    const isOpen = isUp && weaponOf(play, play.lastWeapon) === 'shovel';
-    if (strikes(play, body, { isOpen })) this.feels('slides');
+    if (strikes(play, body, { isOpen: isUp && this.isShovelSwung })) this.feels('slides');
+  }
+
+  /** It minds only the shovel. */
+  private get isShovelSwung(): boolean {
+    const { play } = this;
+    return play.COLPISCI === 1 && weaponOf(play, play.lastWeapon) === 'shovel';
   }
 
   private crouch(): void {

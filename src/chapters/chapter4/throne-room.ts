@@ -120,7 +120,9 @@ export const THRONE_ROOM: Room<Chapter4> = {
     if (kingIsDead(play)) bringZuro(play);
   },
   rules(play) {
-    setFight(play, { shutBy: LINES.notLeaving });
+    // Against the king nobody helps before the first blow has met him.
+    const helps = knightLives(play) || (play.SKELBOSSHIT > 0 && !kingIsDead(play));
+    setFight(play, { helps, shutBy: LINES.notLeaving });
     if (!knightLives(play)) checkpoint(play, 80);
     if (kingIsDead(play) && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
   },

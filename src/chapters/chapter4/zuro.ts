@@ -16,6 +16,7 @@ import {
 
 /** Looks of Zuro. */
 const STANDS = 0;
+export const HANGS_HEAD = 2;
 const WALKS_WITH_OWL = 3;
 const STANDS_WITH_OWL = 4;
 const WALKS = 6;
@@ -43,7 +44,7 @@ export function talkToZuro(play: Chapter4): void {
   else if (!zuroIsFree(play)) {
     const cries = () => play.sound.playIfSilent('0SADMANCRY.mp3');
     converse(play, [
-      ['tolvan', LINES.despair1],
+      ['tolvan', LINES.despair1, cries],
       ['zuro', LINES.despair2, cries],
     ]);
   } else if (!gunIsOff(play))
@@ -90,13 +91,14 @@ function tellOfCard(play: Chapter4): void {
 }
 
 export function tellOfOwl(play: Chapter4): void {
+  const hangsHead = () => play.things.ZURO.set({ animation: HANGS_HEAD });
   tellOnce(
     play,
     [
       ['tolvan', LINES.starving1],
       ['zuro', LINES.starving2],
       ['tolvan', LINES.starving3],
-      ['zuro', LINES.starving4],
+      ['zuro', LINES.starving4, hangsHead],
     ],
     [
       ['zuro', LINES.starving4],
