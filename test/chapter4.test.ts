@@ -3,6 +3,7 @@ import type { Chapter4 } from '../src/chapters/chapter4/memory.ts';
 import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { placePlayer } from '../src/framework/rooms/travel.ts';
+import { DOOR_SOUND, LOCKED_SOUND } from '../src/framework/story/answers.ts';
 import { type Player, resume, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
@@ -469,4 +470,35 @@ test('Zuro comes down again, wherever Tolvan stops among the spikes', () => {
     me.wait(4);
     expect(scene.things.ZURO.first!.y).toBe(330);
   }
+});
+
+test('the owl sits up once it has eaten, and stays until he leaves', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'CELLASX', 'OWL', {
+    progress: 50,
+    story: { items: ['ITEMVERMI'] },
+  });
+  me.useItem('ITEMVERMI', 'OWL');
+  me.listen();
+  expect(lookOf(me, 'OWL')).toBe(1);
+  me.until(() => me.line === '', 10, 'he has said it');
+  me.use('OWL');
+  expect(me.line).toBe(LINES.owlNamed.en);
+});
+
+test('a reader that refuses the card is heard, and so is the lock', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SURVEILLANCE', 'ASCENS', {
+    progress: 50,
+    story: { PICCONEPRESO: 1 },
+  });
+  me.useItem('ITEMTESSERAVIOLA', 'ASCENS');
+  expect(me.line).toBe(LINES.liftCard.en);
+  expect(me.sounds).toEqual(expect.arrayContaining([LOCKED_SOUND, '0ACCESSDENIED.mp3']));
+});
+
+test('whoever tries to leave a fight tells the skeleton that he stays', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SALASERVER', 1720, { progress: 60 });
+  me.walkTo('PORTAESCISALASERVER');
+  me.act();
+  expect([me.line, me.scene.VARDIALOGO, me.room]).toEqual([LINES.notLeaving.en, 1, 'SALASERVER']);
+  expect(me.sounds).toContain(DOOR_SOUND);
 });

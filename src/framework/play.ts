@@ -91,8 +91,8 @@ export abstract class Play extends GameScene {
   FIGHTMODE = 0;
   /** 1 while a fight offers help to those who need it. */
   CREAPOWERUP = 0;
-  /** No way leads out of this fight; he says why. */
-  shutBy?: Line;
+  /** No way leads out of this fight: what comes of trying. */
+  shutBy?: () => void;
   /** 1 once he has taken it: there is one can for each fight. */
   ASSORBIPOWERUP = 0;
   /** Where the help of this fight stands; near him, if it is missing. */

@@ -1,8 +1,10 @@
 // What the rooms of this chapter share: lamps, leaks, skeletons that wait and bones that fly.
+import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
 import { clamp } from '../../engine/geometry.ts';
 import type { Setting, Thing } from '../../engine/thing.ts';
 import { gapTo, walkTowards } from '../../framework/foes/moves.ts';
+import { talk } from '../../framework/interface/text-boxes.ts';
 import { roomFacts } from '../../framework/rooms/room-facts.ts';
 import { at, type Placement } from '../../framework/story/facts.ts';
 import type { Chapter4 } from './memory.ts';
@@ -23,6 +25,9 @@ export function placeLeak(play: Chapter4, upTo: number): void {
   play.things.PERDITE.create({ x, y: 110, z: 2 });
   play.things.RIPPLE.create({ x: x - 6, y: 600, z: 2 });
 }
+
+/** Nobody leaves a fight, and he tells them so. */
+export const refuseToLeave = (play: Chapter4): void => talk(play, 'tolvan', LINES.notLeaving);
 
 /** What is left of a skeleton lies where Tolvan has seen it fall, or else where its row says. */
 export const liesWhereItFell =

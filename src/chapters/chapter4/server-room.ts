@@ -4,9 +4,10 @@ import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
-import { door, examine } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { refuseToLeave } from './common.ts';
 import { type Chapter4, convictLives } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
 import { computer } from './surveillance.ts';
@@ -97,7 +98,12 @@ export const SERVER_ROOM: Room<Chapter4> = {
     if (convictLives(play)) say(play, LINES.chainsRattle);
   },
   rules(play) {
-    setFight(play, { shutBy: LINES.notLeaving });
+    setFight(play, {
+      shutBy() {
+        play.sound.play(DOOR_SOUND);
+        refuseToLeave(play);
+      },
+    });
     if (convictLives(play)) answerSwing(play);
   },
 };

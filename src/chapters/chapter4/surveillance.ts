@@ -11,7 +11,7 @@ import { callOut, DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../.
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_SOUND, CeilingGun } from './ceiling-gun.ts';
-import { lamp, liesWhereItFell } from './common.ts';
+import { lamp, liesWhereItFell, refuseToLeave } from './common.ts';
 import {
   type Chapter4,
   convictLives,
@@ -268,7 +268,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
   },
   hurts: (play) => !gunIsOff(play),
   rules(play) {
-    setFight(play, { helps: isFight(play) || !gunIsOff(play), shutBy: LINES.notLeaving });
+    setFight(play, { helps: isFight(play) || !gunIsOff(play), shutBy: () => refuseToLeave(play) });
     if (hasBeatenGuards(play)) checkpoint(play, 50);
   },
 };

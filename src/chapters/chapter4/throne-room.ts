@@ -6,7 +6,7 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { liesWhereItFell } from './common.ts';
+import { liesWhereItFell, refuseToLeave } from './common.ts';
 import { King } from './king.ts';
 import { type Chapter4, hasSword, kingIsDead, knightLives, zuroComesAlong } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
@@ -122,7 +122,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
   rules(play) {
     // Against the king nobody helps before the first blow has met him.
     const helps = knightLives(play) || (play.SKELBOSSHIT > 0 && !kingIsDead(play));
-    setFight(play, { helps, shutBy: LINES.notLeaving });
+    setFight(play, { helps, shutBy: () => refuseToLeave(play) });
     if (!knightLives(play)) checkpoint(play, 80);
     if (kingIsDead(play) && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
   },

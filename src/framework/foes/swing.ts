@@ -1,4 +1,3 @@
-import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { distance, overlap, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
@@ -32,8 +31,8 @@ export interface Fight {
   helpAt?: Point;
   /** After the fight the weapon stays in his hand. */
   keepsWeapon?: boolean;
-  /** No way leads out before the foe is beaten; he says why. */
-  shutBy?: Line;
+  /** No way leads out before the foe is beaten: what comes of trying. */
+  shutBy?(): void;
 }
 
 const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isAwake);

@@ -75,7 +75,7 @@ const strikes: Taker = (play, { item, found }) => {
   if (found && !isArmed && (isUrgent(found) || (item && found.hotspot.use?.[item]))) return false;
   if (!isArmed) takeUpWeapon(play);
   swingWeapon(play, weapon);
-  if (wantsOut && play.shutBy) say(play, play.shutBy);
+  if (wantsOut) play.shutBy?.();
   return true;
 };
 
