@@ -30,10 +30,10 @@ function blindTheEye(me: Me): void {
   me.use('BACHECA');
   me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
   me.talkTo('DOTTORESSA');
-  // Whichever locker he tries, his key leads him to his own.
+  // Whichever locker he tries, his key leads him to his own, and there he goes on searching.
   me.use('ARMADIETTO5');
   me.until(() => me.scene.ARM2 === 1, 5, 'his own locker opens');
-  me.use('ARMADIETTO2', 4);
+  me.use(me.scene.avatar.middle[0], 4);
   expect(me.scene.items).toContain('ITEMSVIZZERO');
   me.goThrough('PORTASERVIZI', 'WORKING');
   for (let tries = 0; tries < 3; tries++) me.useItem('ITEMTESSERABLU', 'LETTORE');

@@ -267,7 +267,6 @@ export const CORRIDOR: Room<Chapter2> = {
     },
     {
       on: 'OCCHIO',
-      at: [1480, MIDDLE],
       when: (play) => !eyeIsOpen(play),
       name: LINES.nameEyePlant,
       act: faceEyePlant,

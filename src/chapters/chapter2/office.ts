@@ -10,6 +10,7 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { turnTo } from '../../framework/story/hands.ts';
 import { leaveThrough } from './guard.ts';
 import { lockedLocker } from './lockers.ts';
 import { type Chapter2, doctorIsInOffice, hasLockerKey, isOnTrial, knowsManual } from './memory.ts';
@@ -126,6 +127,7 @@ function walkToOwnLocker(play: Chapter2): void {
   }
   play.seeksLocker = false;
   play.avatar.body?.stop();
+  turnTo(play, locker);
   searchOwnLocker(play);
 }
 
