@@ -67,7 +67,7 @@ const vuzerCalls =
   };
 
 function rattle(play: Chapter1): Line {
-  play.sound.play(LOCKED_SOUND, { channel: 'effects' });
+  play.sound.play(LOCKED_SOUND);
   return LINES.doorLocked;
 }
 
