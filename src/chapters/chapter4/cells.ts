@@ -76,13 +76,14 @@ const mattressLook = ({ TMAT2 }: Chapter4) => ({ animation: Math.max(0, TMAT2 - 
 // The owl
 
 function comfortOwl(play: Chapter4): void {
-  if (owlIsFed(play)) talk(play, 'tolvan', LINES.owlNamed);
-  else if (carries(play, 'ITEMVERMI')) say(play, LINES.wormsOffer);
-  else if (hasBeatenGuards(play)) talk(play, 'tolvan', LINES.owlInBed);
-  else {
-    play.sound.play('0FLYERMORTOPIANGE.mp3');
-    say(play, inTurn(play, LINES.owl1, LINES.owl2, LINES.owl3));
+  if (owlIsFed(play)) {
+    talk(play, 'tolvan', LINES.owlNamed);
+    return;
   }
+  play.sound.play('0FLYERMORTOPIANGE.mp3');
+  if (carries(play, 'ITEMVERMI')) say(play, LINES.wormsOffer);
+  else if (hasBeatenGuards(play)) talk(play, 'tolvan', LINES.owlInBed);
+  else say(play, inTurn(play, LINES.owl1, LINES.owl2, LINES.owl3));
 }
 
 function feedOwl(play: Chapter4): void {

@@ -109,6 +109,7 @@ export class FuriousGuard extends Foe<
       return;
     }
     this.begin('strikes');
+    play.sound.play('0SKELGROWL.mp3');
     this.hurtWithin(REACH);
     if (++this.leaps === 2) think(play, LINES.guardLeaps);
   }

@@ -135,7 +135,8 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     const { play } = this;
     const parries = play.COLPISCI === 1 && weaponOf(play, play.lastWeapon) === 'sword';
     const isOnGround = play.avatar.body?.onFloor && !parries;
-    if (time > 0.25 && time < 0.6 && isOnGround && Math.abs(this.gap) < REACH) hurtPlayer(play);
+    const isMet = time > 0.25 && time < 0.6 && isOnGround && Math.abs(this.gap) < REACH;
+    if (isMet && hurtPlayer(play)) play.sound.play('0BOSSGODE.mp3');
     if (time >= 0.8) this.begin('walks');
   }
 

@@ -139,7 +139,8 @@ export class Leaper extends Skeleton<
       this.begin('leaps');
       this.leap = new Leap(body, placeBefore(play, body, 80), 150, 1);
     } else if (name === 'leaps') {
-      if (!this.isShovelSwung && time > 0.6) this.hurtWithin(100);
+      const isMet = !this.isShovelSwung && time > 0.6 && this.hurtWithin(100);
+      if (isMet) play.sound.playIfSilent('0SKELGROWL.mp3');
       if (this.leap?.fly(time)) this.begin('stands');
     } else if (name === 'stands') {
       closeIn(play, body, { speed: 90, distance: 150, walks: 0, waits: 7 });
@@ -196,7 +197,10 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     else if (name === 'breathes' && time >= 2.4) this.begin('stands');
     else if (name === 'reels' && time >= 0.7)
       this.begin(this.blowsAtRest < BLOWS_A_REST ? 'breathes' : 'stands');
-    else if (name === 'kicks' && time >= 1) this.begin('stands');
+    else if (name === 'kicks' && time >= 1) {
+      this.begin('stands');
+      play.sound.play('0SKELGROWL.mp3');
+    }
     const hasFreeFoot = name === 'stands' || name === 'whirls';
     if (hasFreeFoot && play.avatar.body?.onFloor && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
     if (name === 'reels' || !strikes(play, body)) return;
