@@ -70,7 +70,9 @@ test('with a mouse a sign tells how a conversation goes on', () => {
   rightClick();
   expect(sign()).toBe(255);
   for (let line = 0; me.scene.conversation && line < 20; line++) rightClick();
-  expect(sign()).toBe(0);
+  expect(sign(), 'the last line still stands').toBe(255);
+  rightClick();
+  expect([me.line, sign()]).toEqual(['', 0]);
 });
 
 test('who leaves the full screen finds the game waiting, and who has paused it stays in the menu', () => {

@@ -38,3 +38,21 @@ test('an item stays in his hand where nothing is, and half a step off what wants
   expect(yard.scene.selected).toBe('ITEMTICKET');
   expect(holdsTicket('HALL', 1010).scene.items).toEqual([]);
 });
+
+test('what he has asked is answered by the next press, and the button shows that it reads on', () => {
+  const me = standIn('CHAPTER1', 'HALL', 1200, { story: { PROCEDITICKET: 1 } });
+  const isSpeech = () => me.scene.things.PULSANTEAZIONE.first?.animation === 2;
+  const press = () => {
+    me.wait(0.6);
+    me.hold('act');
+    me.step(2);
+    me.release('act');
+    me.step(2);
+  };
+  me.talkTo('MISS');
+  expect(me.line).toContain('Where is the poor machine?');
+  press();
+  expect([me.line, isSpeech()]).toEqual([expect.stringContaining('First you take a ticket'), true]);
+  press();
+  expect([me.line, isSpeech()]).toEqual(['', false]);
+});

@@ -121,6 +121,8 @@ export abstract class Play extends GameScene {
   speaker?: Speaker;
   /** Presses do nothing before this second of the room: whoever reads on does not mean to do anything else. */
   hushedUntil = 0;
+  /** He has asked something: the next press brings the answer. */
+  answerIsDue = false;
   /** With whom he stands, and where, until he walks on. */
   stance?: Stance;
   /** What he has his hands on, until he walks on. */
@@ -213,6 +215,11 @@ export abstract class Play extends GameScene {
   /** A press brings the next line. Nobody reads on before he has seen that there is a conversation. */
   get canReadOn(): boolean {
     return !!this.conversation && this.timers.read('dialogo') >= this.conversation.pause;
+  }
+
+  /** What somebody has said last still stands there: a press takes it away, and does nothing else. */
+  get hasLastWords(): boolean {
+    return this.isFree && !this.selected && !!this.stance && this.VARDIALOGO === 1 && !this.answerIsDue;
   }
 
   /** The player acts for himself: no conversation, no change of rooms, no scripted moment. */

@@ -9,6 +9,7 @@ import { showTitleCard } from '../../framework/interface/screen.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
 import { endChapter } from '../../framework/story/ending.ts';
+import { turnTo } from '../../framework/story/hands.ts';
 import { isPanelOpen, openInstructions, turnInstructions } from './instructions.ts';
 import { Tutorial } from './memory.ts';
 import { beginMission, completeTutorial, missionRules } from './missions.ts';
@@ -80,8 +81,9 @@ export class TutorialScene extends Tutorial {
   private ballRules(): void {
     const ball = this.things.PALLONE.first;
     if (!ball) return;
-    if (ball.animation === 0 && this.NUMMISSIONE === 6 && strikes(this, ball, { anySide: true })) {
-      this.knockBall(ball);
+    if (ball.animation === 0 && this.NUMMISSIONE === 6 && this.COLPISCI === 1) {
+      turnTo(this, ball);
+      if (strikes(this, ball)) this.knockBall(ball);
     }
     if (ball.animation !== 1) return;
     ball.angle += 200 * STEP;

@@ -103,6 +103,7 @@ export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress
   DIALOGODARVELO.set({ animation: PORTRAITS[portrait], visible: true });
   play.VARDIALOGO = 1;
   play.VARCOMMENTO = 0;
+  play.answerIsDue = false;
   if (speaker !== 'tolvan') play.speaker = speaker;
   play.hushedUntil = play.roomClock.seconds + HUSH;
   play.boxCloses = staysUntilPress ? Number.POSITIVE_INFINITY : readingTime(text);

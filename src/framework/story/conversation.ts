@@ -38,7 +38,9 @@ export function converse(
  */
 export function exchange(play: Play, lines: readonly SpokenLine[]): void {
   const [[, first]] = lines;
-  converse(play, [lines[nextTurn(play, first, lines.length)]]);
+  const turn = nextTurn(play, first, lines.length);
+  converse(play, [lines[turn]]);
+  play.answerIsDue = turn < lines.length - 1;
 }
 
 /** Says the next line. */

@@ -83,8 +83,8 @@ const strikes: Taker = (play, { item, found }) => {
 const hasJustRead: Taker = (play) => play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil;
 
 /** Who still stands with somebody has read the last line, and means nothing else. */
-const endsLastWords: Taker = (play, { item }) => {
-  if (item || !play.stance || play.VARDIALOGO === 0) return false;
+const endsLastWords: Taker = (play) => {
+  if (!play.hasLastWords) return false;
   closeBox(play);
   play.hushedUntil = play.roomClock.seconds + HUSH;
   return true;
