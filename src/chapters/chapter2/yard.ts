@@ -176,10 +176,22 @@ function digInHole(play: Chapter2): void {
   checkpoint(play, 85);
 }
 
+/** Its look in the air. */
+const LEAPS = 1;
+const CAT = { y: 520, leap: 250, seconds: 0.9 };
+
 function startleCat(play: Chapter2): void {
   play.sound.play('0GATTOARR.mp3');
-  play.things.GATTOBROKENSWORD.set({ animation: 1 });
-  after(play, 0.9, () => play.things.GATTOBROKENSWORD.set({ animation: 0 }));
+  play.things.GATTOBROKENSWORD.set({ animation: LEAPS });
+}
+
+/** It leaps so high that it is seen behind whoever bends over the heap. */
+function catRules(play: Chapter2): void {
+  for (const cat of play.things.GATTOBROKENSWORD) {
+    const share = cat.animation === LEAPS ? cat.animationTime / CAT.seconds : 0;
+    if (share >= 1) cat.animation = 0;
+    else cat.y = CAT.y - CAT.leap * 4 * share * (1 - share);
+  }
 }
 
 export const YARD: Room<Chapter2> = {
@@ -187,7 +199,7 @@ export const YARD: Room<Chapter2> = {
     at('SFFUORI', -130, -560, { layer: 'SF' }),
     at('FONDOFUORI', 0, -560),
     at('PORTAWORKING2', 75, 250, { z: 1 }),
-    at('GATTOBROKENSWORD', 290, 520, { z: 3 }),
+    at('GATTOBROKENSWORD', 290, CAT.y, { z: 3 }),
     at('SPAZZATURA', 240, 490, { z: 4 }),
     at('BIDONENERO', 420, 480, { z: 2 }),
     at('BIDONEORGANICO', 560, 480, { z: 2 }),
@@ -292,6 +304,7 @@ export const YARD: Room<Chapter2> = {
     pitcherPlantRules(play);
     fenceRules(play);
     leafRules(play);
+    catRules(play);
     if (play.climbs) play.avatar.body?.press(play.climbs);
     else pushPlayer(play, -500);
   },
