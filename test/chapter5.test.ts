@@ -357,6 +357,18 @@ test('the right blends on the wrong sides: he finds out what is wrong', () => {
   expect(me.line).toContain('The green one goes on the right');
 });
 
+test.each(['ITEMSPADA', 'ITEMPICCONE', 'ITEMLIGHTER'] as const)(
+  'with %s in hand he takes what the mixer has made',
+  (item) => {
+    const me = from(40);
+    me.scene.items.push('ITEMLIGHTER');
+    me.scene.products = ['ITEMPOZMAG'];
+    me.useItem(item, 'POZIONEB');
+    expect(me.scene.items).toContain('ITEMPOZMAG');
+    expect(me.line).toBe('');
+  },
+);
+
 test.each([1610, 1700, 1800, 1900, 2000])('the glue holds the hand, used at x %i', (x) => {
   const me = from(40);
   me.scene.items.push('ITEMPOZMAG');
@@ -472,11 +484,21 @@ test.each([
   me.arrive(to);
 });
 
-test('Freedom comes along even if the last monster was left alive', () => {
+test('the little sun in the wall has a name only while it shines', () => {
+  const names = [0, 1, 2].map((SOLEACCESO) => {
+    const me = standIn('CHAPTER5', 'TECHE3', 'MATTONELLASOLE', { progress: 20, story: { SOLEACCESO } });
+    me.wait(0.5);
+    return me.scene.named?.name.en;
+  });
+  expect(names).toEqual([undefined, 'SUN TILE', undefined]);
+});
+
+test('who has run away from the last monster has Freedom with him, but no new saved place', () => {
   const me = from(70);
   enterRoom(me.scene, 'TECHE1', 300);
   me.wait(0.5);
   me.use('TAPPETO');
+  expect(me.store.has('CAPITOLO5', 'CAPITOLISAVE80')).toBe(false);
   me.goThrough('TECHE1SX', 'TECHE2');
   expect(me.scene.things.FREDC5.exists).toBe(true);
 });

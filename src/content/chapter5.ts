@@ -399,8 +399,8 @@ export const CHAPTER5 = {
     it: "Sì! Ce l'ho fatta, ce l'ho fatta! Si sta aprendo un varco!",
   },
   iconLit: {
-    en: "This one is humming already, and won't stop. It seems to be waiting for others, in the right order.",
-    it: "Questa ronza già, e non smette. Sembra che ne aspetti altre, nell'ordine giusto.",
+    en: "This one is humming already, and won't stop. It seems to belong with others, in the right order.",
+    it: "Questa ronza già, e non smette. Sembra far parte di un gruppo, nell'ordine giusto.",
   },
   iconRed: { en: "Red, and offended. I'll give it a moment.", it: 'Rossa, e offesa. Le lascio un momento.' },
   vaultDoor: {

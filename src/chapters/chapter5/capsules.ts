@@ -95,7 +95,8 @@ function lookAtCarpet(play: Chapter5): void {
   play.TAPPRESO = 1;
   takeItem(play, 'ITEMTAPPETO');
   say(play, LINES.carpetTaken);
-  checkpoint(play, 80);
+  // Who comes back there finds the last monster dead.
+  if (play.TECAMONST5MORTO === 1) checkpoint(play, 80);
   // Whoever has run away from the last monster is not left alone either.
   if (!play.owlWalks) getUp(play);
 }
@@ -213,7 +214,12 @@ export const CAPSULES_THREE: Room<Chapter5> = {
     capsuleOf('TECA7'),
     capsuleOf('TECA8'),
     ...PAIR.map(lookAtFallen),
-    { on: 'MATTONELLASOLE', name: LINES.nameSunTile, act: openTile },
+    {
+      on: 'MATTONELLASOLE',
+      // A secret, until it shines.
+      name: (play) => (play.SOLEACCESO === 1 ? LINES.nameSunTile : undefined),
+      act: openTile,
+    },
     { on: 'LCS3', within: 200, name: LINES.nameSign, act: examine(LINES.sign3) },
     passage('TECHE3DX', LINES.nameCapsules2, ['TECHE2', 'TECHE2SX']),
     FREEDOM,

@@ -117,21 +117,28 @@ function takeBack(play: Chapter5, side: Side): void {
   say(play, LINES.takeBack);
 }
 
-/** The glue, or both blends together. Tells whether there was something to take. */
-function takeProducts(play: Chapter5): boolean {
-  const { products } = play;
-  const isGlueReady = products[0] === 'ITEMPOZMAG';
-  if (!isGlueReady && products.length < 2) return false;
-  for (const product of products) takeItem(play, product);
+const isGlueReady = ({ products }: Chapter5): boolean => products[0] === 'ITEMPOZMAG';
+
+function takeProducts(play: Chapter5): void {
+  const isGlue = isGlueReady(play);
+  for (const product of play.products) takeItem(play, product);
   play.products = [];
-  if (!isGlueReady) {
-    // The colours have done their work.
-    for (const side of ['left', 'right'] as const) clearHolder(play, side);
-    for (const colour of PRIMARY) loseItem(play, colour);
-    say(play, LINES.blendsTaken);
-  }
-  return true;
+  if (isGlue) return;
+  // The colours have done their work.
+  for (const side of ['left', 'right'] as const) clearHolder(play, side);
+  for (const colour of PRIMARY) loseItem(play, colour);
+  say(play, LINES.blendsTaken);
 }
+
+/** The glue, or both blends together, stand beside the right holder. He takes them whatever he has in his hand. */
+export const PRODUCTS: Hotspot<Chapter5> = {
+  on: 'POZIONEB',
+  at: [900, 470],
+  first: true,
+  when: (play) => isGlueReady(play) || play.products.length === 2,
+  name: (play) => (isGlueReady(play) ? LINES.nameGlue : LINES.namePotions),
+  act: takeProducts,
+};
 
 export function pressLeftHolder(play: Chapter5): void {
   const { left, right } = play.holders;
@@ -140,28 +147,20 @@ export function pressLeftHolder(play: Chapter5): void {
 }
 
 export function pressRightHolder(play: Chapter5): void {
-  if (takeProducts(play)) return;
   if (play.holders.right) takeBack(play, 'right');
   else say(play, play.products.length ? LINES.otherBlendFirst : LINES.rightEmpty);
 }
 
 /** What a holder does with each item. */
-export const holderUses = (side: Side): Hotspot<Chapter5>['use'] => {
-  const unlessReady = (use: (play: Chapter5) => void) => (play: Chapter5) => {
-    if (side === 'left' || !takeProducts(play)) use(play);
-  };
-  const flasks = Object.keys(FLASKS).map((flask) => [
-    flask,
-    unlessReady((play) => put(play, side, flask as Flask)),
-  ]);
-  return { ...Object.fromEntries(flasks), ITEMLIGHTER: unlessReady((play) => heat(play, side)) };
-};
+export const holderUses = (side: Side): Hotspot<Chapter5>['use'] => ({
+  ...Object.fromEntries(
+    (Object.keys(FLASKS) as Flask[]).map((flask) => [flask, (play: Chapter5) => put(play, side, flask)]),
+  ),
+  ITEMLIGHTER: (play) => heat(play, side),
+});
 
-export function rightHolderName(play: Chapter5): Line {
-  if (play.products[0] === 'ITEMPOZMAG') return LINES.nameGlue;
-  if (play.products.length === 2) return LINES.namePotions;
-  return play.burnerUnder === 'right' ? LINES.nameHolderBurner : LINES.nameRightHolder;
-}
+export const rightHolderName = (play: Chapter5): Line =>
+  play.burnerUnder === 'right' ? LINES.nameHolderBurner : LINES.nameRightHolder;
 
 // The mixer
 
