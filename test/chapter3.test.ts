@@ -341,3 +341,33 @@ test('the fire of the red slug leaves its mouth, also if he has leapt over it me
   expect(SLUG2.first!.mirrored).toBe(true);
   expect(FUOCOSLUG2.first!.middle[0]).toBeGreaterThan(SLUG2.first!.middle[0] + 50);
 });
+
+test('whoever lays things down before he is told hears the next order at once', () => {
+  const me: Me = resume('CHAPTER3', 75);
+  me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');
+  me.until(() => me.scene.things.GUARDIA.exists, 5, 'the guard is there');
+  me.useItem('ITEMPDPORCO', 'PORTAPC2');
+  me.wait(0.5);
+  expect(me.line).toContain('put whatever objects you have');
+  // He has heard it, tries the gate, and hears it again.
+  me.act();
+  me.act();
+  expect(me.line).toBe('Hey!');
+  me.wait(0.5);
+  me.act();
+  expect(me.line).toContain('put whatever objects you have');
+});
+
+test.each([
+  { CALAMITAFISICA: 0, answer: "an arm's length too short", story: { RAMPINOPRESO: 0 } },
+  { CALAMITAFISICA: 0, answer: 'just what it needs' },
+  { CALAMITAFISICA: 2, answer: 'One magnet, packed' },
+  { CALAMITAFISICA: 1, answer: 'very hot gas' },
+])('the crowbar at the high shelf: $answer', ({ CALAMITAFISICA, answer, story }) => {
+  const me = standIn<Chapter3>('CHAPTER3', 'VASCHE', 'CALAMITAFISICA', {
+    progress: 65,
+    story: { CALAMITAFISICA, ...story },
+  });
+  me.useItem('ITEMPDPORCO', 'CALAMITAFISICA');
+  expect(me.line).toContain(answer);
+});

@@ -18,7 +18,6 @@ const AT_READER = 3;
 const LEAVES = 4;
 
 /** Looks of the guard. */
-const STANDS = 0;
 const WALKS = 1;
 const AIMS = 2;
 
@@ -33,6 +32,7 @@ const SPEED = 200 * STEP;
 /** The guard keeps this far behind. On the way to the lift Zuro walks between them. */
 const KEEPS_AWAY = 260;
 const LEAVES_ROOM = 430;
+const CATCHES = 100;
 /** Tolvan walks backwards out of the guard's way, and only then lifts his hands. */
 const BACKS_OFF = { after: 0.7, to: 500, speed: 280 };
 const HANDS_UP_AFTER = 0.3;
@@ -74,9 +74,17 @@ export function beginArrest(play: Chapter3): void {
   });
 }
 
+/** Who has understood need not hear it to the end, and who has been warned of the door hears it again. */
+function hearOrder(play: Chapter3): void {
+  const isAtWayOut = WAYS_OUT.some((x) => Math.abs(play.avatar.middle[0] - x) < 80);
+  const isWarned = play.line === LINES.guardHey;
+  if (!isRead(play)) closeBox(play);
+  else shout(play, isAtWayOut && !isWarned ? LINES.guardHey : orderInForce(play));
+}
+
 function layDown(play: Chapter3, item: Evidence): void {
   if (play.POSATE === 0) {
-    shout(play);
+    hearOrder(play);
     return;
   }
   strikePose(play, 'bends');
@@ -105,15 +113,7 @@ export const AT_GUNPOINT: Hotspot<Chapter3> = {
   anyHeight: true,
   first: true,
   when: (play) => play.ARRESTO > 0,
-  act(play) {
-    // Who has understood need not hear it to the end.
-    if (!isRead(play)) {
-      closeBox(play);
-      return;
-    }
-    const isAtWayOut = WAYS_OUT.some((x) => Math.abs(play.avatar.middle[0] - x) < 80);
-    shout(play, isAtWayOut ? LINES.guardHey : orderInForce(play));
-  },
+  act: hearOrder,
   use: Object.fromEntries(EVIDENCE.map((item) => [item, (play: Chapter3) => layDown(play, item)])),
 };
 
@@ -128,16 +128,12 @@ function guardWalk(play: Chapter3): void {
   const [x] = guard.middle;
   guard.mirrored = player < x;
   const searches = hidesSomething(play);
-  if (play.ALLONFLOOR === 0 && !searches) {
-    guard.animation = AIMS;
-    return;
-  }
-  const gap = Math.abs(player - x);
-  if (searches && gap < 100) catchPlayer(play);
-  const distance = play.ARRESTO === LEAVES ? LEAVES_ROOM : KEEPS_AWAY;
-  const walks = gap > (searches ? 0 : distance);
-  guard.animation = walks ? WALKS : STANDS;
-  if (walks) guard.x = approach(guard.x, player - 100, SPEED);
+  const distance = searches ? CATCHES : play.ARRESTO === LEAVES ? LEAVES_ROOM : KEEPS_AWAY;
+  const isNear = Math.abs(player - x) <= distance;
+  if (searches && isNear) catchPlayer(play);
+  const walks = !isNear && (searches || play.ALLONFLOOR === 1);
+  guard.animation = walks ? WALKS : AIMS;
+  if (walks) guard.x = approach(guard.x, player - guard.width / 2, SPEED);
 }
 
 function backOff(play: Chapter3): void {

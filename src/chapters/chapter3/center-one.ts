@@ -91,6 +91,7 @@ function shortCircuit(play: Chapter3): void {
 // Ways out: first as they are found, then open
 
 const locked = { sound: LOCKED_SOUND, channel: 'background' } as const;
+const lockedGate = { ...locked, pose: 'bends' } as const;
 const rattlesGate = (play: Chapter3) => play.sound.play(DOOR_SOUND);
 
 const GATE: readonly Hotspot<Chapter3>[] = [
@@ -100,9 +101,9 @@ const GATE: readonly Hotspot<Chapter3>[] = [
     when: (play) => !gateIsUnlocked(play),
     name: LINES.nameGate,
     isWay: true,
-    act: examine(LINES.gateLocked, locked),
+    act: examine(LINES.gateLocked, lockedGate),
     use: {
-      ITEMPDPORCO: examine([[LINES.gateCrowbar, rattlesGate]], locked),
+      ITEMPDPORCO: examine([[LINES.gateCrowbar, rattlesGate]], lockedGate),
       ITEMOILFULL: examine(LINES.gateAcid),
     },
   },
@@ -162,7 +163,7 @@ const LIFT_DOOR: readonly Hotspot<Chapter3>[] = [
     use: { ITEMTESSERAROSSA: readCard },
   },
   door('PORTATORNAASC', LINES.nameLift, ['ASCENSORE', 'PORTAASCENS'], {
-    sound: '0ELEVATOR.mp3',
+    sound: undefined,
     when: liftIsOpen,
   }),
 ];

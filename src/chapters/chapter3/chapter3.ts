@@ -11,8 +11,8 @@ import { Chapter3 } from './memory.ts';
 import { LEFT_TANK, RIGHT_TANK } from './tanks.ts';
 import { TUNNELS } from './tunnels.ts';
 
-/** Between these rooms heavy doors fall shut. */
-const BEHIND_GATES: readonly string[] = ['PISCINE', 'VASCHE', 'PC2', 'PC3'];
+/** Between these rooms heavy doors fall shut behind him. */
+const BEHIND_DOORS: readonly string[] = ['ASCENSORE', 'PISCINE', 'VASCHE', 'PC2', 'PC3'];
 
 /** Processing Center: Tolvan fishes an SSD out of a floor, and is caught with it. */
 export class Chapter3Scene extends Chapter3 {
@@ -48,8 +48,8 @@ export class Chapter3Scene extends Chapter3 {
     const { STANZA, roomBefore } = this;
     if (STANZA === roomBefore) return;
     this.roomBefore = STANZA;
-    const hasPassedGate = BEHIND_GATES.includes(roomBefore) && BEHIND_GATES.includes(STANZA);
-    if (hasPassedGate) this.sound.play('266682__fembrow__door-close.mp3');
+    const hasPassedDoor = BEHIND_DOORS.includes(roomBefore) && BEHIND_DOORS.includes(STANZA);
+    if (hasPassedDoor) this.sound.play('266682__fembrow__door-close.mp3');
   }
 
   protected begin(): void {

@@ -59,7 +59,7 @@ function talkToOwl(play: Chapter3): void {
 
 function rattleDoor(play: Chapter3): Line | undefined {
   if (isOpen(play)) return undefined;
-  play.sound.play(LOCKED_SOUND);
+  play.sound.play(LOCKED_SOUND, { channel: 'background' });
   if (play.SCEGLIPIANO === ARRIVED) return LINES.liftArrived;
   return play.SCEGLIPIANO === TRAVELS ? LINES.liftTravelling : LINES.liftClosed;
 }
@@ -129,7 +129,8 @@ export const LIFT: Room<Chapter3> = {
       use: { ITEMTESSERAROSSA: pressPanel },
     },
     door('PORTAASCENS', LINES.nameLiftDoor, ['PISCINE', 'PORTATORNAASC'], {
-      sound: '0ELEVATOR.mp3',
+      // It stands open already.
+      sound: undefined,
       shut: rattleDoor,
     }),
   ],

@@ -40,17 +40,22 @@ function fillCan(play: Chapter3): void {
   say(play, LINES.acidFill);
 }
 
-function reachForMagnet(play: Chapter3): void {
-  if (play.CALAMITAFISICA === HOOKED) {
-    play.CALAMITAFISICA = TAKEN;
-    strikePose(play, 'acts');
-    takeItem(play, 'ITEMCALAMITA');
-    say(play, LINES.magnetTaken);
-  } else if (play.CALAMITAFISICA === TAKEN) say(play, LINES.gasLeak);
-  else say(play, carries(play, 'ITEMRAMPINO') ? LINES.magnetGrapple : LINES.magnetHigh);
+function takeMagnet(play: Chapter3): void {
+  play.CALAMITAFISICA = TAKEN;
+  strikePose(play, 'acts');
+  takeItem(play, 'ITEMCALAMITA');
 }
 
-const reachWithTool = examine([LINES.magnetTooFar, LINES.magnetRope]);
+function aboutMagnet(play: Chapter3): Lines<Chapter3> {
+  if (play.CALAMITAFISICA === HOOKED) return [[LINES.magnetTaken, takeMagnet]];
+  if (play.CALAMITAFISICA === TAKEN) return LINES.gasLeak;
+  return carries(play, 'ITEMRAMPINO') ? LINES.magnetGrapple : LINES.magnetHigh;
+}
+
+/** Too short, until he has what it takes. */
+const reachWithTool = examine((play: Chapter3) =>
+  hasMadeGrapple(play) ? aboutMagnet(play) : [LINES.magnetTooFar, LINES.magnetRope],
+);
 
 function throwGrapple(play: Chapter3): void {
   play.CALAMITAFISICA = HOOKED;
@@ -126,7 +131,7 @@ export const TUNNELS: Room<Chapter3> = {
     {
       on: 'CALAMITAFISICA',
       name: (play) => (play.CALAMITAFISICA === TAKEN ? LINES.nameShelf : LINES.nameMagnet),
-      act: reachForMagnet,
+      act: examine(aboutMagnet),
       use: {
         ITEMRAMPINO: throwGrapple,
         ITEMPDPORCO: reachWithTool,
