@@ -81,6 +81,8 @@ const RESTS = 0.6;
 const STING = 0.4;
 const STRUGGLES = 0.8;
 const PLANT = { x: 1130, trembles: 7 };
+/** Where the needle reaches it, and how fast he lunges, px/s. */
+const LUNGE = { to: 1060, speed: 450 };
 
 /** It gasps, trembles and dries up. */
 function struggle(plant: Thing): void {
@@ -94,6 +96,7 @@ function pitcherPlantRules(play: Chapter2): void {
   if (!plant) return;
   if (!pitcherPlantLives(play)) {
     if (plant.animation === SNAPS) struggle(plant);
+    else if (plant.animation === 0 && play.avatar.middle[0] < LUNGE.to) play.avatar.body?.pushBy(LUNGE.speed);
     return;
   }
   play.sound.playIfSilent('GROWLPRIMA.wav', { loop: true });
