@@ -114,7 +114,8 @@ const usesItem: Taker = (play, { item, found }) => {
   else if (useOnSelf && (isWholePrompt || !isWay)) useOnSelf(play);
   else if (isWay) handlesThing(play, { found });
   else if (!found) {
-    say(play, inTurn(play, ...TOO_FAR));
+    // In a room with nothing to reach no step would help.
+    if (play.room?.hotspots.length) say(play, inTurn(play, ...TOO_FAR));
     return true;
   } else writeWrongItemLine(play);
   // A weapon that is being swung stays in his hand.
