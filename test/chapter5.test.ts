@@ -418,6 +418,14 @@ test('nothing falls any more once the Architect is dead', () => {
   expect([PROVETTABOSS, SEED, OMBRAC5, BOSSVOMIT].some(({ exists }) => exists)).toBe(false);
 });
 
+test('once the Architect is dead no press covers the last words', () => {
+  const me = from(100);
+  me.wait(2.5);
+  me.select('ITEMSPADA');
+  me.act();
+  expect(me.line).toContain("It's over");
+});
+
 test('an Architect who knows the sword looks out only once Tolvan has gone back', () => {
   const me = standIn<Chapter5>('CHAPTER5', 'BOSSFINALE', 900, {
     progress: 90,

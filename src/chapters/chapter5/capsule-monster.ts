@@ -14,8 +14,8 @@ const BLOWS = 4;
 const WALK_SPEED = 140;
 const LEAP_SPEED = 560;
 const LEAPS_FROM = 280;
-/** Who has to wait keeps this far away. */
-const WAITS_AT = 350;
+/** Who has to wait keeps this far away, where the other one does not land in it. */
+const WAITS_AT = 450;
 const TOUCH = 80;
 const BURST = 0.8;
 const WARNING = 0.8;
