@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RoomName } from '../src/content/rooms.ts';
-import { say } from '../src/framework/interface/text-boxes.ts';
+import { say, think } from '../src/framework/interface/text-boxes.ts';
 import { standIn } from './player.ts';
 
 /** When help is offered to somebody who has been hit twice: the last moment without, the first with it. */
@@ -106,13 +106,35 @@ test('what he thinks as he comes into a fight is thought in it', () => {
   expect([me.scene.FIGHTMODE, me.line]).toEqual([1, expect.stringContaining('As big as sofas')]);
 });
 
-test('words that a blow has cut short come again once he rests', () => {
+test('a thought that a blow has cut short comes again once he rests, an answer does not', () => {
   const me = standIn('CHAPTER3', 'PC2', 'PORTATORNAPC1', { progress: 45 });
   me.until(() => me.line === '' && me.scene.thoughts.length === 0, 9, 'he has thought of the slugs');
   me.select('ITEMPDPORCO');
-  say(me.scene, { en: 'All rubber.', it: 'Tutto di gomma.' });
+  const afterBlow = () => {
+    me.act();
+    expect(me.line).toBe('');
+    me.wait(1.5);
+    return me.line;
+  };
+  think(me.scene, { en: 'All rubber.', it: 'Tutto di gomma.' });
+  me.step();
+  expect(afterBlow()).toBe('All rubber.');
+  say(me.scene, { en: 'A pallet.', it: 'Un bancale.' });
+  expect(afterBlow()).not.toBe('A pallet.');
+});
+
+test('a foe lets him read; what it makes him think of comes first in the fight, and never after it', () => {
+  const me = standIn('CHAPTER3', 'PISCINE', 'PORTAPC2', { progress: 25, story: { DIALOWL: 0 } });
   me.act();
-  expect(me.line).toBe('');
-  me.wait(1.5);
-  expect(me.line).toBe('All rubber.');
+  me.walkTo('FPSCANNER');
+  me.act();
+  me.wait(2.5);
+  expect([me.scene.FIGHTMODE, me.line]).toEqual([0, expect.stringContaining('thumb')]);
+  me.select('ITEMPDPORCO');
+  me.wait(0.5);
+  expect([me.scene.FIGHTMODE, me.line]).toEqual([1, expect.stringContaining('Those lips')]);
+  me.act();
+  me.walkTo(800);
+  me.wait(2);
+  expect([me.scene.FIGHTMODE, me.line]).toEqual([0, '']);
 });

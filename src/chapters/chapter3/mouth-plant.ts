@@ -4,7 +4,7 @@ import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { closeBox, hasSaid, isRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
 import { type Chapter3, plantLives } from './memory.ts';
@@ -17,6 +17,7 @@ const PALE = 1;
 const TORN = 2;
 const DEAD = 3;
 
+const CROWBAR = 'ITEMPDPORCO';
 const HITS = 6;
 /** How often it spits in one breath, by the blows that it has taken. */
 const SHOTS = [1, 1, 1, 2, 1, 2];
@@ -89,9 +90,8 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     litterRules(play);
     if (!plantLives(play)) return;
     const distance = Math.abs(this.gap);
-    const isProvoked = play.selected === 'ITEMPDPORCO' || distance < UNDER_ITS_NOSE;
     if (distance > FIGHT_WITHIN) this.calmDown();
-    else if (phase.name !== 'rests' && isProvoked) this.isAwake = true;
+    else if (phase.name !== 'rests' && this.isProvoked) this.isAwake = true;
     body.mirrored = this.gap < 0;
     this.act();
     const isRaised = phase.name === 'takesAim' || phase.name === 'isPleased';
@@ -112,6 +112,10 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     if (strikes(play, body, { within: 220, isOpen, inVain })) this.takeBlow();
   }
 
+  private get isProvoked(): boolean {
+    return this.play.selected === CROWBAR || Math.abs(this.gap) < UNDER_ITS_NOSE;
+  }
+
   /** Whoever has left the fight is out of danger. */
   private calmDown(): void {
     this.isAwake = false;
@@ -129,15 +133,24 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     }[phase.name];
     if (phase.name === 'takesAim' && phase.passes(1.8 - 0.2 * play.PLANTHIT)) this.spit();
     if (phase.time < lasts) return;
-    // He sees the lips before they can reach him.
-    if (Math.abs(this.gap) <= FIGHT_WITHIN) thinkOnce(play, LINES.plantWakes);
     if (phase.name === 'takesAim' || phase.name === 'isPleased') {
       this.isWary &&= this.breath > 0;
       this.begin(this.breath > 0 ? 'takesAim' : 'hangs');
     } else if (Math.abs(this.gap) <= AWAKE_WITHIN) {
+      if (phase.name === 'rests' && !this.notices()) return;
       this.breath = SHOTS[play.PLANTHIT];
       this.begin('takesAim');
     } else if (phase.name !== 'rests') this.begin('rests');
+  }
+
+  /** It lets him read, unless he provokes it. */
+  private notices(): boolean {
+    const { play } = this;
+    if (!this.isProvoked && !isRead(play)) return false;
+    // Whoever has taken up his crowbar has read enough.
+    if (play.selected === CROWBAR) closeBox(play);
+    if (!hasSaid(play, LINES.plantWakes)) this.tell(LINES.plantWakes);
+    return true;
   }
 
   private spit(): void {

@@ -59,7 +59,7 @@ export abstract class Foe<P extends Play, Does extends string> {
 
   /** What he should hear once in each visit. */
   protected tell(line: Line): void {
-    if (!this.told.has(line)) think(this.play, line);
+    if (!this.told.has(line)) think(this.play, line, { isWarning: true });
     this.told.add(line);
   }
 

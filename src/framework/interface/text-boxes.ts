@@ -74,9 +74,9 @@ export const isSpeaking = (play: Play, speaker: Speaker): boolean =>
 export const hasSaid = (play: Play, line: Line): boolean => play.said.has(line);
 
 /** He thinks of it by himself: at once, or as soon as the line on screen has been read, even in another room. */
-export function think(play: Play, line: Line): void {
+export function think(play: Play, line: Line, { isWarning = false } = {}): void {
   if (play.thoughts.some((thought) => thought.line === line)) return;
-  play.thoughts.push({ line, from: 0, times: 0 });
+  play.thoughts.push({ line, from: 0, times: 0, isWarning });
 }
 
 /** A hint that nobody needs twice. */
@@ -172,9 +172,11 @@ export function trailerRules(play: Play): void {
   for (const name of WORDS) play.things[name].set({ visible: false });
 }
 
-/** He has no time for words. What he was thinking comes again after so many seconds, if it has not been read. */
+/**
+ * He has no time for words. What he was thinking comes again after so many seconds, if it has not been read; what he
+ * has answered does not.
+ */
 export function interruptThoughts(play: Play, seconds: number): void {
-  if (play.VARCOMMENTO === 1 && play.line && !isRead(play)) think(play, play.line);
   for (const thought of play.thoughts) thought.from = play.roomClock.seconds + seconds;
   closeBox(play);
 }
@@ -191,8 +193,8 @@ function thoughtRules(play: Play, isOpen: boolean): void {
   const isFight = play.FIGHTMODE === 1;
   const shown = isOpen ? play.line : undefined;
   for (const thought of play.thoughts) {
-    const isNoticed = thought.line === shown || (thought.isOfFight === undefined && play.isFree);
-    if (isNoticed) thought.isOfFight ||= isFight;
+    const isNew = thought.isOfFight === undefined && play.isFree;
+    if (isNew || thought.isWarning || thought.line === shown) thought.isOfFight ||= isFight;
   }
   play.thoughts = play.thoughts.filter(({ line, isOfFight, times }) => {
     const isOver = line === shown ? isRead(play) : times === 2;

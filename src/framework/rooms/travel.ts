@@ -85,7 +85,7 @@ function clearRoom(play: Play): void {
   play.named = undefined;
   play.moments = [];
   // What he has thought here once is of no use elsewhere.
-  play.thoughts = play.thoughts.filter(({ times }) => times === 0);
+  play.thoughts = play.thoughts.filter(({ times, isWarning }) => times === 0 && !isWarning);
   play.foes = [];
   play.laid.clear();
 }

@@ -173,6 +173,8 @@ export interface Thought {
   line: Line;
   /** It belongs to a fight, and is of no use after it: known as soon as he has time for it. */
   isOfFight?: boolean;
+  /** A foe makes him think of it: once there is a fight, it belongs to that. */
+  isWarning: boolean;
   /** The second of the room's clock before which it does not come. */
   from: number;
   /** How often it has come. */
