@@ -492,8 +492,8 @@ export const CHAPTER4 = {
     it: 'Ha braccia dappertutto. Ma quando colpisce a vuoto, inciampa.',
   },
   chainWhirls: {
-    en: "That chain keeps everything away. I'll wait until he's pulled it in and is out of breath.",
-    it: 'Quella catena tiene lontano tutto. Aspetto che la ritiri e gli manchi il fiato.',
+    en: "That chain keeps everything away. I'll wait until he doubles over, out of breath.",
+    it: 'Quella catena tiene lontano tutto. Aspetto che si pieghi in due, senza fiato.',
   },
   fan: {
     en: 'Icy air. This thing cools the servers of ZIDAVEZ. And my enthusiasm.',
@@ -512,8 +512,8 @@ export const CHAPTER4 = {
     it: 'Su quello scudo rimbalza tutto. Ma quando la carica mi manca, deve abbassarlo.',
   },
   tooLow: {
-    en: "From down here I only hit his shins. When he lifts his sword, I'll jump and strike!",
-    it: 'Da quaggiù gli colpisco solo gli stinchi. Quando alza la spada, salto e colpisco!',
+    en: "From down here I only hit his shins. When his eyes turn red, I'll jump and strike!",
+    it: 'Da quaggiù gli colpisco solo gli stinchi. Quando gli occhi gli diventano rossi, salto e colpisco!',
   },
   knight: {
     en: "A knight's armor, as cold as this whole place. I hope there's nobody left in it.",
@@ -672,8 +672,8 @@ export const CHAPTER4 = {
     it: 'Uno scatto, là fuori nel corridoio. La porta con la corona: adesso accetta la tessera!',
   },
   kingParries: {
-    en: "He sees me coming. I'll jump while he lifts his sword, or while it's stuck.",
-    it: 'Mi vede arrivare. Meglio saltare quando alza la spada, o quando gli si pianta.',
+    en: "He sees me coming. I'll jump when his eyes turn red, or while his sword is stuck.",
+    it: 'Mi vede arrivare. Meglio saltare quando ha gli occhi rossi, o quando gli si pianta la spada.',
   },
   kingLeaps: {
     en: "He's going to leap! When he lands, his sword will stick in the floor. Then I jump at him.",

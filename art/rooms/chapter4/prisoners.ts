@@ -3,10 +3,11 @@ import { lightOf, shadowOf } from '../../core/colour.ts';
 import { contactShadow, filled, inked, placed, stroked } from '../../core/drawing.ts';
 import { cosine, sine } from '../../core/geometry.ts';
 import { cycle, type Picture } from '../../core/picture.ts';
-import { drawFigure } from '../../figure/figure.ts';
+import { drawFigure, type FigureOptions } from '../../figure/figure.ts';
 import { walk } from '../../figure/gait.ts';
 import { drawOwlHead, OWL_COLOURS } from '../../figure/owl.ts';
 import { type Face, type Pose, pose, STANDING } from '../../figure/pose.ts';
+import { POSES } from '../../figure/poses.ts';
 import { besideHand, reachFor } from '../../figure/reach.ts';
 
 const { feathers, shadow, breast } = OWL_COLOURS;
@@ -67,8 +68,8 @@ export const OWL: Picture = {
   detail: 1.2,
 };
 
-const show = (shown: Pose, held?: string): string =>
-  placed(100, 320, drawFigure(shown, { costume: 'zuro', held }), { scale: 0.98 });
+const show = (shown: Pose, options: FigureOptions = {}): string =>
+  placed(100, 320, drawFigure(shown, { costume: 'zuro', ...options }), { scale: 0.98 });
 
 const SAD: Pose = pose({
   lean: 4,
@@ -119,17 +120,23 @@ function limping(phase: number): Pose {
 }
 
 /** In both arms, like something that might break. */
-function withOwl(body: Pose, eyes: number): string {
+function withOwl(body: Pose, eyes: number, shadow = true): string {
   const [x, y] = [22 + body.hip.x, -128 + body.hip.y];
   const far = reachFor(body, 'far', [x + 22, y + 20], 'rest');
   const shown = reachFor(far, 'near', [x + 2, y + 26], 'rest');
   const owl = placed(x - 42, y - 34, sittingOwl(0, eyes).replace(/^<ellipse[^>]*>/, ''), { scale: 0.86 });
-  return show(shown, besideHand(shown, owl));
+  return show(shown, { held: besideHand(shown, owl), shadow });
 }
 
 const carried = pose(
   { face: { brow: { tilt: -10, raise: 4 }, mouth: 'smile', look: { x: 0.7, y: 0.6 } } },
   SAD,
+);
+
+/** In the air he holds on to the owl, and both are astonished. */
+const hopping = pose(
+  { head: 4, face: { eyes: 1.15, look: { x: 0.8, y: 0.7 }, brow: { tilt: -20, raise: 5 }, mouth: 'o' } },
+  POSES.jump,
 );
 
 export const ZURO: Picture = {
@@ -141,6 +148,7 @@ export const ZURO: Picture = {
     3: cycle(8, 1, (phase) => withOwl(pose({ face: carried.face }, limping(phase)), 1)),
     4: cycle(4, 2.4, (phase, i) => withOwl(pose({ hip: { y: 2 + sine(phase) } }, carried), i === 3 ? 0 : 1)),
     6: cycle(8, 1, (phase) => show(limping(phase))),
+    7: { frames: [withOwl(hopping, 1.2, false)] },
   },
   margin: 40,
 };

@@ -1,12 +1,14 @@
 // What the rooms of this chapter share: lamps, leaks, skeletons that wait and bones that fly.
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { clamp } from '../../engine/geometry.ts';
 import type { Setting, Thing } from '../../engine/thing.ts';
 import { gapTo, walkTowards } from '../../framework/foes/moves.ts';
 import { talk } from '../../framework/interface/text-boxes.ts';
 import { roomFacts } from '../../framework/rooms/room-facts.ts';
-import { at, type Placement } from '../../framework/story/facts.ts';
+import { examine } from '../../framework/story/answers.ts';
+import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
 import type { Chapter4 } from './memory.ts';
 
 /** The top of fallen bones, and how far apart they lie. */
@@ -28,6 +30,12 @@ export function placeLeak(play: Chapter4, upTo: number): void {
 
 /** Nobody leaves a fight, and he tells them so. */
 export const refuseToLeave = (play: Chapter4): void => talk(play, 'tolvan', LINES.notLeaving);
+
+const OPENERS = ['ITEMCHIAVEPRIG', 'ITEMTESSERAVIOLA', 'ITEMPALA', 'ITEMPICCONE', 'ITEMSWORD'] as const;
+
+/** Whatever he tries on it, it stays shut, and this is why. */
+export const triesToOpen = (why: Line): Hotspot<Chapter4>['use'] =>
+  Object.fromEntries(OPENERS.map((item) => [item, examine(why)]));
 
 /** What is left of a skeleton lies where Tolvan has seen it fall, or else where its row says. */
 export const liesWhereItFell =

@@ -1,8 +1,9 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { setFight } from '../../framework/foes/swing.ts';
-import { inTurn, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { forget, inTurn, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
@@ -13,7 +14,7 @@ import { endChapter } from '../../framework/story/ending.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import type { Chapter4 } from './memory.ts';
-import { bringZuro, COMPANION, ZURO_Y } from './zuro.ts';
+import { bringZuro, COMPANION, HOPS_WITH_OWL, STANDS_WITH_OWL, ZURO_Y } from './zuro.ts';
 
 const SPIKES: [ThingName, x: number][] = [
   ['SPINEMOBILI1', 830],
@@ -22,12 +23,19 @@ const SPIKES: [ThingName, x: number][] = [
   ['SPINEMOBILI4', 2600],
   ['SPINEMOBILI5', 2980],
 ];
+/** Between them one can stand. Help waits at the next of these places. */
+const RESTS = [560, 1235, 1790, 2310, 2890, 3310];
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
 const TRAPDOOR = { middle: 3540, half: 75 };
-const HOP = { height: 190, before: 70, speed: 384 };
+const HOP = { height: 260, before: 80, speed: 384 };
 /** Zuro is this near when they take leave. */
 const NEAR_ENOUGH = 250;
+
+function nextRest({ avatar }: Chapter4): Point {
+  const x = RESTS.find((rest) => rest > avatar.middle[0]) ?? RESTS.at(-1)!;
+  return [x - 40, 530];
+}
 
 /** Every second the raised spikes sink and the others rise. */
 function spikeRules(play: Chapter4): void {
@@ -63,7 +71,7 @@ function hopAt(play: Chapter4, x: number): number {
   const hazards = [...SPIKES.map(([name]) => play.things[name].first), play.things.TRAPBOTOLA.first];
   const heights = hazards.map((hazard) => {
     const share = hazard ? Math.abs(x - hazard.middle[0]) / (hazard.width / 2 + HOP.before) : 1;
-    return share < 1 ? HOP.height * (1 - share ** 4) : 0;
+    return share < 1 ? HOP.height * (1 - share ** 2) : 0;
   });
   return Math.max(...heights);
 }
@@ -71,15 +79,20 @@ function hopAt(play: Chapter4, x: number): number {
 /** Zuro counts the spikes, and hops over them with the owl in his arms. Once in the air he cannot stop. */
 function zuroHops(play: Chapter4): void {
   for (const zuro of play.things.ZURO) {
+    const wasInAir = zuro.animation === HOPS_WITH_OWL;
     if (hopAt(play, zuro.middle[0]) > 0) zuro.x += (zuro.mirrored ? -HOP.speed : HOP.speed) * STEP;
-    zuro.y = ZURO_Y - hopAt(play, zuro.middle[0]);
+    const height = hopAt(play, zuro.middle[0]);
+    zuro.y = ZURO_Y - height;
+    if (height > 0) zuro.animation = HOPS_WITH_OWL;
+    else if (wasInAir) zuro.animation = STANDS_WITH_OWL;
   }
 }
 
-/** A doormat on loose boards: whoever comes near wonders. */
+/** A doormat on loose boards: whoever comes near wonders, until he is past it. */
 function warnOfTrapdoor(play: Chapter4): void {
-  const isNear = Math.abs(play.avatar.middle[0] - TRAPDOOR.middle) < 330;
-  if (isNear && !play.conversation) thinkOnce(play, LINES.doormat);
+  const ahead = TRAPDOOR.middle - play.avatar.middle[0];
+  if (ahead < -TRAPDOOR.half) forget(play, LINES.doormat);
+  else if (ahead < 330) thinkOnce(play, LINES.doormat);
 }
 
 function takeLeave(play: Chapter4): void {
@@ -165,7 +178,7 @@ export const DUNGEON: Room<Chapter4> = {
   },
   hurts: () => true,
   rules(play) {
-    setFight(play, { helps: true });
+    setFight(play, { helps: true, helpAt: nextRest(play) });
     spikeRules(play);
     trapdoorRules(play);
     if (play.FINE === 1) climb(play);

@@ -4,7 +4,9 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, throwBack } from '../../framework/foes/moves.ts';
 import { showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
+import { think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { after } from '../../framework/story/moments.ts';
 import { closeIn, placeBefore, shedBones } from './common.ts';
 import { type Chapter4, kingIsDead } from './memory.ts';
 
@@ -158,6 +160,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
 
   private takeBlow(): void {
     const { play, body } = this;
+    this.forgetHints();
     shedBones(play, body);
     play.sound.play('0BOSSSOFFRE.mp3');
     if (!this.takesBlow(++play.SKELBOSSHIT, HITS)) {
@@ -169,6 +172,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     this.leap = new Leap(body, THRONE, LEAP.height, LEAP.seconds);
     body.mirrored = false;
     play.sound.play('0BOSSMORTO.mp3');
+    after(play, 2, () => think(play, LINES.throneEmpty));
   }
 
   /** He needs a moment before he lifts his sword again. */

@@ -35,6 +35,7 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   /** A blow has counted. If it was the last, a heap of bones is left; else this comes next. */
   protected feels(next: Does): void {
     const { play, body, name } = this;
+    this.forgetHints();
     shedBones(play, body);
     if (!this.takesBlow(++this.hits, this.blows)) {
       play.sound.play('0SKELGROWL.mp3');

@@ -11,7 +11,7 @@ import { callOut, DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../.
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_SOUND, CeilingGun } from './ceiling-gun.ts';
-import { lamp, liesWhereItFell, refuseToLeave } from './common.ts';
+import { lamp, liesWhereItFell, refuseToLeave, triesToOpen } from './common.ts';
 import {
   type Chapter4,
   convictLives,
@@ -246,6 +246,7 @@ export const SURVEILLANCE: Room<Chapter4> = {
       name: LINES.nameLift,
       act: examine(LINES.liftBroken),
       use: {
+        ...triesToOpen(LINES.liftBroken),
         ITEMTESSERAVIOLA(play) {
           denyCard(play);
           say(play, LINES.liftCard);

@@ -6,7 +6,7 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { liesWhereItFell, refuseToLeave } from './common.ts';
+import { liesWhereItFell, refuseToLeave, triesToOpen } from './common.ts';
 import { King } from './king.ts';
 import { type Chapter4, hasSword, kingIsDead, knightLives, zuroComesAlong } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
@@ -22,20 +22,12 @@ function takeSword(play: Chapter4): void {
   play.foes.push(new King(play));
 }
 
-const OPENERS: readonly ThingName[] = [
-  'ITEMCHIAVEPRIG',
-  'ITEMTESSERAVIOLA',
-  'ITEMPALA',
-  'ITEMPICCONE',
-  'ITEMSWORD',
-];
-
 /** Rows of sleepers behind bars. */
 const gate = (on: ThingName): Hotspot<Chapter4> => ({
   on,
   name: LINES.nameGate,
   act: examine(LINES.reinforcements),
-  use: Object.fromEntries(OPENERS.map((item) => [item, examine(LINES.gateSleeps)])),
+  use: triesToOpen(LINES.gateSleeps),
 });
 
 /** He has waited behind the door until it was quiet. */

@@ -18,8 +18,9 @@ import {
 const STANDS = 0;
 export const HANGS_HEAD = 2;
 const WALKS_WITH_OWL = 3;
-const STANDS_WITH_OWL = 4;
+export const STANDS_WITH_OWL = 4;
 const WALKS = 6;
+export const HOPS_WITH_OWL = 7;
 
 /** Where the top of his picture is while he stands. */
 export const ZURO_Y = 330;

@@ -1,7 +1,7 @@
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { think } from '../interface/text-boxes.ts';
+import { forget, think } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { hurtPlayer } from '../player/energy.ts';
 import { gapTo } from './moves.ts';
@@ -61,6 +61,11 @@ export abstract class Foe<P extends Play, Does extends string> {
   protected tell(line: Line): void {
     if (!this.told.has(line)) think(this.play, line, { isWarning: true });
     this.told.add(line);
+  }
+
+  /** A blow that counts shows that he has understood. */
+  protected forgetHints(): void {
+    for (const line of this.told) forget(this.play, line);
   }
 
   /** Tells whether he was in reach, even if nothing could hurt him just then. */
