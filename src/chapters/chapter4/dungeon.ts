@@ -28,7 +28,7 @@ const RESTS = [560, 1235, 1790, 2310, 2890, 3310];
 /** Feet this high above the floor clear the spikes. */
 const SPIKES_HIGH = 110;
 const TRAPDOOR = { middle: 3540, half: 75 };
-const HOP = { height: 260, before: 80, speed: 384 };
+const HOP = { height: 210, before: 80, speed: 384 };
 /** Zuro is this near when they take leave. */
 const NEAR_ENOUGH = 250;
 
@@ -71,7 +71,7 @@ function hopAt(play: Chapter4, x: number): number {
   const hazards = [...SPIKES.map(([name]) => play.things[name].first), play.things.TRAPBOTOLA.first];
   const heights = hazards.map((hazard) => {
     const share = hazard ? Math.abs(x - hazard.middle[0]) / (hazard.width / 2 + HOP.before) : 1;
-    return share < 1 ? HOP.height * (1 - share ** 2) : 0;
+    return share < 1 ? HOP.height * (1 - share ** 3) : 0;
   });
   return Math.max(...heights);
 }

@@ -5,7 +5,7 @@ import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showSpark } from '../../framework/foes/signs.ts';
-import { forget, hasSaid, talk } from '../../framework/interface/text-boxes.ts';
+import { closeBox, forget, hasSaid, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { travel } from '../../framework/rooms/travel.ts';
@@ -303,6 +303,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.arms.loseOne();
     // The count of its arms is no longer true.
     forget(play, LINES.oneArmLess);
+    if (play.VARCOMMENTO === 1 && play.line === LINES.oneArmLess) closeBox(play);
     if (this.takesBlow(++this.hits, HITS)) this.lose();
     else if (this.hits === 1) this.tell(LINES.oneArmLess);
     else if (this.hits === HITS - 1) this.tell(LINES.lastArm);

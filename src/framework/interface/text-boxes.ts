@@ -87,7 +87,6 @@ export function thinkOnce(play: Play, line: Line): void {
 /** It is no longer true, or no longer of use: he does not think of it again. */
 export function forget(play: Play, line: Line): void {
   play.thoughts = play.thoughts.filter((thought) => thought.line !== line);
-  if (play.VARCOMMENTO === 1 && play.line === line) closeBox(play);
 }
 
 /** Somebody speaks, with the portrait. */
