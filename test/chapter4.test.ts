@@ -250,6 +250,7 @@ function beatKing(me: Me): void {
     } else me.steer(king.middle[0] - Math.sign(gap) * 190);
   }
   me.releaseAll();
+  me.until(() => me.line === LINES.throneEmpty.en, 5, 'he has hopes');
   me.goThrough('PORTASALATORTURE', 'SALATORTURE');
 }
 
@@ -391,11 +392,27 @@ test('the king leaps to whoever waits for him, hurts nobody with it, and can be 
   me.until(() => king.animation === 12, 10, 'he has leapt');
   expect([king.y, scene.ENERGYATOLVAN]).toEqual([floor, 0]);
   expect(Math.abs(king.middle[0] - scene.avatar.middle[0])).toBeGreaterThan(150);
+  me.act();
+  expect(me.line).toBe('');
+  me.until(() => scene.COLPISCI === 0, 2, 'he has struck in vain');
   me.jump();
   me.step(4);
   me.act();
   me.wait(0.3);
   expect(scene.SKELBOSSHIT).toBe(1);
+  // What he was told before has come true.
+  me.until(() => king.animation === 7, 5, 'the king stands again');
+  expect([me.line, scene.thoughts]).toEqual(['', []]);
+});
+
+test('the doormat gives him no more to think about once he is past it', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SALATORTURE', 3300, { progress: 90 });
+  me.until(() => me.line === LINES.doormat.en, 2, 'he wonders');
+  placePlayer(me.scene, 3820);
+  me.act();
+  expect(me.line).toBe(LINES.orangeTree.en);
+  me.until(() => me.line !== LINES.orangeTree.en, 10, 'the remark is over');
+  expect(me.line).toBe('');
 });
 
 test('beaten skeletons lie where they fell when he comes back', () => {
