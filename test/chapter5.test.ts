@@ -335,6 +335,15 @@ test('the scientist throws nothing while it can be read what he is afraid of', (
   }
 });
 
+test.each([
+  { door: 'PORTATORNAHALL', why: 'locked itself behind me' },
+  { door: 'PORTALIBRERIA', why: 'that hand has hold of it' },
+] as const)('while the scientist is there, $door says why it does not open', ({ door, why }) => {
+  const me = standIn('CHAPTER5', 'LABORATORI', door, { progress: 30 });
+  me.act();
+  expect(me.line).toContain(why);
+});
+
 test('a mix that fails is heard, and gives everything back', () => {
   const me = from(40);
   me.use('ESPOSLAB');

@@ -122,11 +122,12 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
   HAND,
   // Its stem can be reached from outside its grasp.
   { ...HAND, at: [1610, 470] },
-  passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], {
-    shut: heldDoor,
-    use: { ITEMPOZMAG: pourGlue },
-  }),
 ];
+
+const LIBRARY_DOOR = passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], {
+  shut: heldDoor,
+  use: { ITEMPOZMAG: pourGlue },
+});
 
 /** Nothing there can be touched while the scientist is watching. */
 const whenAlone = (hotspot: Hotspot<Chapter5>): Hotspot<Chapter5> => ({
@@ -158,7 +159,7 @@ export const LABORATORY: Room<Chapter5> = {
     at('PORTALIBRERIA', 1985, 250, { z: 1 }),
     at('MADSCI', 1180, 220, { z: 4, when: (play) => !scientistIsGone(play) }),
   ],
-  hotspots: [...HOTSPOTS.map(whenAlone), FREEDOM],
+  hotspots: [...HOTSPOTS.map(whenAlone), LIBRARY_DOOR, FREEDOM],
   enter(play) {
     checkpoint(play, 30);
     play.foes = [new Scientist(play), new GraspingHand(play)];
