@@ -135,7 +135,7 @@ export class Blob extends Foe<
       const inVain = () => name !== 'reels' && thinkOnce(play, LINES.blobIsTough);
       const blow = { within: STRUCK_WITHIN, isOpen: phase.name === 'spits', inVain };
       if (strikes(play, this.body, blow)) this.takeBlow();
-      else if (phase.name === 'swells' && Math.abs(this.gap) < TOUCH && hurtPlayer(play)) this.begin('sinks');
+      else if (this.threatens && Math.abs(this.gap) < TOUCH && hurtPlayer(play)) this.begin('sinks');
     }
   }
 
@@ -164,6 +164,11 @@ export class Blob extends Foe<
     this.begin('lands');
   }
 
+  private settle(): void {
+    this.play.sound.playIfSilent('0BLOBDROP.mp3');
+    this.begin('waits');
+  }
+
   private stop(): void {
     this.play.sound.stop(CRAWL);
     this.begin('waits');
@@ -174,7 +179,7 @@ export class Blob extends Foe<
     const { name } = phase;
     const distance = Math.abs(gap);
     if (name === 'waits' || name === 'crawls') body.mirrored = gap > 0;
-    if (name === 'lands' && time >= 0.4) this.begin('waits');
+    if ((name === 'lands' && time >= 0.4) || (name === 'sinks' && time >= 0.5)) this.settle();
     else if (name === 'waits') {
       if (distance > SWELLS_WITHIN) {
         if (!this.isBarred) this.begin('crawls');
@@ -189,8 +194,7 @@ export class Blob extends Foe<
     } else if (name === 'spits') {
       body.frame = CHEEKS + (Math.floor(time * 5) % TONGUE);
       if (time >= GAPES) this.begin('sinks');
-    } else if (name === 'sinks' && time >= 0.5) this.begin('waits');
-    else if (name === 'reels' && time >= 3) this.begin('sinks');
+    } else if (name === 'reels' && time >= 3) this.begin('sinks');
   }
 
   /** Only one of them at a time, and never while slime runs down the screen. */
