@@ -4,6 +4,7 @@ import { ROOMS, type RoomName } from '../src/content/rooms.ts';
 import type { SoundName } from '../src/content/sounds.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
+import { LEFT, RIGHT } from '../src/framework/play.ts';
 import { WEAR } from '../src/framework/player/pose-table.ts';
 import { strikePose } from '../src/framework/player/poses.ts';
 import { enterRoom } from '../src/framework/rooms/travel.ts';
@@ -74,6 +75,19 @@ test('who turns at a run brakes in one picture until he stands', () => {
   expect([...shown]).toEqual([WEAR.plain.brakes]);
   me.step(5);
   expect(avatar.animation).toBe(WEAR.plain.runs);
+});
+
+test('who walks back during a swing looks where he strikes, and then where he has walked', () => {
+  const me = standIn('CHAPTER3', 'PISCINE', 'FPSCANNER', { progress: 25, story: { DIALOWL: 0 } });
+  me.select('ITEMPDPORCO');
+  me.wait(0.2);
+  me.act();
+  me.hold('right');
+  me.step(15);
+  me.releaseAll();
+  expect([me.scene.COLPISCI, me.scene.DIREZIONE]).toEqual([1, LEFT]);
+  me.until(() => me.scene.COLPISCI === 0, 2, 'the swing is over');
+  expect(me.scene.DIREZIONE).toBe(RIGHT);
 });
 
 test('a look up is seen, also while an arrow is held', () => {

@@ -59,8 +59,9 @@ function walk(play: Play): void {
     if (!isHeld(play, control) || !canWalk(play)) continue;
     play.stance = undefined;
     play.handles = undefined;
-    // Who steps back while he swings still looks where he strikes.
+    // Who steps back while he swings still looks where he strikes, and afterwards where he has walked.
     if (play.COLPISCI === 0) play.DIREZIONE = facing;
+    else if ((body?.speedX ?? 0) * (facing === LEFT ? -1 : 1) >= WALK_SPEED) play.turnsTo = facing;
     body?.press(key);
   }
 }

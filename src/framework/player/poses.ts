@@ -51,6 +51,8 @@ export function endPose(play: Play): void {
   play.pose = undefined;
   play.COLPISCI = 0;
   play.struck.clear();
+  play.DIREZIONE = play.turnsTo ?? play.DIREZIONE;
+  play.turnsTo = undefined;
 }
 
 function numberOf(play: Play, name: PoseName): number {
