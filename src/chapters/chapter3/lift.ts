@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say, secondsToRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
-import { door, examine, type Lines, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { door, examine, type Lines, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -67,7 +67,7 @@ function rattleDoor(play: Chapter3): Line | undefined {
 function aboutHatch(play: Chapter3): Lines<Chapter3> {
   const { greasyHands, skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
   if (play.FLYERCREATO === 0) return LINES.hatchHalfOpen;
-  if (hasOilCan(play)) return [greasyHands, skylightShut, noHiding];
+  if (hasOilCan(play)) return [[greasyHands, withPose('acts')], skylightShut, noHiding];
   if (hasWrench(play)) return [skylightShut, noHiding];
   return [hatchSprung, hatchTooHigh];
 }
