@@ -171,7 +171,7 @@ export class Player<S extends GameScene = GameScene> {
     this.step(2);
   }
 
-  private tapButton(button: Button): void {
+  tapButton(button: Button): void {
     this.hold(button);
     this.step(2);
     this.release(button);
@@ -194,13 +194,15 @@ export class Player<S extends GameScene = GameScene> {
   /** Presses the action button, once the last spoken line has been read. */
   act(): void {
     this.until(() => this.play.things.PULSANTEAZIONE.exists, 20, 'the action button');
-    const isReading = () => !this.play.conversation && this.play.roomClock.seconds < this.play.hushedUntil;
+    const { roomClock } = this.play;
+    const isReading = () =>
+      !this.play.conversation && roomClock.seconds < Math.max(this.play.hushedUntil, this.play.staysUntil);
     const readsToEnd = () => {
       while (this.play.FIGHTMODE === 0 && isReading()) this.step();
     };
     readsToEnd();
     // The first press after a talk only takes the words away.
-    if (this.play.stance && this.play.VARDIALOGO === 1 && !this.play.conversation && !this.play.selected) {
+    if (this.play.hasLastWords) {
       this.tapButton('act');
       readsToEnd();
     }

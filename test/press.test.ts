@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { TOO_FAR } from '../src/content/interface.ts';
 import type { RoomName } from '../src/content/rooms.ts';
+import { travel } from '../src/framework/rooms/travel.ts';
 import { standIn } from './player.ts';
 
 test('the press after a talk takes the words away, and only the next one is for that person again', () => {
@@ -55,4 +56,17 @@ test('what he has asked is answered by the next press, and the button shows that
   expect([me.line, isSpeech()]).toEqual([expect.stringContaining('First you take a ticket'), true]);
   press();
   expect([me.line, isSpeech()]).toEqual(['', false]);
+});
+
+test('whoever has come through a door does not go back by a press too many, but handles things at once', () => {
+  const pressAt = (place: 'TICKET' | 'SERVICESAREA') => {
+    const me = standIn('CHAPTER1', 'SERVIZI');
+    travel(me.scene, 'HALL', place);
+    me.until(() => me.scene.STANZA === 'HALL' && me.scene.isFree, 3, 'the room');
+    me.tapButton('act');
+    me.wait(0.3);
+    return [me.scene.STANZA, me.line !== '', !!me.scene.change];
+  };
+  expect(pressAt('TICKET')).toEqual(['HALL', true, false]);
+  expect(pressAt('SERVICESAREA')).toEqual(['HALL', false, false]);
 });

@@ -123,6 +123,8 @@ export abstract class Play extends GameScene {
   speaker?: Speaker;
   /** Presses do nothing before this second of the room: whoever reads on does not mean to do anything else. */
   hushedUntil = 0;
+  /** Whoever has just come through a door does not mean to go back: ways do not answer before this second. */
+  staysUntil = 0;
   /** He has asked something: the next press brings the answer. */
   answerIsDue = false;
   /** With whom he stands, and where, until he walks on. */

@@ -18,7 +18,7 @@ const FALL = 17;
 const STAY = 10;
 const LIFT = 17;
 const DEPTH = 5;
-/** Seconds after which he is ready for the next press. */
+/** Seconds after which he may leave again. */
 const SETTLES = 0.4;
 const FAR = 2000;
 /** There was nothing to open. */
@@ -65,8 +65,7 @@ export function travelRules(play: Play): void {
   if (lifted < LIFT) return;
   NEROX.delete();
   play.change = undefined;
-  // Who has just come through a door does not mean to go back.
-  play.hushedUntil = play.roomClock.seconds + SETTLES;
+  play.staysUntil = play.roomClock.seconds + SETTLES;
 }
 
 /** Everything that belongs to a room stands outside the interface; only Tolvan comes along. */

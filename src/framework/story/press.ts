@@ -79,8 +79,11 @@ const strikes: Taker = (play, { item, found }) => {
   return true;
 };
 
-/** Whoever has just read a line, or come through a door, does not mean to do anything. */
+/** Whoever has just read a line does not mean to do anything. */
 const hasJustRead: Taker = (play) => play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil;
+
+const hasJustCome: Taker = (play, { found }) =>
+  play.FIGHTMODE === 0 && !!found?.hotspot.isWay && play.roomClock.seconds < play.staysUntil;
 
 /** Who still stands with somebody has read the last line, and means nothing else. */
 const endsLastWords: Taker = (play) => {
@@ -129,6 +132,7 @@ const TAKERS = [
   isBusy,
   strikes,
   hasJustRead,
+  hasJustCome,
   endsLastWords,
   usesItem,
   handlesThing,
