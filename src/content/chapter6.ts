@@ -53,8 +53,8 @@ export const CHAPTER6 = {
     it: "Quando c'è vento questa cabina canticchia. Piano, e un po' stonata. Come me sotto la doccia.",
   },
   cabin2: {
-    en: "All these closed doors, and I'd love to open every one. But I'm on vacation. From that, too.",
-    it: 'Tutte queste porte chiuse, e le aprirei una per una. Ma sono in vacanza. Anche da questo.',
+    en: "All these closed doors, and I'd love to open every one. But I'm on vacation, and nobody has asked me to.",
+    it: "Tutte queste porte chiuse, e le aprirei una per una. Ma sono in vacanza, e nessuno me l'ha chiesto.",
   },
   cabin3: {
     en: "Changing rooms. I don't need one, I came in my trunks. The bus driver got used to it.",
@@ -148,6 +148,10 @@ export const CHAPTER6 = {
   reeds: {
     en: 'The reeds whistle in the wind. One moment a cheerful tune, the next a sad one. Behind them are only rocks, and nothing calls me there yet.',
     it: 'Le canne fischiano nel vento. Un momento un motivo allegro, quello dopo uno triste. Dietro ci sono solo scogli, e per ora niente mi chiama laggiù.',
+  },
+  reedsAtSunset: {
+    en: "The reeds whistle in the wind, now cheerful, now sad. And why was the lifeguard kneeling by the showers with the kid? I'd better ask.",
+    it: 'Le canne fischiano nel vento, ora allegre, ora tristi. E perché la bagnina era in ginocchio alle docce, col bambino? Meglio chiedere.',
   },
   reedsUnarmed: {
     en: 'Behind the reeds: rocks, and killer crabs. Not with bare hands and bare toes. The dealer in town had something for crabs.',

@@ -118,7 +118,8 @@ function listenToReeds(play: Chapter6): Line | undefined {
   const knowsReef = play.SAIDEGLISCOGLI === 1;
   if (knowsReef && play.WATERGUNPRESO === 1) return undefined;
   play.sound.playIfSilent('0CANNETTE.mp3');
-  return knowsReef ? LINES.reedsUnarmed : LINES.reeds;
+  if (knowsReef) return LINES.reedsUnarmed;
+  return play.isDay ? LINES.reeds : LINES.reedsAtSunset;
 }
 
 /** So near, px, he cannot overlook anybody. */

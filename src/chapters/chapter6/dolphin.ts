@@ -15,7 +15,8 @@ const WAY: readonly Point[] = [
   [6400, 4800],
   [7000, 5900],
 ];
-const SPEED = 600 * STEP;
+/** Faster than he can run. */
+const SPEED = 900 * STEP;
 /** It slows down before its place: it covers this share of what is left in a step. */
 const EASE = 0.08;
 const STEEPEST = 40;

@@ -368,6 +368,8 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.centre[0] += RAMMED_BACK;
     play.sound.play('0BITE.mp3');
     leaveBubbles(play, 'BOLLICINE2', this.centre, 120, 14);
+    // Later it would not be true any more.
+    closeBox(play);
     this.tell(LINES.armsReel);
   }
 }
