@@ -310,12 +310,24 @@ test.each([
   ['CROISSANT', 'BUY CROISSANT'],
   ['NEGOZIANTE', 'BUY'],
   ['TORNASPIAGGIA', 'BUY'],
+  ['DISTRMARE', 'BUY'],
 ] as const)('with coins in his hand it says at %s: %s', (thing, words) => {
   const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', thing, { progress: 20 });
   takeItem(me.scene, 'ITEMSOLDI');
   me.wait(0.5);
   me.select('ITEMSOLDI');
   expect(me.scene.things.TESTOOGGSEL.first?.text).toBe(words);
+});
+
+test('whoever has offered too little for the gun can pay more without another step', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', 'PISTOLA', { progress: 20 });
+  takeItem(me.scene, 'ITEMSOLDI');
+  takeItem(me.scene, 'ITEMSOLDI2');
+  me.useItem('ITEMSOLDI', 4020);
+  me.wait(1);
+  me.select('ITEMSOLDI2');
+  me.act();
+  expect(me.scene.items).toContain('ITEMWATERGUN');
 });
 
 test.each([260, 480])('water fired at a crab %i px away stuns it and ends in a splash', (away) => {
@@ -353,6 +365,18 @@ test('a last blow that lands before the card comes has won', () => {
   loseGame(scene);
   me.until(() => scene.FINE === 1, 15, 'the chapter ends');
   expect(scene.things.GAMEOVER.exists).toBe(false);
+});
+
+test('as soon as the dolphin has rammed the octopus he knows what to do', () => {
+  const me = resume<Chapter6>('CHAPTER6', 80);
+  swimTo(me, 7360, 6080);
+  me.act();
+  me.until(() => me.line === LINES.armsFence.en, 9, 'it is in the picture');
+  me.select('ITEMPIFFERO');
+  me.act();
+  me.until(() => me.scene.things.POLIPOTESTA.first?.animation === 1, 9, 'the dolphin rams it');
+  me.step();
+  expect(me.line).toBe(LINES.armsReel.en);
 });
 
 test('whoever only looks at the octopus is told of its arms, of the right moment and of the dolphin', () => {

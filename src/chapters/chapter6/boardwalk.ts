@@ -78,6 +78,11 @@ function lookAtCompasses(play: Chapter6): void {
 
 const greet = (play: Chapter6): void => talk(play, 'dealer', LINES.dealerGreeting);
 
+/** On this side of the stall lies the gun: whoever has enough money in his hand there means it. */
+const GUN_SIDE = 3950;
+const meansGun = ({ selected, avatar }: Chapter6): boolean =>
+  selected === 'ITEMSOLDI2' && avatar.middle[0] > GUN_SIDE;
+
 // The sailor
 
 const SAILOR_AT = 6100;
@@ -154,6 +159,7 @@ export const BOARDWALK: Room<Chapter6> = {
     },
     {
       on: 'NEGOZIANTE',
+      when: (play) => !meansGun(play),
       name: LINES.nameDealer,
       act: greet,
       use: {

@@ -107,7 +107,8 @@ export function namePlateRules(play: Play): void {
   const thing = isShown ? boxOfNamed(play) : undefined;
   const isInView = !!thing && thing.x + thing.width > FREE.left && thing.x < FREE.right;
   if (isInView && play.named) {
-    const standsAlone = !!item?.isForGoods && (!!play.named.isWay || isPerson(play.named.thing));
+    const isForSale = play.named.wantsItem && !isPerson(play.named.thing);
+    const standsAlone = !!item?.isForGoods && !isForSale;
     const text = [prompt, !standsAlone && play.read(play.named.name)].filter(Boolean).join(' ');
     const plate = prompt ? USE : NAME;
     const width = widthFor(text);

@@ -90,7 +90,7 @@ export interface Item<P> {
   prompt?: Line;
   /** The prompt is a whole sentence, such as "DRINK COFFEE": no name of a thing follows. */
   isWholePrompt?: true;
-  /** Money: before people and ways its prompt stands alone, because nobody buys them. */
+  /** Money: its prompt stands alone before people and whatever else is not for sale. */
   isForGoods?: true;
   /** It needs no thing: a press uses it on himself where nothing in reach wants it. */
   useOnSelf?(play: P): void;
@@ -129,7 +129,8 @@ export interface Named {
   thing: Thing;
   at?: Point;
   top?: number;
-  isWay?: boolean;
+  /** It has a use for the item in his hand. */
+  wantsItem: boolean;
 }
 
 /** A foe of the room. */
