@@ -356,6 +356,8 @@ test('whoever lays things down before he is told hears the next order at once', 
   me.wait(0.5);
   me.act();
   expect(me.line).toContain('put whatever objects you have');
+  me.select('ITEMPDPORCO');
+  expect(me.scene.things.TESTOOGGSEL.first?.text).toBe('PUT IT ON THE GROUND');
 });
 
 test.each([

@@ -20,6 +20,10 @@ export const ITEMS: Items<Chapter3> = {
 export const ITEMS_AT_GUNPOINT: Items<Chapter3> = Object.fromEntries(
   EVIDENCE.map((item) => [
     item,
-    { prompt: LINES.promptPutDown, isAway: (play: Chapter3) => play.laidDown.includes(item) },
+    {
+      prompt: LINES.promptPutDown,
+      isWholePrompt: true,
+      isAway: (play: Chapter3) => play.laidDown.includes(item),
+    },
   ]),
 );
