@@ -6,7 +6,8 @@ import type { Thing } from '../../engine/thing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
-import { endPose } from '../player/poses.ts';
+import type { PoseName } from '../player/pose-table.ts';
+import { endPose, strikePose } from '../player/poses.ts';
 import type { Placement } from '../story/facts.ts';
 import { cameraRules } from './cameras.ts';
 import { expectMusic } from './music.ts';
@@ -30,6 +31,8 @@ export interface Arrival {
   /** 0 left, 1 right; into the room, if it is missing. */
   facing?: number;
   sound?: SoundName;
+  /** How he goes, if he does not just reach out for the door. */
+  pose?: PoseName;
   /** The screen is black already. */
   isDark?: boolean;
 }
@@ -39,7 +42,7 @@ export function travel(
   play: Play,
   room: RoomName,
   at: ThingName | number,
-  { facing, sound, isDark = false }: Arrival = {},
+  { facing, sound, pose, isDark = false }: Arrival = {},
 ): void {
   if (play.change) return;
   play.change = { room, at, facing, step: isDark ? FALL - 1 : 0, isDark: true };
@@ -47,7 +50,8 @@ export function travel(
   closeBox(play);
   putBack(play);
   if (sound) play.sound.play(sound);
-  if (!sound || sound === WALKS_ON) endPose(play);
+  if (pose) strikePose(play, pose);
+  else if (!sound || sound === WALKS_ON) endPose(play);
   play.things.NEROX.create({ layer: 'GUI', ...VIEW, z: DEPTH, opacity: isDark ? 255 : 0 });
 }
 
