@@ -29,8 +29,8 @@ import {
 import { MouthPlant, PLANT_ANGRY_FROM } from './mouth-plant.ts';
 import { CALM, meetWithSsd, talkToZuro, zuroHasHeard, zuroInCenterRules, zuroWarns } from './zuro.ts';
 
-/** Gates and grates of this floor. */
-export const HEAVY = { sound: '0APRIPORTONE.mp3' } as const;
+/** Gates and grates of this floor: he lifts them from below. */
+export const HEAVY = { sound: '0APRIPORTONE.mp3', pose: 'bends' } as const;
 
 /** The reader: all bolts out, and its cover off. */
 const BOLTS = 4;
@@ -91,7 +91,7 @@ function shortCircuit(play: Chapter3): void {
 // Ways out: first as they are found, then open
 
 const locked = { sound: LOCKED_SOUND, channel: 'background' } as const;
-const lockedGate = { ...locked, pose: 'bends' } as const;
+const lockedGate = { ...locked, pose: HEAVY.pose } as const;
 const rattlesGate = (play: Chapter3) => play.sound.play(DOOR_SOUND);
 
 const GATE: readonly Hotspot<Chapter3>[] = [

@@ -76,7 +76,7 @@ function holdUpSsd(play: Chapter3): void {
 }
 
 const ladderInto = (on: ThingName, tank: RoomName): Hotspot<Chapter3> =>
-  door(on, LINES.nameLadder, [tank, 640], { within: 50, sound: '0ENTERWATER.mp3' });
+  door(on, LINES.nameLadder, [tank, 640], { within: 50, sound: '0ENTERWATER.mp3', pose: 'bends' });
 
 export const CENTER_THREE: Room<Chapter3> = {
   things: [
