@@ -270,6 +270,35 @@ test.each([
   expect(me.scene.items).not.toContain(item);
 });
 
+test('the dealer greets whoever brings him the map, and then sees it', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', 'NEGOZIANTE', { progress: 60 });
+  me.useItem('ITEMBOTTIGLIA', 'NEGOZIANTE');
+  expect(me.line).toBe(LINES.dealerGreeting.en);
+  me.listen();
+  expect(me.scene.items).toContain('ITEMBUSSOLA');
+});
+
+test.each([
+  [20, 'ITEMSOLDI2', LINES.snackWaits],
+  [30, 'ITEMRASTRELLO', LINES.notHungry],
+  [60, 'ITEMBOTTIGLIA', LINES.notHungry],
+] as const)('after saved place %i he is told at the croissant why %s buys none', (progress, item, line) => {
+  const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', 'CROISSANT', { progress });
+  takeItem(me.scene, item);
+  me.useItem(item, 'CROISSANT');
+  expect(me.line).toBe(line.en);
+});
+
+test('whoever takes the binoculars at once still hears the door, and the chime whatever else sounds', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'SPIAGGIA', 'CHANGINGROOM3', { story: { CERCACREMA: 1 } });
+  me.scene.sound.play('0OMBRELLONE.mp3');
+  me.use('CHANGINGROOM3');
+  expect(me.sounds).toContain('0GLISSANDO.mp3');
+  me.act();
+  expect(me.scene.items).toContain('ITEMBINOCOLO');
+  expect(me.sounds).toEqual(expect.arrayContaining(['0PORTETOILET.mp3', '0ITEMPICK.mp3']));
+});
+
 test('what lies in an open changing room comes before the door behind him', () => {
   const me = standIn<Chapter6>('CHAPTER6', 'SPIAGGIA', 'CHANGINGROOM3', { story: { CERCACREMA: 1 } });
   me.use('CHANGINGROOM3');

@@ -154,8 +154,8 @@ export const CHAPTER6 = {
     it: 'Le canne fischiano nel vento, ora allegre, ora tristi. E perché la bagnina era in ginocchio alle docce, col bambino? Meglio chiedere.',
   },
   reedsUnarmed: {
-    en: 'Behind the reeds: rocks, and killer crabs. Not with bare hands and bare toes. The dealer in town had something for crabs.',
-    it: 'Dietro le canne: scogli, e granchi assassini. Non a mani nude, e nemmeno a piedi nudi. Il negoziante in città aveva qualcosa per i granchi.',
+    en: 'The reeds whistle, a cheerful tune, then a sad one. The sad one is for bare toes among killer crabs. The dealer in town had something for crabs.',
+    it: 'Le canne fischiano, un motivo allegro, poi uno triste. Quello triste è per chi va a piedi nudi fra i granchi assassini. Il negoziante in città aveva qualcosa per i granchi.',
   },
   ball: {
     en: 'A beach ball. Round, light, without a care. My role model.',

@@ -20,7 +20,7 @@ function talkToGirl(play: Chapter6): void {
   else {
     converse(play, [
       ['tolvan', LINES.greeting],
-      ['sunbather', LINES.girlLost, () => play.sound.playIfSilent('0GLISSANDO.mp3')],
+      ['sunbather', LINES.girlLost, () => play.sound.play('0GLISSANDO.mp3')],
       ['tolvan', LINES.girlPromise, () => (play.CERCACREMA = 1)],
     ]);
   }
@@ -47,7 +47,7 @@ function hearThanks(play: Chapter6, before: readonly SpokenLine[] = []): void {
 
 const apologise = (play: Chapter6): void => {
   play.sound.playIfSilent('0SORRY.mp3');
-  play.sound.playIfSilent('0GLISSANDO.mp3');
+  play.sound.play('0GLISSANDO.mp3');
 };
 
 function talkToLifeguard(play: Chapter6): void {

@@ -2,6 +2,7 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { Line } from '../../content/line.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
+import type { Channel } from '../../engine/sound.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { closeBox, inTurn, say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
@@ -18,10 +19,10 @@ import { FAR_TOWN, ground, inDistance, litAtDusk, row, SAILS, shoreRules, sky, s
 // Doors and umbrellas
 
 /** Opens or closes, or folds and unfolds. What he said of something else is over. */
-function toggle(play: Chapter6, thing: Thing, sound: SoundName): void {
+function toggle(play: Chapter6, thing: Thing, sound: SoundName, channel?: Channel): void {
   closeBox(play);
   thing.animation = 1 - thing.animation;
-  play.sound.playIfSilent(sound);
+  play.sound.playIfSilent(sound, { channel });
 }
 
 /** The binoculars lie on the floor of the third cabin. */
@@ -29,18 +30,24 @@ const isInSight = (play: Chapter6): boolean =>
   play.BINOCOLOPRESO === 0 && play.things.CHANGINGROOM3.first?.animation === 1;
 
 /** He leaves them alone until he has something to search for. */
-const doors = (name: Line, remarks: readonly Line[], things: readonly ThingName[]) =>
+const doors = (name: Line, remark: (play: Chapter6) => void, things: readonly ThingName[]) =>
   things.map(
     (on): Hotspot<Chapter6> => ({
       on,
       name,
       act(play, thing) {
-        if (!play.isSearching) say(play, play.game.random.pick(remarks));
-        else toggle(play, thing, '0PORTETOILET.mp3');
-        if (on === 'CHANGINGROOM3' && isInSight(play)) play.sound.playIfSilent('0GLISSANDO.mp3');
+        if (!play.isSearching) remark(play);
+        // Whoever takes at once what he sees there still hears the door.
+        else toggle(play, thing, '0PORTETOILET.mp3', 'hits');
+        if (on === 'CHANGINGROOM3' && isInSight(play)) play.sound.play('0GLISSANDO.mp3');
       },
     }),
   );
+
+const wonderAtCabins = examine<Chapter6>(
+  ({ game }) => game.random.pick([LINES.cabin1, LINES.cabin2, LINES.cabin3]),
+  { pose: 'looksUp' },
+);
 
 function takeBinoculars(play: Chapter6): void {
   play.BINOCOLOPRESO = 1;
@@ -188,12 +195,13 @@ export const BEACH: Room<Chapter6> = {
       sound: '0STEPS.mp3',
       shut: askForCoins,
     }),
-    ...doors(LINES.nameRestroom, [LINES.restroomLatch], ['RESTROOM1', 'RESTROOM2', 'RESTROOM3']),
-    ...doors(
-      LINES.nameCabin,
-      [LINES.cabin1, LINES.cabin2, LINES.cabin3],
-      ['CHANGINGROOM1', 'CHANGINGROOM2', 'CHANGINGROOM3', 'CHANGINGROOM4'],
-    ),
+    ...doors(LINES.nameRestroom, examine(LINES.restroomLatch), ['RESTROOM1', 'RESTROOM2', 'RESTROOM3']),
+    ...doors(LINES.nameCabin, wonderAtCabins, [
+      'CHANGINGROOM1',
+      'CHANGINGROOM2',
+      'CHANGINGROOM3',
+      'CHANGINGROOM4',
+    ]),
     {
       on: 'SHOWERS',
       within: 150,

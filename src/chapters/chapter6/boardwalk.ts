@@ -1,6 +1,6 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
-import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { say, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
@@ -23,6 +23,14 @@ const welcome = (play: Chapter6): void =>
   talk(play, 'barmaid', play.isDusk ? LINES.barAtDusk : LINES.barWelcome);
 const offerPearlAtBar = (play: Chapter6): void => talk(play, 'barmaid', LINES.barAtPearl);
 
+const lookAtSnack = (play: Chapter6): void => {
+  if (play.MANGIATO === 1) say(play, LINES.notHungry);
+  else say(play, play.HAIFAME === 1 ? LINES.hunger : LINES.snackWaits);
+};
+const refuseSnack = examine<Chapter6>(({ MANGIATO, refusals, game }) =>
+  MANGIATO === 1 ? LINES.notHungry : game.random.pick(refusals),
+);
+
 const snack = (
   on: ThingName,
   name: Hotspot<Chapter6>['name'],
@@ -30,12 +38,15 @@ const snack = (
 ): Hotspot<Chapter6> => ({
   on,
   name,
-  act(play) {
-    if (play.MANGIATO === 1) say(play, LINES.notHungry);
-    else say(play, play.HAIFAME === 1 ? LINES.hunger : LINES.snackWaits);
-  },
+  act: lookAtSnack,
   use: {
     ITEMOSTRICA: offerPearlAtBar,
+    // Only coins are small enough.
+    ITEMSOLDI2: lookAtSnack,
+    ITEMRASTRELLO: refuseSnack,
+    ITEMWATERGUN: refuseSnack,
+    ITEMBOTTIGLIA: refuseSnack,
+    ITEMBUSSOLA: refuseSnack,
     ITEMSOLDI(play) {
       play[bought] = 1;
       play.HAIFAME = 1;
@@ -63,7 +74,7 @@ function buyWaterGun(play: Chapter6): void {
 }
 
 function showMap(play: Chapter6): void {
-  if (play.items.includes('ITEMBUSSOLA')) {
+  if (carries(play, 'ITEMBUSSOLA')) {
     say(play, LINES.compassOwned);
     return;
   }
@@ -72,7 +83,7 @@ function showMap(play: Chapter6): void {
 }
 
 function lookAtCompasses(play: Chapter6): void {
-  if (play.items.includes('ITEMBUSSOLA')) say(play, LINES.compassOwned);
+  if (carries(play, 'ITEMBUSSOLA')) say(play, LINES.compassOwned);
   else talk(play, 'dealer', play.BOTTIGLIAPRESA === 1 ? LINES.realCompasses : LINES.noCompasses);
 }
 
@@ -82,6 +93,17 @@ const greet = (play: Chapter6): void => talk(play, 'dealer', LINES.dealerGreetin
 const GUN_SIDE = 3950;
 const meansGun = ({ selected, avatar }: Chapter6): boolean =>
   selected === 'ITEMSOLDI2' && avatar.middle[0] > GUN_SIDE;
+
+/** Greeted like everybody, until the dealer sees what he is offered. */
+function offerMap(play: Chapter6): void {
+  if (carries(play, 'ITEMBUSSOLA')) greet(play);
+  else {
+    converse(play, [
+      ['dealer', LINES.dealerGreeting],
+      ['dealer', LINES.mapForCompass, () => takeItem(play, 'ITEMBUSSOLA')],
+    ]);
+  }
+}
 
 // The sailor
 
@@ -170,7 +192,7 @@ export const BOARDWALK: Room<Chapter6> = {
         ITEMCROISSANT: greet,
         ITEMFISHCHIPS: greet,
         ITEMWATERGUN: greet,
-        ITEMBOTTIGLIA: showMap,
+        ITEMBOTTIGLIA: offerMap,
         ITEMBUSSOLA: greet,
       },
     },

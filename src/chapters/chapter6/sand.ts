@@ -91,7 +91,7 @@ function rake(play: Chapter6, { name, hides }: Dune): void {
   play.sound.play('0RASTRELLASABBIA.mp3');
   busyFor(play, 1.5, () => {
     play.raked.add(name);
-    if (hides && play[hides.taken] === 0) play.sound.playIfSilent('0GLISSANDO.mp3');
+    if (hides && play[hides.taken] === 0) play.sound.play('0GLISSANDO.mp3');
     else say(play, inTurn(play, LINES.onlySand1, LINES.onlySand2));
   });
 }
