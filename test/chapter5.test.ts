@@ -481,6 +481,18 @@ test('the view shows the way that opens far from him, until he walks on', () => 
   expect(sees(avatar.middle[0])).toBe(true);
 });
 
+test.each(['PORTAASCC5', 'SIGNELOUT', 'POZZAC5', 'LHX'] as const)(
+  'with the pickaxe in hand he looks at %s as with a bare one',
+  (thing) => {
+    const answer = (press: (me: Me) => void) => {
+      const me = standIn<Chapter5>('CHAPTER5', 'LABHALL', thing, { progress: 30 });
+      press(me);
+      return me.line;
+    };
+    expect(answer((me) => me.useItem('ITEMPICCONE', thing))).toBe(answer((me) => me.use(thing)));
+  },
+);
+
 test('the second blob does not come again', () => {
   const me = from(20);
   const { scene } = me;

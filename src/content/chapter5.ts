@@ -124,8 +124,8 @@ export const CHAPTER5 = {
     it: 'Educato bene, dicevo. Mia madre lo sentirebbe fin da casa.',
   },
   stickyHandle: {
-    en: 'The handle is sticky. And something heavy has just let go of the ceiling.',
-    it: 'La maniglia è appiccicosa. E qualcosa di pesante si è appena staccato dal soffitto.',
+    en: 'The handle is sticky. And something heavy has let go of the ceiling.',
+    it: 'La maniglia è appiccicosa. E qualcosa di pesante si è staccato dal soffitto.',
   },
   watched: {
     en: 'Not while that man in the lab coat is looking at me like that.',

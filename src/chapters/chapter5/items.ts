@@ -4,7 +4,7 @@ import type { Chapter5 } from './memory.ts';
 
 export const ITEMS: Items<Chapter5> = {
   ITEMSPADA: { prompt: LINES.promptSword, weapon: 'sword' },
-  ITEMPICCONE: { prompt: LINES.promptPickaxe, weapon: 'pickaxe' },
+  ITEMPICCONE: { prompt: LINES.promptPickaxe, weapon: 'pickaxe', isNeverRefused: true },
   ITEMPOZROSSA: { prompt: LINES.promptPotion },
   ITEMPOZGIALLA: { prompt: LINES.promptPotion },
   ITEMPOZBLU: { prompt: LINES.promptPotion },

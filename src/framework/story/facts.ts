@@ -96,6 +96,8 @@ export interface Item<P> {
   useOnSelf?(play: P): void;
   /** A press swings it. */
   weapon?: Weapon;
+  /** Nobody refuses it: where nothing wants it, a press is for the thing, as with a bare hand. */
+  isNeverRefused?: true;
   /** Its look in the bar, if the story changes that: 0, or a later pair of carried and selected. */
   look?(play: P): number;
   /** He has just put it down: its place in the bar stays empty, so that the others do not move under his finger. */

@@ -105,7 +105,7 @@ const handlesThing: Taker = (play, { found }) => {
 
 const usesItem: Taker = (play, { item, found }) => {
   if (!item) return false;
-  const { useOnSelf, isWholePrompt, staysInHand } = play.itemFacts[item] ?? {};
+  const { useOnSelf, isWholePrompt, staysInHand, isNeverRefused } = play.itemFacts[item] ?? {};
   const use = found?.hotspot.use?.[item];
   const isWay = !!found?.hotspot.isWay;
   if (found && use) {
@@ -115,7 +115,7 @@ const usesItem: Taker = (play, { item, found }) => {
   } else if (found?.hotspot.first) handlesThing(play, { found });
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
   else if (useOnSelf && (isWholePrompt || !isWay)) useOnSelf(play);
-  else if (isWay) handlesThing(play, { found });
+  else if (isWay || (found && isNeverRefused)) handlesThing(play, { found });
   else if (!found) {
     // In a room with nothing to reach no step would help.
     if (play.room?.hotspots.length) say(play, inTurn(play, ...TOO_FAR));
