@@ -178,8 +178,6 @@ const BENT_PLATE: Point = [535, 470];
 const greenTank = (x: number, line: Line): Hotspot<Chapter3> => ({
   on: WALL,
   at: [x, 470],
-  // Zuro waits before one of them.
-  when: (play) => !zuroIsHere(play),
   name: LINES.nameTank,
   act: examine(line),
   use: { ITEMPDPORCO: examine(LINES.greenTankCrowbar) },
@@ -246,7 +244,8 @@ export const CENTER_ONE: Room<Chapter3> = {
       use: { ITEMOIL: examine(LINES.barrelsEcho) },
     },
     greenTank(1280, LINES.seedlingTank),
-    greenTank(1820, LINES.sleeperTank),
+    // Zuro waits before this one.
+    { ...greenTank(1820, LINES.sleeperTank), when: (play) => !zuroIsHere(play) },
     {
       on: 'LIPSPLANT',
       name: LINES.namePlant,
