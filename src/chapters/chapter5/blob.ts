@@ -22,6 +22,8 @@ const STRUCK_WITHIN = 285;
 const SPIT_SPEED = 400;
 const SPIT_REACH = 140;
 const SPIT_FLIES = 1.2;
+/** What has faded further than this does no harm. */
+const SPIT_HURTS = 100;
 /** So long it gapes and gets its breath back; only then it can be hurt. */
 const GAPES = 3.4;
 /** Frames of a blob that spits: its cheeks fill, and then its mouth stays open. */
@@ -189,8 +191,9 @@ export class Blob extends Foe<
       slide(play, body, Math.sign(gap) * CRAWL_SPEED);
       if (distance <= CRAWLS_UP_TO || this.isBarred) this.stop();
     } else if (name === 'swells') {
-      body.frame = Math.floor((time / SWELLS) * CHEEKS);
-      if (time >= SWELLS) this.spit();
+      body.frame = Math.min(CHEEKS - 1, Math.floor((time / SWELLS) * CHEEKS));
+      // It does not spit at somebody who has just been hit.
+      if (time >= SWELLS && play.TOLVANCOLPITO === 0) this.spit();
     } else if (name === 'spits') {
       body.frame = CHEEKS + (Math.floor(time * 5) % TONGUE);
       if (time >= GAPES) this.begin('sinks');
@@ -232,8 +235,9 @@ export class Blob extends Foe<
       spit.x += (spit.mirrored ? 1 : -1) * SPIT_SPEED * STEP;
       if (spit.animationTime >= SPIT_FLIES) spit.opacity -= 10;
       const isNear = Math.abs(spit.middle[0] - play.avatar.middle[0]) < SPIT_REACH;
+      const hurts = isNear && spit.opacity >= SPIT_HURTS && play.avatar.body?.onFloor;
       if (spit.opacity <= 0) play.things[facts.spit].delete();
-      else if (isNear && play.avatar.body?.onFloor && hurtPlayer(play)) {
+      else if (hurts && hurtPlayer(play)) {
         spit.set({ x: play.avatar.middle[0] - spit.width / 2, animation: 2, scale: 1.5 });
       }
     }
