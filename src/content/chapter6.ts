@@ -150,8 +150,8 @@ export const CHAPTER6 = {
     it: 'Le canne fischiano nel vento. Un momento un motivo allegro, quello dopo uno triste. Dietro ci sono solo scogli, e per ora niente mi chiama laggiù.',
   },
   reedsAtSunset: {
-    en: "The reeds whistle in the wind, now cheerful, now sad. And why was the lifeguard kneeling by the showers with the kid? I'd better ask.",
-    it: 'Le canne fischiano nel vento, ora allegre, ora tristi. E perché la bagnina era in ginocchio alle docce, col bambino? Meglio chiedere.',
+    en: 'The reeds whistle in the wind, now cheerful, now sad. Why was the lifeguard kneeling by the showers, with the kid?',
+    it: 'Le canne fischiano nel vento, ora allegre, ora tristi. Perché la bagnina era in ginocchio alle docce, col bambino?',
   },
   reedsUnarmed: {
     en: 'The reeds whistle, a cheerful tune, then a sad one. The sad one is for bare toes among killer crabs. The dealer in town had something for crabs.',
