@@ -80,7 +80,7 @@ function placeFor(play: Play, width: number, thing: Box): Place {
     y >= highest && y + height <= FREE.bottom && !overlap({ x, y, width, height }, face);
   const above = thing.y - height;
   if (isFree(above)) return { x, y: above };
-  const foot = thing.y + thing.height;
+  const foot = Math.max(thing.y + thing.height, highest);
   if (above < highest && foot < face.y && isFree(foot)) return { x, y: foot + POINT.height, isBelow: true };
   const overHead = face.y - height;
   const y = [clamp(above, highest, FREE.bottom - height), overHead].find(isFree) ?? face.y + face.height;
