@@ -44,6 +44,7 @@ const drawPool = (width: number): string =>
   ellipse(60, 153, width * 0.8, 4.4, DEEP, 0.45) +
   ellipse(74, 148, width * 0.3, 2, PALE, 0.9);
 
+/** It glows and bubbles up to his knees: nobody stands in it unawares. */
 function drawWelling(phase: number): string {
   const bubbles = [
     [30, 5],
@@ -52,9 +53,14 @@ function drawWelling(phase: number): string {
     [90, 4],
   ].map(([x, size], i) => {
     const age = (phase + i * 0.29) % 1;
-    return circle(x, 150 - age * 10, size * (0.4 + age * 0.6), lightOf(ACID, 0.3), LINE, 2);
+    return circle(x, 150 - age * 52, size * (1.3 - age * 0.5), lightOf(ACID, 0.3), LINE, 2);
   });
-  return drawPool(42) + bubbles.join('');
+  return (
+    `<defs>${acidGlow('welling', 0.6)}</defs>` +
+    ellipse(60, 140, 80, 46, 'url(#welling)') +
+    drawPool(54) +
+    bubbles.join('')
+  );
 }
 
 /** A fountain with an edge of teeth, as everything here has one. */

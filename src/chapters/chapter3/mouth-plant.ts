@@ -199,7 +199,8 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     if (!isDue || live.length > play.PLANTHIT - PLANT_ANGRY_FROM || !this.isAwake) return;
     const free = PUDDLES.filter((puddle) => !live.includes(puddle));
     const [[name, x]] = free.sort((a, b) => Math.abs(a[1] - player) - Math.abs(b[1] - player));
-    play.things[name].create({ x: x - 60, y: 470, z: 4 });
+    // Before his feet, or they would hide it.
+    play.things[name].create({ x: x - 60, y: 470, z: 6 });
     play.sound.play('0SPUTAACIDO.mp3');
     play.timers.restart('sputo');
   }
