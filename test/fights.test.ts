@@ -134,7 +134,11 @@ test('a foe lets him read; what it makes him think of comes first in the fight, 
   me.wait(0.5);
   expect([me.scene.FIGHTMODE, me.line]).toEqual([1, expect.stringContaining('Those lips')]);
   me.act();
-  me.walkTo(800);
+  me.hold('left');
+  me.until(() => me.scene.FIGHTMODE === 0, 5, 'he has got away');
+  me.releaseAll();
+  expect(me.scene.named, 'a press too many does nothing').toBeUndefined();
   me.wait(2);
+  expect(me.scene.named).toBeDefined();
   expect([me.scene.FIGHTMODE, me.line]).toEqual([0, '']);
 });

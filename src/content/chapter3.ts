@@ -48,8 +48,8 @@ export const CHAPTER3 = {
     it: 'Si era richiusa. Piano giusto, pulsante verde, e si esce.',
   },
   owlAsleep: {
-    en: 'The owl is asleep. Now and then the plant twitches.',
-    it: 'Il barbagianni dorme. Ogni tanto la pianta ha un fremito.',
+    en: 'The owl is half asleep. Now and then the plant twitches.',
+    it: 'Il barbagianni sonnecchia. Ogni tanto la pianta ha un fremito.',
   },
   panelDone: {
     en: 'The doors are open. I never press a button that has done its job.',
@@ -200,8 +200,8 @@ export const CHAPTER3 = {
     it: 'Tiene la testa troppo alta. Meglio aspettare che la lasci pendere, senza fiato.',
   },
   plantClenched: {
-    en: 'It saw me coming, and clenched its teeth. First it has to run out of breath.',
-    it: 'Mi ha visto arrivare e ha stretto i denti. Prima deve restare senza fiato.',
+    en: "It saw that jump coming. It won't be fooled again before it runs out of breath.",
+    it: "Questo salto se l'aspettava. Prima che resti senza fiato, non ci casca più.",
   },
   plantDead1: {
     en: 'Those lips seemed to call me. They wanted to kiss me goodbye, and they meant goodbye.',
@@ -252,16 +252,16 @@ export const CHAPTER3 = {
     it: "La porta dell'ascensore è chiusa, serve la tessera rossa per riaprirla.",
   },
   liftHasCard: {
-    en: "And here it is, in my pocket. For once I've come prepared.",
-    it: 'Ed eccola qui, in tasca. Per una volta sono arrivato preparato.',
+    en: "And here it is, in my pocket. One tap on it, and I'm in.",
+    it: 'Ed eccola qui, in tasca. Un tocco, e sono dentro.',
   },
   sadTwo1: {
     en: 'That cursed mouth! Every day it tormented me. Every single day, and then…',
     it: 'Quella maledetta bocca! Mi tormentava tutti i giorni. Tutti i santi giorni, e poi...',
   },
   sadTwo2: {
-    en: "It's beaten, Zuro. All it can do now is wilt. Wait here, where it's safe, while I go deeper into the secret tunnel.",
-    it: 'È sconfitta, Zuro. Ormai può solo appassire. Aspettami qui, al sicuro, mentre io mi addentro nel tunnel segreto.',
+    en: "It's beaten, Zuro. All it can do now is wilt. Wait here, where it's safe, while I go back into the secret tunnel.",
+    it: 'È sconfitta, Zuro. Ormai può solo appassire. Aspettami qui, al sicuro, mentre io torno nel tunnel segreto.',
   },
   sadTwo3: {
     en: "Into the Steam Tunnels? Be careful! They've been out of control since I lost my job. There are fires, and acid falls from the ceiling.",
@@ -385,8 +385,8 @@ export const CHAPTER3 = {
     it: 'Manca ancora mezzo metro. Ci vorrebbe qualcosa da lanciare, e qualcosa per tirarlo indietro.',
   },
   magnetRope: {
-    en: 'A rope with a hook would do both. On a floor full of tanks, somebody must have lost a rope.',
-    it: "Una corda con un gancio farebbe tutte e due le cose. Con tante vasche, qualcuno una corda l'avrà persa.",
+    en: "A rope with a hook would do both. If there's one on this floor, it's behind gate 2.",
+    it: "Una corda con un gancio farebbe tutte e due le cose. Se su questo piano ce n'è una, è dietro il portone 2.",
   },
   magnetHalf: {
     en: 'Half of a good idea. A rope without a hook holds nothing, and a hook without a rope stays up there.',
@@ -409,16 +409,16 @@ export const CHAPTER3 = {
     it: "Lassù c'è una fuga di gas bollente. Meglio non mettersi comodi.",
   },
   slugsSeen: {
-    en: "Slugs. As big as sofas. And the sofas have seen me. Where's my crowbar?",
-    it: "Lumaconi. Grossi come divani. E i divani mi hanno visto. Dov'è la spranga?",
+    en: "Slugs. As big as sofas. And fast asleep. I'd like my crowbar before that changes.",
+    it: 'Lumaconi. Grossi come divani. E dormono sodo. Vorrei la spranga, prima che cambino idea.',
   },
   slugCurled: {
     en: "It has curled up as tight as a tire. It won't come out while I stand here.",
     it: 'Si è arrotolato stretto come una gomma da camion. Finché resto qui, non esce.',
   },
   slugTough: {
-    en: "It's rubber all over. But after a bite it lies there panting, tongue out. That's my moment.",
-    it: 'È tutto di gomma. Ma dopo un morso resta lì ad ansimare, lingua fuori. È il momento buono.',
+    en: "It's rubber all over. But after a bite it shuts its eyes and pants. That's my moment.",
+    it: 'È tutto di gomma. Ma dopo un morso chiude gli occhi e ansima. È il momento buono.',
   },
   slugBack: {
     en: 'Its back is all rubber. But that slug is a bad jumper: sooner or later it lands belly up.',

@@ -120,10 +120,12 @@ function loosenGrate(play: Chapter3): void {
     say(play, aboutGrate(play));
     return;
   }
-  play.GRATAAPERTA = 1;
   strikePose(play, 'forcesLocker');
-  play.sound.play(HEAVY.sound);
   say(play, LINES.grateCrowbar);
+  busyFor(play, 0.8, () => {
+    play.GRATAAPERTA = 1;
+    play.sound.play(HEAVY.sound);
+  });
 }
 
 const grateIsLoose = (play: Chapter3): boolean => play.GRATAAPERTA === 1;

@@ -61,7 +61,7 @@ function walk(play: Play): void {
     play.handles = undefined;
     // Who steps back while he swings still looks where he strikes, and afterwards where he has walked.
     if (play.COLPISCI === 0) play.DIREZIONE = facing;
-    else if ((body?.speedX ?? 0) * (facing === LEFT ? -1 : 1) >= WALK_SPEED) play.turnsTo = facing;
+    else if (body?.onFloor && body.speedX * (facing === LEFT ? -1 : 1) >= WALK_SPEED) play.turnsTo = facing;
     body?.press(key);
   }
 }

@@ -80,7 +80,8 @@ const strikes: Taker = (play, { item, found }) => {
 };
 
 /** Whoever has just read a line does not mean to do anything. */
-const hasJustRead: Taker = (play) => play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil;
+const hasJustRead = (play: Play): boolean =>
+  play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil;
 
 const hasJustCome: Taker = (play, { found }) =>
   play.FIGHTMODE === 0 && !!found?.hotspot.isWay && play.roomClock.seconds < play.staysUntil;
@@ -147,9 +148,9 @@ function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undef
   return typeof name === 'function' ? name(play, thing) : name;
 }
 
-/** The name that shows is always that of what a press would answer. */
+/** The name that shows is always that of what a press would answer. No item is offered before it can be used. */
 function nameRules(play: Play): void {
-  const found = inReach(play);
+  const found = play.selected && hasJustRead(play) ? undefined : inReach(play);
   const name = found && nameOf(play, found);
   const wantsItem = !!found && wants(found.hotspot, play.selected);
   play.named = found && name ? { ...found.hotspot, name, thing: found.thing, wantsItem } : undefined;
