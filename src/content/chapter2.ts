@@ -515,8 +515,8 @@ export const CHAPTER2 = {
     it: 'Seguo le istruzioni del disegno... Funziona! Al primo colpo!',
   },
   safeContents: {
-    en: 'A pile of money… and a scalpel. Very sharp. Which of them do I take?',
-    it: 'Un mucchio di soldi... e un bisturi. Affilatissimo. Quale dei due prendo?',
+    en: 'A pile of money… and a scalpel. Very sharp. Of the two, the useful one.',
+    it: 'Un mucchio di soldi... e un bisturi. Affilatissimo. Dei due, quello utile.',
   },
   safeTakeScalpel: {
     en: 'Into my pocket with it. Carefully. In a certain sink, somebody is still waiting for me.',
@@ -614,8 +614,8 @@ export const CHAPTER2 = {
     it: 'Un orologio che ticchetta. Tutto il resto, qui dentro, fa solo bip.',
   },
   patientZero1: {
-    en: 'Patient zero. His eyes follow me, and so do two of his leaves.',
-    it: 'Il paziente zero. I suoi occhi mi seguono. E anche due foglie.',
+    en: 'Patient zero. His eyes are shut, but two of his leaves follow me.',
+    it: 'Il paziente zero. Ha gli occhi chiusi, ma due foglie mi seguono.',
   },
   patientZero2: {
     en: "I'd like to help him. I don't even know whether to call a doctor or a gardener.",
@@ -627,8 +627,8 @@ export const CHAPTER2 = {
   },
   dripLook: { en: 'A drip with a purple liquid.', it: 'Una flebo con un liquido viola.' },
   dripSyringe: {
-    en: 'I could draw some of the poison into this syringe. But how, without being seen?',
-    it: "Potrei prendere un po' di veleno con la siringa, senza farmi vedere. Ma come?",
+    en: 'Syringe in hand, I could draw some of the poison. But how, without being seen?',
+    it: "Con la siringa in mano potrei prendere un po' di veleno, senza farmi vedere. Ma come?",
   },
   dripHint: {
     en: 'She sees me in her monitor. But when the beeping falters, she looks down and takes notes.',
@@ -647,8 +647,8 @@ export const CHAPTER2 = {
     it: 'Che cosa sta facendo? Si giri subito, non la vedo.',
   },
   dripDrawn: {
-    en: 'Now! A little poison into the syringe…',
-    it: "Adesso! Prendo un po' di veleno con la siringa...",
+    en: 'Now, while she writes! A little poison into the syringe…',
+    it: "Adesso, mentre scrive! Prendo un po' di veleno con la siringa...",
   },
   dripDone: {
     en: "I have all the poison I need. There's a sentence I never rehearsed.",
@@ -865,8 +865,8 @@ export const CHAPTER2 = {
     it: 'Iniettare aria alla pianta carnivora non serve a niente. La siringa è vuota.',
   },
   pitcherReady: {
-    en: 'The syringe with the poison is ready. It should get me out of this.',
-    it: 'La siringa col veleno è pronta. Dovrebbe liberarmi da questa piantaccia.',
+    en: 'The syringe with the poison is ready. In my hand, it should get me out of this.',
+    it: 'La siringa col veleno è pronta. Presa in mano, dovrebbe liberarmi da questa piantaccia.',
   },
   pitcherPoisoned: {
     en: 'I got some of the poison in, not all of it. I hope it works anyway.',

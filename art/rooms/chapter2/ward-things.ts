@@ -38,6 +38,8 @@ function drawBed(sleeper: string, above = '', bedding: Bedding = {}): string {
   const { blanket = '#9fd0d2', chart = CHART, breath = 0 } = bedding;
   const wheel = (x: number) => circle(x, 222, 6, '#4a5a68', '#22303c', 2);
   const leg = (x: number) => linedBox(x - 4, 186, 8, 34, METAL, 2);
+  const drawer = (x: number) =>
+    linedBox(x, 184, 53, 28, lightOf(METAL, 0.4), 4) + stroked(`M${x + 17} 202L${x + 36} 202`, '#3d4e5a', 4);
   const top = 78 - breath;
   return (
     placed(75, 225, contactShadow(76)) +
@@ -57,6 +59,8 @@ function drawBed(sleeper: string, above = '', bedding: Bedding = {}): string {
       1.8,
     ) +
     above +
+    drawer(21) +
+    drawer(76) +
     linedBox(4, 146, 142, 46, WHITE, 8) +
     box(6, 148, 36, 42, shadowOf(WHITE, 0.2), { radius: 7 }) +
     box(12, 180, 126, 4, BLUE, { radius: 2 }) +

@@ -146,7 +146,8 @@ export const WARDS: Room<Chapter2> = {
     bed('LETTO4', LINES.bed4Look, LINES.bed4Second),
     bed('LETTO3', LINES.bed3Look, LINES.drawersClosed),
     bed('LETTO1', LINES.bed1Look, [LINES.bed1Clock, glance(RIGHT)]),
-    { on: 'OROLOGIOCORSIE', name: LINES.nameClock, act: examine(LINES.wardClock) },
+    // On the far side of it: whoever speaks of the clock at the bed still stands at the bed.
+    { on: 'OROLOGIOCORSIE', at: [1190, 470], name: LINES.nameClock, act: examine(LINES.wardClock) },
     { on: 'TELECAMERA2', within: 200, name: LINES.nameCamera, act: examineCamera },
     door('PORTAOSPEDALE2', LINES.nameExit, ['OSPEDALE', 'PORTACORSIE'], { within: 120, sound: undefined }),
   ],
