@@ -69,7 +69,7 @@ const HUSK = 2;
 const isClose = (play: Chapter2): boolean => !bombPlantIsDead(play) && play.avatar.middle[0] >= ARMED_FROM;
 
 export const bombPlantThings = [
-  at<Chapter2>('FRUTTOBOMBA', 1610, 170, { z: 4, look: (play) => ({ animation: isClose(play) ? 1 : 0 }) }),
+  at<Chapter2>('FRUTTOBOMBA', 1610, 170, { z: 4 }),
   at<Chapter2>('CARNVAG', 2080, 230, {
     z: 3,
     starts: (play) => ({ animation: bombPlantIsDead(play) ? HUSK : 0 }),
@@ -106,7 +106,10 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   rules(): void {
     const { play } = this;
     if (isClose(play)) play.ATTIVABOSSBOMBA = 1;
-    play.sound.loopWhile(isClose(play), '0SONAGLIBOMBA.mp3');
+    // The fruit above him is only a warning: it burns out as the first pod hangs.
+    const burns = isClose(play) && this.pods === 0;
+    play.things.FRUTTOBOMBA.set({ animation: burns ? 1 : 0 });
+    play.sound.loopWhile(burns, '0SONAGLIBOMBA.mp3');
     for (const name of PODS) for (const pod of play.things[name]) this.dropPod(name, pod);
     if (this.isAwake) this.fight();
     else if (!bombPlantIsDead(play)) this.wait(this.pods === 0 ? FIRST_ATTACK : GOES_ON);

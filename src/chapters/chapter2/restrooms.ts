@@ -88,7 +88,8 @@ const bombFight = (play: Chapter2) => ({
   helps: play.BOMBAHIT > 0 && !bombPlantIsDead(play),
   // Who steps back from it keeps the blade in his hand.
   keepsWeapon: !bombPlantIsDead(play),
-  helpAt: [1460, 510] satisfies Point,
+  // So far from where he fights that he sees it before he takes it.
+  helpAt: [1375, 510] satisfies Point,
 });
 
 export const RESTROOMS: Room<Chapter2> = {

@@ -214,6 +214,8 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     this.letGo();
     this.begin('is cut');
     play.ANIMNEMICO1 = LOOKS['is cut'];
+    // It stays cut, also after a defeat.
+    play.hasProgressed = true;
     play.things.COLPITACLORO.create({ ...SPLASH, animation: 1 });
     putBack(play);
     play.sound.play('377216__brevolt__agony-3.wav');
