@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
-import type { Chapter2 } from '../src/chapters/chapter2/memory.ts';
+import { type Chapter2, sinkPlantIsCut } from '../src/chapters/chapter2/memory.ts';
 import { CHAPTER2 as LINES } from '../src/content/chapter2.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { hasSaid } from '../src/framework/interface/text-boxes.ts';
 import { RIGHT } from '../src/framework/play.ts';
+import { loseGame } from '../src/framework/player/energy.ts';
 import { type Player, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
@@ -239,6 +240,38 @@ test.each<{ at: ThingName; item?: ThingName }>([
   // Where the guard lets him go, the next press is for the exit.
   me.act();
   me.arrive('FUORI');
+});
+
+test('whoever calls the guard in vain does not hide him, and is heard again', () => {
+  const me = standIn<Chapter2>('CHAPTER2', 'WORKING', 2230, { progress: 75 });
+  for (const line of [LINES.callGuard, LINES.guardSilent, LINES.callGuard]) {
+    me.press(1180, 660);
+    me.wait(0.6);
+    expect(me.line).toBe(line.en);
+  }
+  expect(me.scene.things.GUARDIA.first!.middle[0] - me.scene.avatar.middle[0]).toBeGreaterThan(80);
+});
+
+test('whoever has spoken of the clock still stands at the bed', () => {
+  const me = standIn<Chapter2>('CHAPTER2', 'CORSIE', 1040, { progress: 75 });
+  for (const line of [LINES.bed1Look, LINES.bed1Clock, LINES.bed1Look]) {
+    me.act();
+    expect(me.line).toBe(line.en);
+  }
+});
+
+test('the plant that he has cut off stays cut after a defeat', () => {
+  const story = { items: ['ITEMBISTURI'] };
+  const me = standIn<Chapter2>('CHAPTER2', 'BAGNOV', 420, { progress: 85, story });
+  me.select('ITEMBISTURI');
+  me.act();
+  me.until(() => sinkPlantIsCut(me.scene), 1, 'he cuts it off');
+  me.wait(1);
+  loseGame(me.scene);
+  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
+  me.press(640, 400);
+  me.ready();
+  expect(sinkPlantIsCut(me.scene)).toBe(true);
 });
 
 test('at the last bin he finishes looking before he searches it', () => {

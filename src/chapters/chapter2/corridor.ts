@@ -173,6 +173,9 @@ const bystander = (on: ThingName, plea: Call, answer: Line): Hotspot<Chapter2> =
   act: (play) => converse(play, [plea, ['tolvan', answer]]),
 });
 
+/** Whoever stands at this x looks at him. */
+const facesTolvan = (x: number) => (play: Chapter2) => ({ mirrored: play.avatar.middle[0] < x });
+
 export const CORRIDOR: Room<Chapter2> = {
   things: [
     at('FONDOWORKING', 0, 0),
@@ -180,7 +183,7 @@ export const CORRIDOR: Room<Chapter2> = {
     at('RADICI', 270, 150, { z: 1 }),
     at('SCAN', 380, 210, { z: 4 }),
     at('MONITORADV1', 520, 160, { z: 1, width: 100, height: 90 }),
-    at('INNOCENT', 500, 310, { z: 2 }),
+    at('INNOCENT', 470, 310, { z: 2, look: facesTolvan(530) }),
     at('PORTAOSPEDALE', 645, 250, { z: 1 }),
     at('GUARDIA', 850, 310, { z: 4, starts: (play) => play.guardPost === 'hospital door' && {} }),
     at('GUARDIA', 2135, 310, { z: 4, starts: (play) => play.guardPost === 'emergency exit' && {} }),
@@ -198,7 +201,7 @@ export const CORRIDOR: Room<Chapter2> = {
     }),
     at('PORTABAGNOV', 2040, 250, { z: 1 }),
     at('PORTAFUORI', 2280, 250, { z: 1 }),
-    at('INNOCENT2', 2445, 310, { z: 2 }),
+    at('INNOCENT2', 2445, 310, { z: 2, look: facesTolvan(2505) }),
     at('PORTALAB', 2600, 250, { z: 1, look: (play) => ({ animation: play.entersElevator ? 1 : 0 }) }),
     at('FRONTLEAVES', 125, 510, { layer: 'PP' }),
     at('FRONTVINE', 1500, -10, { layer: 'PP' }),

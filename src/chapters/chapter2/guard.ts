@@ -2,6 +2,7 @@ import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { inTurn, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
@@ -25,6 +26,8 @@ const LEAVE_SPEED = 450 * STEP;
 const DOORWAY = 60;
 /** Whoever has shown him papers stands here, beside him and at the emergency exit. */
 const BEFORE_EXIT = 2385;
+/** So far beside him Tolvan does not hide him. */
+const ASIDE = 85;
 /** Between his shout and the first answer. */
 const SHOCK = 1.8;
 
@@ -47,15 +50,19 @@ function converseWithGuard(
   });
 }
 
-/** He has nothing more to say. That is no reason to step aside, into a doorway perhaps. */
-function callGuard(play: Chapter2): void {
+/** He has nothing more to say. Between his doors there is just room enough not to hide him. */
+function callGuard(play: Chapter2, guard: Thing): void {
   const line = inTurn(play, LINES.callGuard, LINES.guardSilent);
   callOut(play, line === LINES.callGuard ? 'tolvan' : 'guard', line);
+  play.answerIsDue = true;
+  const [player] = play.avatar.middle;
+  const [x] = guard.middle;
+  play.stance = { partner: guard, place: Math.abs(player - x) < ASIDE ? x - ASIDE : player };
 }
 
-export function talkToGuard(play: Chapter2): void {
+export function talkToGuard(play: Chapter2, guard: Thing): void {
   if (hasGreetedGuard(play)) {
-    callGuard(play);
+    callGuard(play, guard);
     return;
   }
   const counts = () => play.DIALG++;
