@@ -416,3 +416,33 @@ test('whoever only looks at the octopus is told of its arms, of the right moment
     me.until(() => me.line === line.en, 9, line.en);
   }
 });
+
+test('the octopus never leaves the picture after a hit, and its arms keep the water off', () => {
+  const me = resume<Chapter6>('CHAPTER6', 80);
+  const { things, cameras } = me.scene;
+  swimTo(me, 7360, 6080);
+  me.act();
+  me.until(() => things.TENTACOLI.some(({ animation }) => animation % 4 === 1), 12, 'the arms open');
+  me.act();
+  me.until(() => things.CUORE.exists, 3, 'it is hit');
+  for (let steps = 0; steps < 300; steps++) {
+    if (steps === 120) me.act();
+    me.step();
+    expect(things.POLIPOTESTA.first!.middle[0]).toBeLessThan(cameras.base.x + 640);
+  }
+  expect(me.scene.said).toContain(LINES.armsShut);
+});
+
+test('while the dolphin rests the fife is faint', () => {
+  const me = resume<Chapter6>('CHAPTER6', 80);
+  swimTo(me, 7360, 6080);
+  me.act();
+  const look = () => me.scene.things.ITEMPIFFERO.first?.animation;
+  me.wait(1);
+  expect(look()).toBe(0);
+  me.select('ITEMPIFFERO');
+  me.act();
+  expect(look()).toBe(3);
+  me.wait(9);
+  expect(look()).toBe(0);
+});

@@ -12,7 +12,7 @@ import {
   stands,
   walks,
 } from '../figure/avatar.ts';
-import { firesInWater, firesOnLand, rakes, remarks, swims } from '../figure/beach-moves.ts';
+import { cheers, firesInWater, firesOnLand, rakes, remarks, swims } from '../figure/beach-moves.ts';
 
 const beach = { costume: 'beach' } as const;
 
@@ -33,6 +33,7 @@ const area: Area = {
       11: remarks(),
       12: brakes(beach),
       13: isHurtInAir(beach),
+      14: cheers(),
     }),
   },
 };

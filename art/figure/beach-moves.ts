@@ -98,6 +98,24 @@ export const firesInWater = (): Animation =>
 export const swims = (): Animation =>
   cycle(8, 0.9, (phase) => showPose(swim(phase), { ...beach, inAir: true }));
 
+/** Both fists up, and his feet leave the ground. */
+export const cheers = (): Animation =>
+  cycle(6, 0.6, (phase) => {
+    const up = 0.5 - 0.5 * cosine(phase);
+    const body = pose({
+      hip: { x: 0, y: lerp(-6, -26, up) },
+      lean: -4,
+      head: lerp(-4, -12, up),
+      nearFoot: { x: -16, lift: lerp(10, 46, up), pitch: lerp(20, 50, up) },
+      farFoot: { x: 18, lift: lerp(10, 34, up), pitch: lerp(20, 40, up) },
+      nearArm: { upper: lerp(-112, -138, up), fore: lerp(-176, -160, up), hand: 'fist' },
+      farArm: { upper: lerp(104, 132, up), fore: lerp(172, 156, up), hand: 'fist' },
+      face: { turn: 0.6, look: { x: 0.4, y: -0.2 }, brow: { tilt: 0, raise: 5 }, mouth: 'grin' },
+      hair: { x: 0, y: lerp(3, -4, up) },
+    });
+    return showPose(body, { ...beach, inAir: true });
+  });
+
 /** Hand at his chin. */
 export function remarks(): Animation {
   const thinks = (head: number, face: PoseChange['face']) =>

@@ -16,6 +16,9 @@ import {
   drawSunscreen,
 } from './seaside-finds.ts';
 
+const fife = itemPicture(drawFife());
+const faintFife = itemPicture(`<g opacity="0.35">${drawFife()}</g>`);
+
 export const CHAPTER6_ITEMS: Record<string, Picture> = {
   ITEMBINOCOLO: itemPicture(placed(0, 0, drawBinoculars(), { turn: -10 })),
   ITEMRASTRELLO: itemPicture(placed(-13, 10, RAKE, { turn: -122, scale: 0.46 })),
@@ -28,5 +31,9 @@ export const CHAPTER6_ITEMS: Record<string, Picture> = {
   ITEMWATERGUN: itemPicture(placed(-22, 8, WATER_GUN, { turn: -106, scale: 0.62 })),
   ITEMBOTTIGLIA: itemPicture(drawBottle()),
   ITEMBUSSOLA: itemPicture(placed(0, 4, drawCompass(-0.1), { turn: 8 })),
-  ITEMPIFFERO: itemPicture(drawFife()),
+  /** While nobody would hear it: 3 carried, 4 selected. */
+  ITEMPIFFERO: {
+    ...fife,
+    animations: { ...fife.animations, 3: faintFife.animations[0], 4: faintFife.animations[1] },
+  },
 };

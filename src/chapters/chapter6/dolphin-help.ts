@@ -34,7 +34,8 @@ export class DolphinHelp {
     private readonly ink: Ink,
   ) {}
 
-  private get hasRested(): boolean {
+  /** It would come. */
+  get hasRested(): boolean {
     return this.play.roomClock.seconds - this.cameAt >= RESTS;
   }
 

@@ -3,8 +3,11 @@ import { examine } from '../../framework/story/answers.ts';
 import type { Items } from '../../framework/story/facts.ts';
 import { eat } from './boardwalk.ts';
 import type { Chapter6 } from './memory.ts';
-import { playFife } from './octopus.ts';
+import { isFifeHeard, playFife } from './octopus.ts';
 import { fireWaterGun } from './water-gun.ts';
+
+/** The look of the fife while the dolphin rests. */
+const FAINT_FIFE = 3;
 
 export const ITEMS: Items<Chapter6> = {
   ITEMBINOCOLO: { prompt: LINES.promptBinoculars, useOnSelf: examine(LINES.lighthouse) },
@@ -26,5 +29,10 @@ export const ITEMS: Items<Chapter6> = {
   ITEMWATERGUN: { useOnSelf: fireWaterGun },
   ITEMBOTTIGLIA: { prompt: LINES.promptMap, useOnSelf: examine(LINES.mapLook) },
   ITEMBUSSOLA: { prompt: LINES.promptCompass },
-  ITEMPIFFERO: { prompt: LINES.promptFife, isWholePrompt: true, useOnSelf: playFife },
+  ITEMPIFFERO: {
+    prompt: LINES.promptFife,
+    isWholePrompt: true,
+    useOnSelf: playFife,
+    look: (play) => (isFifeHeard(play) ? 0 : FAINT_FIFE),
+  },
 };

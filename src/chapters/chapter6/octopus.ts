@@ -8,6 +8,7 @@ import { showSpark } from '../../framework/foes/signs.ts';
 import { closeBox, forget, hasSaid, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { DolphinHelp } from './dolphin-help.ts';
@@ -35,7 +36,9 @@ const ANSWERS = 2;
 const ANSWERS_EVERY = 1.2;
 /** After an answer they stay closed so long. */
 const SULKS = 4.4;
-const FLEES = 2;
+/** So long it keeps away after a hit, and there: half of it still shows. */
+const FLEES = 3.2;
+const HIDES_AT = ARENA.right - 40;
 const COILS_WITHIN = 300;
 const BITES_WITHIN = 260;
 /** Seconds between two bites, and how much less with each hit it has taken. */
@@ -57,6 +60,10 @@ const SINKS_AFTER = 1.5;
 /** The treasure, and how fast it sinks through the water. */
 const BUTTONS = 26;
 const TREASURE_SINKS = 90;
+const SIZES = [0.7, 1.3] as const;
+/** How deep the sand is on which they come to lie, and how high they look there. */
+const SAND = 90;
+const LIES = 14;
 
 /** No two rounds are alike, so that one has to look. */
 interface Round {
@@ -195,7 +202,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     const level = play.avatar.y + BELOW + (isAway ? this.round.from : 0);
     const goal = clamp(level, ARENA.top + 150, ARENA.bottom - 160);
     const wasOutside = !this.isInPicture;
-    const nextX = flees ? x + 4 : approach(x, HOME, 2.5);
+    const nextX = flees ? approach(x, HIDES_AT, 4) : approach(x, HOME, 2.5);
     this.centre = [nextX, approach(y, goal, FOLLOW_SPEED)];
     // From outside the picture it does not shoot.
     if (wasOutside && this.isInPicture) this.nextShot = this.now + WARNING + 1 + this.round.hides;
@@ -273,7 +280,7 @@ export class Octopus extends Foe<Chapter6, Does> {
       else if (this.isOpen && away < STRUCK_WITHIN) {
         this.takeHit();
         return;
-      } else if (!this.isOpen && this.canBeMet && away <= FENCE_REACH) {
+      } else if (!this.isOpen && away <= FENCE_REACH) {
         this.resist(wave);
         WAVEGUN2.delete(wave);
       }
@@ -315,6 +322,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.ink.clear();
     play.things.SEASTAR.delete();
     this.spillButtons();
+    strikePose(play, 'cheers');
     endChapter(play);
     play.lastWords = [
       LINES.octopusBeaten,
@@ -335,7 +343,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     const [x, y] = this.centre;
     for (let i = 0; i < BUTTONS; i++) {
       const place = { x: x - random.between(0, 900), y: y - random.between(150, 900), z: 9 };
-      play.things.BOTTONE.create({ ...place, scale: random.between(0.7, 1.3) });
+      play.things.BOTTONE.create({ ...place, scale: random.between(...SIZES) });
     }
   }
 
@@ -343,10 +351,10 @@ export class Octopus extends Foe<Chapter6, Does> {
   private sinkAway(): void {
     this.crystal.y = Math.min(this.crystal.y + TREASURE_SINKS * STEP, ARENA.bottom - this.crystal.height);
     for (const button of this.play.things.BOTTONE) {
-      button.y = Math.min(
-        button.y + TREASURE_SINKS * button.scale * STEP,
-        ARENA.bottom - 70 + 50 * (button.scale - 0.7),
-      );
+      // The larger, the nearer.
+      const bed = ARENA.bottom + SAND * (button.scale - SIZES[0]);
+      if (button.y < bed) button.y += TREASURE_SINKS * button.scale * STEP;
+      else button.set({ frame: 0, height: LIES });
     }
     const speed = 5 * Math.min(1, this.phase.time / SINKS_AFTER);
     this.centre = [this.centre[0] + speed, this.centre[1] + speed / 3];
@@ -374,7 +382,9 @@ export class Octopus extends Foe<Chapter6, Does> {
   }
 }
 
-export function playFife(play: Chapter6): void {
-  const octopus = play.foes.find((foe) => foe instanceof Octopus);
-  octopus?.dolphin.call();
-}
+const dolphinOf = ({ foes }: Chapter6): DolphinHelp | undefined =>
+  foes.find((foe) => foe instanceof Octopus)?.dolphin;
+
+export const playFife = (play: Chapter6): void => dolphinOf(play)?.call();
+
+export const isFifeHeard = (play: Chapter6): boolean => dolphinOf(play)?.hasRested !== false;

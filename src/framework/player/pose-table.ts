@@ -46,6 +46,7 @@ const CLOTHED = {
 const SUMMERLY = {
   rakes: { plain: 6, seconds: 1.5, meanwhile: 'stands' },
   shoots: { plain: 8, water: 10, seconds: 0.4, meanwhile: 'moves' },
+  cheers: { plain: 14, seconds: 3, meanwhile: 'stands' },
 } satisfies Record<string, OneShotPose>;
 
 const POSES: Record<PoseName, OneShotPose> = { ...CLOTHED, ...SUMMERLY };
