@@ -19,7 +19,6 @@ const CLIMBS = 5;
 interface Rammed {
   readonly centre: Point;
   readonly isAwake: boolean;
-  readonly canBeMet: boolean;
   reel(): void;
 }
 
@@ -81,8 +80,8 @@ export class DolphinHelp {
 
   private charge(dolphin: Thing): void {
     const { play, octopus } = this;
-    // It rams what he can see: until the octopus is back, it waits.
-    if (octopus.isAwake && !octopus.canBeMet && !this.hasRammed) return;
+    // It rams what he can see: until the octopus has come, it waits.
+    if (octopus.centre[0] > ARENA.right && !this.hasRammed && octopus.isAwake) return;
     dolphin.x += SPEED;
     this.ink.burst(dolphin.middle, 150);
     if (this.hasRammed) dolphin.set({ y: dolphin.y - CLIMBS, angle: approach(dolphin.angle, -25, 2) });

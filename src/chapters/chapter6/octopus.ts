@@ -131,12 +131,8 @@ export class Octopus extends Foe<Chapter6, Does> {
     return this.play.roomClock.seconds;
   }
 
-  get isInPicture(): boolean {
+  private get isInPicture(): boolean {
     return this.centre[0] <= IN_PICTURE;
-  }
-
-  get canBeMet(): boolean {
-    return this.isInPicture && this.phase.name !== 'flees';
   }
 
   private get isOpen(): boolean {
