@@ -4,7 +4,6 @@ import type { RoomFacts, RoomName } from '../content/rooms.ts';
 import type { SoundName } from '../content/sounds.ts';
 import type { Speaker } from '../content/speakers.ts';
 import type { ThingName } from '../content/things.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { Channels } from '../engine/sound.ts';
 import type { Setting, Thing } from '../engine/thing.ts';
 import { GameScene } from './game-scene.ts';
@@ -12,6 +11,7 @@ import type { PoseName } from './player/pose-table.ts';
 import type {
   Checkpoint,
   Conversation,
+  Fight,
   Fighter,
   Items,
   Moment,
@@ -89,14 +89,10 @@ export abstract class Play extends GameScene {
 
   /** 1 while a foe of this room is awake and alive. */
   FIGHTMODE = 0;
-  /** 1 while a fight offers help to those who need it. */
-  CREAPOWERUP = 0;
-  /** No way leads out of this fight: what comes of trying. */
-  shutBy?: () => void;
-  /** 1 once he has taken it: there is one can for each fight. */
+  /** What the room says of it. */
+  fight: Fight = {};
+  /** 1 once he has taken the help of a fight: there is one can for each. */
   ASSORBIPOWERUP = 0;
-  /** Where the help of this fight stands; near him, if it is missing. */
-  powerUpPlace?: Point;
   /** Hits taken since the bar was full: 0 to 4. */
   ENERGYATOLVAN = 0;
   /** 1 for the time after a hit in which nothing hurts. */

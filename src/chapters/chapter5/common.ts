@@ -1,11 +1,11 @@
 // What the rooms of this chapter share: doors, and Freedom.
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
-import { type Fight, setFight } from '../../framework/foes/swing.ts';
+import { setFight } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { door } from '../../framework/story/answers.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
-import type { Hotspot } from '../../framework/story/facts.ts';
+import type { Fight, Hotspot } from '../../framework/story/facts.ts';
 import type { Chapter5 } from './memory.ts';
 
 const WALKS = 1;

@@ -7,6 +7,7 @@ import { LEFT, type Play } from '../play.ts';
 import { surviveInTime } from '../player/energy.ts';
 import { poseFacts } from '../player/pose-table.ts';
 import { clothesOf, strikePose } from '../player/poses.ts';
+import type { Fight } from '../story/facts.ts';
 import { showVainBlow } from './signs.ts';
 
 const REACH = 200;
@@ -22,19 +23,6 @@ const RESTS = 1.1;
 /** He draws back for this share of a swing; only then the weapon comes down. */
 const DRAWS_BACK = 0.2;
 
-export interface Fight {
-  /** There is one: as long as a foe of the room is awake, if this is missing. */
-  isOn?: boolean;
-  /** Who needs help finds some: as long as the fight lasts, if this is missing. */
-  helps?: boolean;
-  /** Where help stands; near him, if this is missing. */
-  helpAt?: Point;
-  /** After the fight the weapon stays in his hand. */
-  keepsWeapon?: boolean;
-  /** No way leads out before the foe is beaten: what comes of trying. */
-  shutBy?(): void;
-}
-
 const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isAwake);
 
 /** Says, on every step in a room with foes or hazards, whether there is a fight and whether it offers help. */
@@ -49,11 +37,9 @@ export function setFight(
     play.hushedUntil = play.roomClock.seconds + BREATH;
   }
   play.FIGHTMODE = isOn ? 1 : 0;
-  play.shutBy = isOn ? shutBy : undefined;
   // The foe is dead: the next one may ask for help anew.
-  if (play.CREAPOWERUP === 1 && !helps) play.ASSORBIPOWERUP = 0;
-  play.CREAPOWERUP = helps ? 1 : 0;
-  play.powerUpPlace = helpAt;
+  if (play.fight.helps && !helps) play.ASSORBIPOWERUP = 0;
+  play.fight = { helps, helpAt, shutBy };
 }
 
 export const weaponOf = (play: Play, item: ThingName | undefined) =>

@@ -4,6 +4,7 @@ import { approach, VIEW } from '../../engine/geometry.ts';
 import { widthOf } from '../../engine/letters.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
+import { isBoxOpen } from './text-boxes.ts';
 
 const BARS = 3;
 const COVER = 20;
@@ -65,7 +66,7 @@ export function showTitleCard(play: Play): void {
 function fadeTitleCard(play: Play): void {
   const seconds = play.timers.read('capitello');
   // Whoever walks or looks around has read it, and wants to see the room.
-  const isBusy = play.avatar.body?.isMoving || play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
+  const isBusy = play.avatar.body?.isMoving || isBoxOpen(play);
   const atLeast = isQuick(play) ? CARD_SECONDS_QUICK : CARD_SECONDS_AT_LEAST;
   const hasSetOff = isBusy && seconds >= atLeast;
   if (seconds < CARD_SECONDS && !hasSetOff && play.SFUMACAPITELLO === 0) return;

@@ -36,34 +36,37 @@ const SECONDS_A_LETTER = 0.05;
 /** Seconds after a spoken line in which a press means that it has been read, and nothing else. */
 const HUSH = 0.5;
 
-const readingTime = (text: string): number => SECONDS + SECONDS_A_LETTER * text.length;
-
 export const secondsToRead = (play: Play, line: Line): number => SECONDS_A_LETTER * play.read(line).length;
 
+/** Somebody's words are on screen. */
+export const isBoxOpen = (play: Play): boolean => play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
+
 /** Whoever speaks now takes away nothing that is still being read. */
-export const isRead = (play: Play): boolean => {
-  const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
-  return !isOpen || !play.line || play.timers.read('dialoghi') >= secondsToRead(play, play.line);
-};
+export const isRead = (play: Play): boolean =>
+  !isBoxOpen(play) || !play.line || play.timers.read('dialoghi') >= secondsToRead(play, play.line);
+
+/** Writes a line, in place of any other, and tells how many lines of the box it fills. */
+function write(play: Play, line: Line, wrap: number): number {
+  const text = play.read(line);
+  const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap };
+  play.things.TESTO.set({ text, lettering, visible: true });
+  play.said.add(line);
+  play.line = line;
+  play.boxCloses = SECONDS + SECONDS_A_LETTER * text.length;
+  play.timers.restart('dialoghi');
+  return wrapText(text, wrap, LETTERS).length;
+}
 
 /** Shows what Tolvan answers to a press. It takes the place of any other line. */
 export function say(play: Play, line: Line): void {
-  const text = play.read(line);
-  play.said.add(line);
-  play.line = line;
-  const lines = wrapText(text, COMMENT.wrap, LETTERS).length;
-  const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
-  const height = COMMENT.height + LEADING * (lines - 1);
-  const top = COMMENT.y - COMMENT.slide;
   const { x, width, opacity } = COMMENT;
-  BARRATESTO.set({ x, y: top, width, height, opacity, visible: true });
-  const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: COMMENT.wrap };
-  TESTO.set({ x: 20, y: top + 16, text, lettering, visible: true });
-  DIALOGODARVELO.set({ visible: false });
+  const height = COMMENT.height + LEADING * (write(play, line, COMMENT.wrap) - 1);
+  const y = COMMENT.y - COMMENT.slide;
+  play.things.BARRATESTO.set({ x, y, width, height, opacity, visible: true });
+  play.things.TESTO.set({ x: 20, y: y + 16 });
+  play.things.DIALOGODARVELO.set({ visible: false });
   play.VARCOMMENTO = 1;
   play.VARDIALOGO = 0;
-  play.boxCloses = readingTime(text);
-  play.timers.restart('dialoghi');
 }
 
 /** This person's line is on screen: his mouth moves. */
@@ -91,28 +94,22 @@ export function forget(play: Play, line: Line): void {
 
 /** Somebody speaks, with the portrait. */
 export function talk(play: Play, speaker: Speaker, line: Line, { staysUntilPress = false } = {}): void {
-  const text = play.read(line);
-  play.said.add(line);
-  play.line = line;
-  const lines = wrapText(text, TALK.wrap, LETTERS).length;
-  const { TESTO, BARRATESTO, DIALOGODARVELO } = play.things;
+  const lines = write(play, line, TALK.wrap);
+  const { x, y, width } = TALK;
   const height = TALK.height + LEADING * Math.max(0, lines - TALK.lines);
-  BARRATESTO.set({ x: TALK.x, y: TALK.y, width: TALK.width, height, opacity: 255, visible: true });
-  const lettering = { size: LETTERS, weight: 500 as const, leading: LEADING, wrap: TALK.wrap };
+  play.things.BARRATESTO.set({ x, y, width, height, opacity: 255, visible: true });
   // The words stand in the middle of the box, beside the face.
-  const y = TALK.y + (height - lines * LEADING) / 2 + 3;
-  TESTO.set({ x: TALK.x + 30, y, text, lettering, visible: true });
+  play.things.TESTO.set({ x: x + 30, y: y + (height - lines * LEADING) / 2 + 3 });
   // Nobody smiles with his hands up.
   const isWorried = line.isGrave || play.pose === 'handsUp' || play.pose === 'surrenders';
   const portrait = speaker === 'tolvan' ? (isWorried ? WORRIED : TOLVAN)[clothesOf(play)] : speaker;
-  DIALOGODARVELO.set({ animation: PORTRAITS[portrait], visible: true });
+  play.things.DIALOGODARVELO.set({ animation: PORTRAITS[portrait], visible: true });
   play.VARDIALOGO = 1;
   play.VARCOMMENTO = 0;
   play.answerIsDue = false;
   if (speaker !== 'tolvan') play.speaker = speaker;
   play.hushedUntil = play.roomClock.seconds + HUSH;
-  play.boxCloses = staysUntilPress ? Number.POSITIVE_INFINITY : readingTime(text);
-  play.timers.restart('dialoghi');
+  if (staysUntilPress) play.boxCloses = Number.POSITIVE_INFINITY;
 }
 
 /** A line that takes turns with others, and what happens when it is its turn. */
@@ -188,15 +185,14 @@ export function interruptThoughts(play: Play, seconds: number): void {
 
 export function textBoxRules(play: Play): void {
   slideCommentBox(play);
-  const isOpen = play.VARCOMMENTO === 1 || play.VARDIALOGO === 1;
-  if (isOpen && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
-  if (play.thoughts.length) thoughtRules(play, isOpen);
+  const shown = isBoxOpen(play) ? play.line : undefined;
+  if (shown && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
+  if (play.thoughts.length) thoughtRules(play, shown);
 }
 
 /** Each thought comes as soon as nobody speaks, and once more if it was taken away before it could be read. */
-function thoughtRules(play: Play, isOpen: boolean): void {
+function thoughtRules(play: Play, shown?: Line): void {
   const isFight = play.FIGHTMODE === 1;
-  const shown = isOpen ? play.line : undefined;
   for (const thought of play.thoughts) {
     const isNew = thought.isOfFight === undefined && play.isFree;
     if (isNew || thought.isWarning || thought.line === shown) thought.isOfFight ||= isFight;

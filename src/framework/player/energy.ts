@@ -73,9 +73,10 @@ function soundAlarm(play: Play): void {
 function offerPowerUp(play: Play): void {
   const { POWERUP, MUROSX, MURODX, MUROCX } = play.things;
   // What has been offered stays there after the fight.
-  if (play.CREAPOWERUP === 0 || play.ASSORBIPOWERUP === 1 || POWERUP.exists || play.ENERGYATOLVAN < 2) return;
-  if (play.powerUpPlace) {
-    const [x, y] = play.powerUpPlace;
+  const { helps, helpAt } = play.fight;
+  if (!helps || play.ASSORBIPOWERUP === 1 || POWERUP.exists || play.ENERGYATOLVAN < 2) return;
+  if (helpAt) {
+    const [x, y] = helpAt;
     POWERUP.create({ x, y, z: 4 });
     return;
   }

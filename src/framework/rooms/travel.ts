@@ -80,9 +80,7 @@ function clearRoom(play: Play): void {
   }
   play.sound.stopLoops();
   play.FIGHTMODE = 0;
-  play.CREAPOWERUP = 0;
-  play.powerUpPlace = undefined;
-  play.shutBy = undefined;
+  play.fight = {};
   play.gaze = undefined;
   play.shake = 0;
   play.named = undefined;

@@ -1,5 +1,5 @@
 import { VIEW } from '../../engine/geometry.ts';
-import { closeBox, say } from '../interface/text-boxes.ts';
+import { closeBox, isBoxOpen, say } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { CHECKPOINTS, checkpointElement, fileOf, hasCheckpoint } from '../progress.ts';
 
@@ -45,7 +45,7 @@ export function endChapter(play: Play): void {
 
 /** What is said at the end stands as long as it takes to read. Tells whether something is still to come. */
 function goesOn(play: Play): boolean {
-  if (play.change || play.VARCOMMENTO === 1 || play.VARDIALOGO === 1) return true;
+  if (play.change || isBoxOpen(play)) return true;
   const [next, ...rest] = play.lastWords;
   play.lastWords = rest;
   if (typeof next === 'function') next();

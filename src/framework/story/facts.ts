@@ -147,6 +147,20 @@ export interface Fighter {
   readonly threatens?: boolean;
 }
 
+/** What a room says of its fight. */
+export interface Fight {
+  /** There is one: as long as a foe of the room is awake, if this is missing. */
+  isOn?: boolean;
+  /** Who needs help finds some: as long as the fight lasts, if this is missing. */
+  helps?: boolean;
+  /** Where help stands; near him, if this is missing. */
+  helpAt?: Point;
+  /** After the fight the weapon stays in his hand. */
+  keepsWeapon?: boolean;
+  /** No way leads out before the foe is beaten: what comes of trying. */
+  shutBy?(): void;
+}
+
 /** What a saved place in the chapter brings back, on top of the ones before it. */
 export interface Checkpoint<P> {
   /** How much of the chapter is done, in per cent; it names the saved element. */

@@ -68,7 +68,7 @@ function gripOf(thing: Thing, hands: number): number {
 }
 
 /** Where his hands are now, and how far they are from what they work on. */
-function reachOf({ avatar, pose, handles, DIREZIONE }: Play) {
+function handsOf({ avatar, pose, handles, DIREZIONE }: Play) {
   const [ahead, up] = (pose && HANDS[pose]) ?? HANDS.acts;
   const x = avatar.middle[0] + (DIREZIONE === RIGHT ? ahead : -ahead);
   const gap = handles ? gripOf(handles, x) - x : 0;
@@ -77,7 +77,7 @@ function reachOf({ avatar, pose, handles, DIREZIONE }: Play) {
 
 /** The place at which his hands are about to meet the thing. */
 export function meetingPlace(play: Play): Point {
-  const { x, y, gap } = reachOf(play);
+  const { x, y, gap } = handsOf(play);
   return [x + gap, y];
 }
 
@@ -93,5 +93,5 @@ export function handRules(play: Play): void {
   const { handles, avatar, pose } = play;
   if (handles?.isDeleted || play.FIGHTMODE === 1) play.handles = undefined;
   const works = !!pose && pose in HANDS && !!avatar.body?.onFloor;
-  if (play.handles && works) avatar.body?.pushBy(clamp(reachOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
+  if (play.handles && works) avatar.body?.pushBy(clamp(handsOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
 }

@@ -1,7 +1,7 @@
 import { TOO_FAR } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
-import { swingWeapon, weaponOf } from '../foes/swing.ts';
+import { swingWeapon } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
@@ -11,15 +11,10 @@ import { handRules, isPerson, reachFor, turnTo } from './hands.ts';
 import { type InReach, inReach, wants } from './reach.ts';
 
 /** A foe this near leaves no time for doors. */
-const PRESSED = 400;
+const UPON_HIM = 400;
 
 /** Whoever has read on quickly does not begin the talk anew. */
 const HUSH = 0.4;
-
-/** He looks at what he is about to touch; through a way out he just walks. */
-function lookAt(play: Play, { hotspot, thing }: InReach, { withItem = false } = {}): void {
-  if ((withItem || !hotspot.isWay) && play.avatar.body?.onFloor) turnTo(play, thing, hotspot.at?.[0]);
-}
 
 /** What a press could be for. */
 interface Press {
@@ -42,20 +37,21 @@ const isBusy: Taker = (play) => !play.isFree;
 const facesOut = (play: Play, { thing }: InReach): boolean =>
   play.DIREZIONE === (thing.middle[0] < roomFacts(play).width / 2 ? LEFT : RIGHT);
 
-/** A foe is upon him. */
-function isPressed({ foes, avatar }: Play): boolean {
+function foeIsUponHim({ foes, avatar }: Play): boolean {
   const [x] = avatar.middle;
-  return foes.some(({ isAwake, standsAt = x }) => isAwake && Math.abs(standsAt - x) < PRESSED);
+  return foes.some(({ isAwake, standsAt = x }) => isAwake && Math.abs(standsAt - x) < UPON_HIM);
 }
 
 /** Even in a fight this is worth a bare hand: what the fight needs, and who must be heard. */
 const isUrgent = ({ hotspot: { first, inFight, last }, thing }: InReach): boolean =>
   !!first || !!inFight || (isPerson(thing) && !last);
 
-/** The weapon used last, or the best one that he carries. */
-function weaponAtHand(play: Play): ThingName | undefined {
-  const weapons = play.items.filter((item) => weaponOf(play, item));
-  return weapons.find((weapon) => weapon === play.lastWeapon) ?? weapons.at(-1);
+/** The weapon in his hand, the one used last, or the best one that he carries. */
+function weaponAtHand({ items, itemFacts, selected, lastWeapon }: Play): ThingName | undefined {
+  const weapons = items.filter((item) => itemFacts[item]?.weapon);
+  return (
+    weapons.find((item) => item === selected) ?? weapons.find((item) => item === lastWeapon) ?? weapons.at(-1)
+  );
 }
 
 export function takeUpWeapon(play: Play): void {
@@ -67,15 +63,15 @@ export function takeUpWeapon(play: Play): void {
 
 /** In a fight a press strikes, also with a bare hand: the weapon comes out with the blow. */
 const strikes: Taker = (play, { item, found }) => {
-  const isArmed = !!weaponOf(play, item);
-  const weapon = isArmed ? item : weaponAtHand(play);
+  const weapon = weaponAtHand(play);
   if (play.FIGHTMODE === 0 || !weapon) return false;
+  const { shutBy } = play.fight;
   const wantsOut = !!found?.hotspot.isWay && facesOut(play, found);
-  if (wantsOut && !play.shutBy && !isPressed(play)) return false;
-  if (found && !isArmed && (isUrgent(found) || (item && found.hotspot.use?.[item]))) return false;
-  if (!isArmed) takeUpWeapon(play);
+  if (wantsOut && !shutBy && !foeIsUponHim(play)) return false;
+  if (found && item !== weapon && (isUrgent(found) || (item && found.hotspot.use?.[item]))) return false;
+  takeUpWeapon(play);
   swingWeapon(play, weapon);
-  if (wantsOut) play.shutBy?.();
+  if (wantsOut) shutBy?.();
   return true;
 };
 
@@ -94,10 +90,15 @@ const endsLastWords: Taker = (play) => {
   return true;
 };
 
+/** He turns to what he is about to touch, and reaches for it. A way out he takes as he stands, unless he opens it. */
+function reachOut(play: Play, { hotspot, thing }: InReach, turns = !hotspot.isWay): void {
+  if (turns && play.avatar.body?.onFloor) turnTo(play, thing, hotspot.at?.[0]);
+  reachFor(play, thing);
+}
+
 const handlesThing: Taker = (play, { found }) => {
   if (!found?.hotspot.act) return false;
-  lookAt(play, found);
-  reachFor(play, found.thing);
+  reachOut(play, found);
   found.hotspot.act(play, found.thing);
   // A way that is shut still leaves him with a fight.
   if (play.FIGHTMODE === 1 && found.hotspot.isWay && !play.change) takeUpWeapon(play);
@@ -110,8 +111,7 @@ const usesItem: Taker = (play, { item, found }) => {
   const use = found?.hotspot.use?.[item];
   const isWay = !!found?.hotspot.isWay;
   if (found && use) {
-    lookAt(play, found, { withItem: true });
-    reachFor(play, found.thing);
+    reachOut(play, found, true);
     use(play, found.thing);
   } else if (found?.hotspot.first) handlesThing(play, { found });
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
