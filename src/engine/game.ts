@@ -93,7 +93,7 @@ export class Game<Sound extends string = string> {
     const name = this.next;
     this.next = undefined;
     this.expected = undefined;
-    this.sound.stopAll({ ringOut: [1, 2] });
+    this.sound.stopAll({ ringOut: ['slowMusic', 'effects'] });
     // Nothing that was pressed in the dark is meant for the new scene.
     this.input.forgetPresses();
     this.isRestart = name === this.sceneName;

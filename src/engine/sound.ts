@@ -110,15 +110,15 @@ export class Channels<File extends string = string> {
   }
 
   /** Ends everything but short sounds on the given channels, which ring out. */
-  stopAll({ ringOut = [] as number[] } = {}): void {
+  stopAll({ ringOut = [] as Channel[] } = {}): void {
+    const spared = ringOut.map((channel) => this.numberOf(channel));
     for (const [channel, { loop }] of this.channels) {
-      if (loop || !ringOut.includes(channel)) this.channels.delete(channel);
+      if (loop || !spared.includes(channel)) this.channels.delete(channel);
     }
   }
 
-  /** Ends the loops of these channels. */
-  stopLoops(channels: Iterable<number> = this.channels.keys()): void {
-    for (const channel of [...channels]) if (this.channels.get(channel)?.loop) this.channels.delete(channel);
+  stopLoops(): void {
+    for (const [channel, { loop }] of this.channels) if (loop) this.channels.delete(channel);
   }
 
   /** What sounds now, by channel. */

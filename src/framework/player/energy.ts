@@ -1,4 +1,4 @@
-import { approach, clamp, distance } from '../../engine/geometry.ts';
+import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { strikePose } from './poses.ts';
@@ -69,24 +69,23 @@ function soundAlarm(play: Play): void {
   play.sound.loopWhile(isLow && isInDanger, '0CRITICAL.mp3');
 }
 
-/** Offers help in a fight, on the side where there is more room. */
-function offerPowerUp(play: Play): void {
-  const { POWERUP, MUROSX, MURODX, MUROCX } = play.things;
-  // What has been offered stays there after the fight.
-  const { helps, helpAt } = play.fight;
-  if (!helps || play.ASSORBIPOWERUP === 1 || POWERUP.exists || play.ENERGYATOLVAN < 2) return;
-  if (helpAt) {
-    const [x, y] = helpAt;
-    POWERUP.create({ x, y, z: 4 });
-    return;
-  }
-  const left = (MUROSX.first?.x ?? 0) + (MUROSX.first?.width ?? 0);
-  const right = MURODX.first?.x ?? 0;
+/** Near him, on the side where there is more room. */
+function placeForHelp(play: Play): Point {
+  const { bounds, floor } = roomFacts(play);
+  const [left, right] = bounds;
   const [x] = play.avatar.middle;
   const side = x - left > right - x ? -1 : 1;
   const middle = clamp(x + side * POWER_UP_DISTANCE, left + 60, right - 60);
-  const floor = MUROCX.first?.y ?? 630;
-  POWERUP.create({ x: middle - 40, y: floor - POWER_UP_HEIGHT, z: 4 });
+  return [middle - 40, floor - POWER_UP_HEIGHT];
+}
+
+/** Offers help in a fight. It stays there afterwards. */
+function offerPowerUp(play: Play): void {
+  const { POWERUP } = play.things;
+  const { helps, helpAt } = play.fight;
+  if (!helps || play.ASSORBIPOWERUP === 1 || POWERUP.exists || play.ENERGYATOLVAN < 2) return;
+  const [x, y] = helpAt ?? placeForHelp(play);
+  POWERUP.create({ x, y, z: 4 });
 }
 
 function takePowerUp(play: Play): void {

@@ -1,5 +1,4 @@
 import { STEP } from '../../engine/clock.ts';
-import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { type Play, RIGHT } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
@@ -17,34 +16,35 @@ interface Gait {
 
 /** So far apart neither hides the other. */
 const APART = 140;
-/** So far ahead of him his hands touch nobody. */
-const ELBOW_ROOM = 175;
+/** So far ahead of him his hands touch nobody. Whoever follows has to stay farther away than this. */
+const ELBOW_ROOM = 170;
 const MARGIN = 60;
+
+const isInside = (play: Play, x: number): boolean => x > MARGIN && x < roomFacts(play).width - MARGIN;
 
 /** Where a companion stands as both come into a room: some steps behind him, or before him if there is no room. */
 export function placeBehind(play: Play, friend: Thing): number {
   const [player] = play.avatar.middle;
   const behind = player + (play.DIREZIONE === RIGHT ? -APART : APART);
-  const isInside = behind > MARGIN && behind < roomFacts(play).width - MARGIN;
-  return (isInside ? behind : 2 * player - behind) - friend.width / 2;
+  return (isInside(play, behind) ? behind : 2 * player - behind) - friend.width / 2;
 }
 
-/** He stands where Tolvan is about to put his hands. */
-function isInTheWay({ handles, avatar, DIREZIONE }: Play, friend: Thing): boolean {
-  const gap = friend.middle[0] - avatar.middle[0];
-  const ahead = DIREZIONE === RIGHT ? gap : -gap;
-  return !!handles && handles !== friend && ahead > 0 && ahead < ELBOW_ROOM;
-}
-
-/** Comes after him, some steps behind, and waits out every fight. Pictures of companions face right. */
+/**
+ * Comes after him, some steps behind, backs away from what he has his hands on, and waits out every fight. Pictures of
+ * companions face right.
+ */
 export function followPlayer(play: Play, friend: Thing, { walks, stands, speed, near, far }: Gait): void {
-  const [player] = play.avatar.middle;
-  const gap = player - friend.middle[0];
-  if (isInTheWay(play, friend)) friend.x -= Math.sign(gap) * speed * STEP;
-  if (play.FIGHTMODE === 1 || Math.abs(gap) <= (friend.animation === walks ? near : far)) {
+  const { avatar, handles, DIREZIONE, FIGHTMODE } = play;
+  const [x] = friend.middle;
+  const gap = avatar.middle[0] - x;
+  const isAhead = DIREZIONE === RIGHT ? gap < 0 : gap > 0;
+  const isInTheWay = !!handles && handles !== friend && isAhead;
+  const backsAway = isInTheWay && Math.abs(gap) < ELBOW_ROOM && isInside(play, x);
+  const enough = friend.animation === walks && !isInTheWay ? near : far;
+  if (!backsAway && (FIGHTMODE === 1 || Math.abs(gap) <= enough)) {
     friend.animation = stands;
     return;
   }
   friend.set({ animation: walks, mirrored: gap < 0 });
-  friend.x = approach(friend.x, player - friend.width / 2, speed * STEP);
+  friend.x += Math.sign(backsAway ? -gap : gap) * speed * STEP;
 }
