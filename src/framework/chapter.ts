@@ -70,6 +70,7 @@ export abstract class Chapter extends Play {
   }
 
   private roomRules(): void {
+    // First the room and he himself, then what a press comes to: it is answered from where he stands in this step.
     travelRules(this);
     wallRules(this);
     cameraRules(this);
@@ -90,6 +91,7 @@ export abstract class Chapter extends Play {
       this.room?.rules?.(this);
       this.story();
     }
+    // All that shows follows from the story as it is now, and comes after everything that can change it.
     placementRules(this);
     textBoxRules(this);
     namePlateRules(this);

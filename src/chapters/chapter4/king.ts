@@ -3,7 +3,7 @@ import { clamp, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, throwBack } from '../../framework/foes/moves.ts';
 import { showVainBlow } from '../../framework/foes/signs.ts';
-import { strikes, weaponOf } from '../../framework/foes/swing.ts';
+import { strikes } from '../../framework/foes/swing.ts';
 import { think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -135,7 +135,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   /** Who is in the air, out of reach, or parries with a sword, is safe. */
   private swing(time: number): void {
     const { play } = this;
-    const parries = play.COLPISCI === 1 && weaponOf(play, play.lastWeapon) === 'sword';
+    const parries = play.pose === 'sword';
     const isOnGround = play.avatar.body?.onFloor && !parries;
     const isMet = time > 0.25 && time < 0.6 && isOnGround && Math.abs(this.gap) < REACH;
     if (isMet && hurtPlayer(play)) play.sound.play('0BOSSGODE.mp3');

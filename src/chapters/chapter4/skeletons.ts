@@ -4,7 +4,7 @@ import { clamp } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
 import { showVainBlow } from '../../framework/foes/signs.ts';
-import { strikes, weaponOf } from '../../framework/foes/swing.ts';
+import { strikes } from '../../framework/foes/swing.ts';
 import { think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -156,8 +156,7 @@ export class Leaper extends Skeleton<
 
   /** It minds only the shovel. */
   private get isShovelSwung(): boolean {
-    const { play } = this;
-    return play.COLPISCI === 1 && weaponOf(play, play.lastWeapon) === 'shovel';
+    return this.play.pose === 'shovel';
   }
 
   private crouch(): void {

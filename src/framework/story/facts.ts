@@ -38,9 +38,9 @@ export function at<P>(name: ThingName, x: number, y: number, rest: Rest<P> = {})
 /** What can be examined, used or entered. The nearest one in reach answers a press and shows its name. */
 export interface Hotspot<P> {
   on: ThingName;
-  /** Which of several things of that name: the how manieth that was made, from 0. Any of them, if missing. */
+  /** Which of several things of that name: the how manieth that was made, from 0, which is meant if this is missing. */
   nth?: number;
-  /** How near his middle must be, px. */
+  /** How near his middle must be, px: for a way, or for what is in reach from farther away than other things. */
   within?: number;
   /** The place that counts, if it is not the thing's middle at the height of an avatar on the floor. */
   at?: Point;

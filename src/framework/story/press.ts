@@ -49,9 +49,7 @@ const isUrgent = ({ hotspot: { first, inFight, last }, thing }: InReach): boolea
 /** The weapon in his hand, the one used last, or the best one that he carries. */
 function weaponAtHand({ items, itemFacts, selected, lastWeapon }: Play): ThingName | undefined {
   const weapons = items.filter((item) => itemFacts[item]?.weapon);
-  return (
-    weapons.find((item) => item === selected) ?? weapons.find((item) => item === lastWeapon) ?? weapons.at(-1)
-  );
+  return [selected, lastWeapon].find((item) => item && weapons.includes(item)) ?? weapons.at(-1);
 }
 
 export function takeUpWeapon(play: Play): void {
@@ -62,7 +60,7 @@ export function takeUpWeapon(play: Play): void {
 }
 
 /** In a fight a press strikes, also with a bare hand: the weapon comes out with the blow. */
-const strikes: Taker = (play, { item, found }) => {
+const fights: Taker = (play, { item, found }) => {
   const weapon = weaponAtHand(play);
   if (play.FIGHTMODE === 0 || !weapon) return false;
   const { shutBy } = play.fight;
@@ -108,15 +106,14 @@ const handlesThing: Taker = (play, { found }) => {
 const usesItem: Taker = (play, { item, found }) => {
   if (!item) return false;
   const { useOnSelf, isWholePrompt, staysInHand, isNeverRefused } = play.itemFacts[item] ?? {};
-  const use = found?.hotspot.use?.[item];
-  const isWay = !!found?.hotspot.isWay;
-  if (found && use) {
+  const { use, first, isWay } = found?.hotspot ?? {};
+  const wanted = use?.[item];
+  if (found && wanted) {
     reachOut(play, found, true);
-    use(play, found.thing);
-  } else if (found?.hotspot.first) handlesThing(play, { found });
-  // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
-  else if (useOnSelf && (isWholePrompt || !isWay)) useOnSelf(play);
-  else if (isWay || (found && isNeverRefused)) handlesThing(play, { found });
+    wanted(play, found.thing);
+    // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
+  } else if (useOnSelf && !first && (isWholePrompt || !isWay)) useOnSelf(play);
+  else if (found && (first || isWay || isNeverRefused)) handlesThing(play, { found });
   else if (!found) {
     // In a room with nothing to reach no step would help.
     if (play.room?.hotspots.length) say(play, inTurn(play, ...TOO_FAR));
@@ -131,7 +128,7 @@ const usesItem: Taker = (play, { item, found }) => {
 const TAKERS = [
   goesOnReading,
   isBusy,
-  strikes,
+  fights,
   hasJustRead,
   hasJustCome,
   endsLastWords,
