@@ -98,8 +98,6 @@ const handlesThing: Taker = (play, { found }) => {
   if (!found?.hotspot.act) return false;
   reachOut(play, found);
   found.hotspot.act(play, found.thing);
-  // A way that is shut still leaves him with a fight.
-  if (play.FIGHTMODE === 1 && found.hotspot.isWay && !play.change) takeUpWeapon(play);
   return true;
 };
 
