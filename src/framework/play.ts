@@ -143,7 +143,7 @@ export abstract class Play extends GameScene {
   /** The way to another room, while it lasts. */
   change?: RoomChange;
   /** What is in reach and has a name. */
-  named?: Named;
+  named?: Named<Play>;
   /** Seconds after which the open text box closes. */
   boxCloses = 0;
   /** The line on screen, or the last one. */
@@ -206,7 +206,7 @@ export abstract class Play extends GameScene {
 
   /** Nothing has taken the controls from the player. */
   get hasControl(): boolean {
-    const isOver = this.MORTO === 1 || this.FINE === 1 || this.gameOverAt !== undefined;
+    const isOver = this.FINE === 1 || this.gameOverAt !== undefined;
     const isDark = this.things.CAPITOLO1.exists || !!this.change?.isDark;
     const isBusy = this.isLed || this.moments.some((moment) => moment.isBusy);
     return !isOver && !isDark && !isBusy && !this.conversation;
@@ -214,7 +214,7 @@ export abstract class Play extends GameScene {
 
   /** A press brings the next line. Nobody reads on before he has seen that there is a conversation. */
   get canReadOn(): boolean {
-    return !!this.conversation && this.timers.read('dialogo') >= this.conversation.pause;
+    return !!this.conversation && this.timers.read('conversation') >= this.conversation.pause;
   }
 
   /** What somebody has said last still stands there: a press takes it away, and does nothing else. */

@@ -148,7 +148,7 @@ function backOff(play: Chapter3): void {
 /** Whoever stands still at gunpoint lifts his hands, until he walks on or is told to use them. */
 function holdHandsUp(play: Chapter3): void {
   if (play.pose || play.avatar.body?.isMoving) play.timers.restart('mani');
-  const isWatched = play.things.GUARDIA.exists && play.isFree && play.MORTO === 0;
+  const isWatched = play.things.GUARDIA.exists && play.isFree;
   if (isWatched && play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
 }
 

@@ -4,6 +4,7 @@ import { widthOf } from '../../engine/letters.ts';
 import { cornerOf } from '../../engine/stage.ts';
 import { LEFT, type Play } from '../play.ts';
 import { isPerson } from '../story/hands.ts';
+import { wants } from '../story/reach.ts';
 
 const LETTERS = 28;
 const HEIGHT = 44;
@@ -107,7 +108,7 @@ export function namePlateRules(play: Play): void {
   const thing = isShown ? boxOfNamed(play) : undefined;
   const isInView = !!thing && thing.x + thing.width > FREE.left && thing.x < FREE.right;
   if (isInView && play.named) {
-    const isForSale = play.named.wantsItem && !isPerson(play.named.thing);
+    const isForSale = wants(play.named, play.selected) && !isPerson(play.named.thing);
     const standsAlone = !!item?.isForGoods && !isForSale;
     const text = [prompt, !standsAlone && play.read(play.named.name)].filter(Boolean).join(' ');
     const plate = prompt ? USE : NAME;

@@ -66,7 +66,6 @@ function numberOf(play: Play, name: PoseName): number {
 
 /** Whether the walk buttons move him now. A step ends a look or a gesture, at once where something hunts him. */
 export function canWalk(play: Play): boolean {
-  if (play.MORTO === 1) return false;
   if (!play.pose) return true;
   const { meanwhile } = factsOf(play, play.pose);
   if (meanwhile === 'moves') return true;

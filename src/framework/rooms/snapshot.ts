@@ -23,8 +23,7 @@ export function restoreSnapshot(play: Play, { values }: Snapshot): void {
 
 /** What has been saved in this room is not lost by a defeat: it counts from the next quiet moment on. */
 export function snapshotRules(play: Play): void {
-  const isQuiet =
-    play.isFree && play.FIGHTMODE === 0 && !play.moments.length && play.gameOverAt === undefined;
+  const isQuiet = play.isFree && play.FIGHTMODE === 0 && !play.moments.length;
   if (!play.hasProgressed || !play.snapshot || !isQuiet) return;
   play.hasProgressed = false;
   takeSnapshot(play, play.snapshot);

@@ -126,13 +126,9 @@ export interface Conversation {
 }
 
 /** The name of what is in reach, and where it stands in the room. */
-export interface Named {
+export interface Named<P> extends Pick<Hotspot<P>, 'at' | 'top' | 'use'> {
   name: Line;
   thing: Thing;
-  at?: Point;
-  top?: number;
-  /** It has a use for the item in his hand. */
-  wantsItem: boolean;
 }
 
 /** A foe of the room. */

@@ -8,7 +8,7 @@ import { LEFT, type Play, RIGHT } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import { handRules, isPerson, reachFor, turnTo } from './hands.ts';
-import { type InReach, inReach, wants } from './reach.ts';
+import { type InReach, inReach } from './reach.ts';
 
 /** A foe this near leaves no time for doors. */
 const UPON_HIM = 400;
@@ -147,8 +147,7 @@ function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undef
 function nameRules(play: Play): void {
   const found = play.selected && hasJustRead(play) ? undefined : inReach(play);
   const name = found && nameOf(play, found);
-  const wantsItem = !!found && wants(found.hotspot, play.selected);
-  play.named = found && name ? { ...found.hotspot, name, thing: found.thing, wantsItem } : undefined;
+  play.named = found && name ? { ...found.hotspot, name, thing: found.thing } : undefined;
 }
 
 export function pressRules(play: Play): void {

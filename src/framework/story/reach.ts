@@ -52,7 +52,7 @@ const isAtHand = ({ stance, handles }: Play, thing: Thing): boolean =>
   thing === stance?.partner || thing === handles;
 
 /** It has a use for the item, and not just a remark on it. */
-export function wants({ use }: Hotspot<Play>, item: ThingName | undefined): boolean {
+export function wants({ use }: Pick<Hotspot<Play>, 'use'>, item: ThingName | undefined): boolean {
   const answer = item && use?.[item];
   return !!answer && !('isRemark' in answer);
 }
