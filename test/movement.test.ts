@@ -90,6 +90,23 @@ test('who walks back during a swing looks where he strikes, and then where he ha
   expect(me.scene.DIREZIONE).toBe(RIGHT);
 });
 
+test('a companion makes room for his hands, on foot', () => {
+  const me = standIn('CHAPTER5', 'LIBRERIA', 'ICONAL', { progress: 80 });
+  const { avatar, things } = me.scene;
+  const [owl] = things.FREDC5;
+  const stands = owl.animation;
+  me.ready();
+  owl.x = avatar.middle[0] + 50 - owl.width / 2;
+  me.scene.DIREZIONE = RIGHT;
+  me.act();
+  for (let last = Number.NaN; owl.x !== last; ) {
+    last = owl.x;
+    me.step();
+    expect(owl.animation === stands).toBe(owl.x === last);
+  }
+  expect(owl.middle[0] - avatar.middle[0]).toBeGreaterThan(150);
+});
+
 test('a look up is seen, also while an arrow is held', () => {
   const me = standIn('CHAPTER1', 'HALL', 900);
   me.hold('right');

@@ -214,7 +214,7 @@ export abstract class Play extends GameScene {
 
   /** A press brings the next line. Nobody reads on before he has seen that there is a conversation. */
   get canReadOn(): boolean {
-    return !!this.conversation && this.timers.read('conversation') >= this.conversation.pause;
+    return !!this.conversation && this.timers.read('dialogo') >= this.conversation.pause;
   }
 
   /** What somebody has said last still stands there: a press takes it away, and does nothing else. */

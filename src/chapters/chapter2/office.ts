@@ -119,7 +119,7 @@ const ownLockerLook = ({ ARM2, ARMADIETTO2 }: Chapter2) => ({
 /** Whichever of the row he has tried with his key: it leads him to his own. */
 function walkToOwnLocker(play: Chapter2): void {
   const locker = play.things.ARMADIETTO2.first;
-  if (!play.seeksLocker || !locker || play.timers.read('line') < READS_KEY) return;
+  if (!play.seeksLocker || !locker || play.timers.read('dialoghi') < READS_KEY) return;
   if (play.avatar.middle[0] - locker.middle[0] > HANDS) {
     play.DIREZIONE = LEFT;
     play.avatar.body?.press('left');

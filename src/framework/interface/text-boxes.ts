@@ -43,7 +43,7 @@ export const isBoxOpen = (play: Play): boolean => play.VARCOMMENTO === 1 || play
 
 /** Whoever speaks now takes away nothing that is still being read. */
 export const isRead = (play: Play): boolean =>
-  !isBoxOpen(play) || !play.line || play.timers.read('line') >= secondsToRead(play, play.line);
+  !isBoxOpen(play) || !play.line || play.timers.read('dialoghi') >= secondsToRead(play, play.line);
 
 /** Writes a line, in place of any other, and tells how many lines of the box it fills. */
 function write(play: Play, line: Line, wrap: number): number {
@@ -53,7 +53,7 @@ function write(play: Play, line: Line, wrap: number): number {
   play.said.add(line);
   play.line = line;
   play.boxCloses = SECONDS + SECONDS_A_LETTER * text.length;
-  play.timers.restart('line');
+  play.timers.restart('dialoghi');
   return wrapText(text, wrap, LETTERS).length;
 }
 
@@ -186,7 +186,7 @@ export function interruptThoughts(play: Play, seconds: number): void {
 export function textBoxRules(play: Play): void {
   slideCommentBox(play);
   const shown = isBoxOpen(play) ? play.line : undefined;
-  if (shown && play.timers.read('line') >= play.boxCloses) closeBox(play);
+  if (shown && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
   if (play.thoughts.length) thoughtRules(play, shown);
 }
 

@@ -26,7 +26,7 @@ export function converse(
   faceWhoAnswers(play, lines);
   if (lines.length > 1) {
     play.avatar.body?.stop();
-    play.timers.restart('conversation');
+    play.timers.restart('dialogo');
   }
   play.conversation = { lines, line: -1, pause, end };
   goOnTalking(play);
