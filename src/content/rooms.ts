@@ -54,6 +54,9 @@ const room = (width: number, music: Track | undefined, facts: Partial<RoomFacts>
   ...facts,
 });
 
+/** Stops of the views in rooms that are 2200 px wide. */
+const longRoom = { base: 1560, PP: 2330 };
+
 const TUTORIAL = {
   LETOTOWN: room(1920, track('0TUTORIAL.mp3'), {
     stops: { base: 1280, PP: 1920, SF: 1020 },
@@ -64,8 +67,8 @@ const TUTORIAL = {
 const CHAPTER1 = {
   HALL: room(2560, track('0HALLSERVIZI.mp3')),
   SERVIZI: room(2840, track('0SERVIZI.mp3'), { stops: { base: 2200, PP: 3290 } }),
-  BAGNOM: room(2200, track('0BAGNOM.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  BAGNOF: room(2200, track('0BAGNOF.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  BAGNOM: room(2200, track('0BAGNOM.mp3'), { stops: longRoom }),
+  BAGNOF: room(2200, track('0BAGNOF.mp3'), { stops: longRoom }),
   SALARISTORO: room(1920, track('0SALARISTORO.mp3')),
   RIPOSTIGLIO: room(1920, track('0RIPOSTIGLIO.mp3')),
   LAVAGGIO: room(1920, track('0LAUDRY.mp3')),
@@ -83,10 +86,10 @@ const CHAPTER2 = {
   BAGNOV: room(2560, slow('0BAGNOV.mp3'), {
     ambience: background('0CARNVAGCUORE.mp3'),
   }),
-  SALAOPERATORIA: room(2200, track('0OSPEDALE.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  SALAOPERATORIA: room(2200, track('0OSPEDALE.mp3'), { stops: longRoom }),
   CORSIE: room(1920, track('0OSPEDALE.mp3')),
   FUORI: room(2200, slow('0RETRO.mp3'), {
-    stops: { base: 1560, PP: 2330, SF: 1250 },
+    stops: { ...longRoom, SF: 1250 },
     // From the ledge one sees the ground below.
     viewY: { above: 110, headroom: 296, highest: 360 },
   }),
@@ -108,9 +111,9 @@ const CHAPTER3 = {
     isFixed: true,
     bounds: [-100, 1000],
   }),
-  PISCINE: room(2200, track('0PC2.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  PISCINE: room(2200, track('0PC2.mp3'), { stops: longRoom }),
   VASCHE: room(4400, slow('0VASCHE.mp3'), { stops: { base: 3760, PP: 4660, SF: 3510 } }),
-  PC2: room(2200, slow('0PC2.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  PC2: room(2200, slow('0PC2.mp3'), { stops: longRoom }),
   PC3: room(1920, track('0PC3.mp3')),
   UNDERWATERSX: tank,
   UNDERWATERDX: tank,
@@ -127,7 +130,7 @@ const cell: RoomFacts = room(1280, slow('0PRIGIONI.mp3'), {
 
 const CHAPTER4 = {
   SECURITY1: room(2200, track('0SECURITY1.mp3'), {
-    stops: { base: 1560, PP: 2330 },
+    stops: longRoom,
     bounds: [130, 560],
     floor: 610,
     scale: 0.8,
@@ -137,7 +140,7 @@ const CHAPTER4 = {
   SURVEILLANCE: room(2560, slow('0SURV.mp3'), { ...dungeon }),
   SALASERVER: room(1920, track('0SALASERVER.mp3'), { ...dungeon }),
   SALAPRETRONO: room(2200, track('0SALAPRETRONO.mp3'), {
-    stops: { base: 1560, PP: 2330, SF: 1250 },
+    stops: { ...longRoom, SF: 1250 },
     ...dungeon,
   }),
   SALATORTURE: room(4400, track('0SALATORTURE.mp3'), {
@@ -147,12 +150,12 @@ const CHAPTER4 = {
 };
 
 const CHAPTER5 = {
-  TECHE1: room(2200, track('0TECHE.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  TECHE2: room(2200, slow('0TECHE.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  TECHE3: room(2200, track('0TECHE.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  TECHE1: room(2200, track('0TECHE.mp3'), { stops: longRoom }),
+  TECHE2: room(2200, slow('0TECHE.mp3'), { stops: longRoom }),
+  TECHE3: room(2200, track('0TECHE.mp3'), { stops: longRoom }),
   LABHALL: room(1920, slow('0LABHALL.mp3')),
-  LABORATORI: room(2200, track('0LAB1.mp3'), { stops: { base: 1560, PP: 2330 } }),
-  LIBRERIA: room(2200, slow('0LIBRARY.mp3'), { stops: { base: 1560, PP: 2330 } }),
+  LABORATORI: room(2200, track('0LAB1.mp3'), { stops: longRoom }),
+  LIBRERIA: room(2200, slow('0LIBRARY.mp3'), { stops: longRoom }),
   BOSSFINALE: room(1280, track('0BOSSFINALE.mp3'), { isFixed: true }),
 };
 
