@@ -202,7 +202,7 @@ export class Player<S extends GameScene = GameScene> {
     };
     readsToEnd();
     // The first press after a talk only takes the words away.
-    if (this.play.hasLastWords) {
+    if (this.play.canEndTalk) {
       this.tapButton('act');
       readsToEnd();
     }

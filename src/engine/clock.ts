@@ -27,9 +27,4 @@ export class Timers {
     if (start === undefined) this.restart(name);
     return start === undefined ? 0 : (this.clock.steps - start) * STEP;
   }
-
-  /** Forgets the stopwatch, so that the next reading starts it anew. */
-  forget(name: string): void {
-    this.starts.delete(name);
-  }
 }

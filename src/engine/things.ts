@@ -28,10 +28,6 @@ export class Group implements Iterable<Thing> {
     return this.members[0];
   }
 
-  get last(): Thing | undefined {
-    return this.members.at(-1);
-  }
-
   /** The how manieth that was made, from 0, of those that are still there. */
   nth(place: number): Thing | undefined {
     return this.members[place];

@@ -217,8 +217,8 @@ export abstract class Play extends GameScene {
     return !!this.conversation && this.timers.read('dialogo') >= this.conversation.pause;
   }
 
-  /** What somebody has said last still stands there: a press takes it away, and does nothing else. */
-  get hasLastWords(): boolean {
+  /** The last line of a talk still stands there: a press takes it away, and does nothing else. */
+  get canEndTalk(): boolean {
     return this.isFree && !this.selected && !!this.stance && this.VARDIALOGO === 1 && !this.answerIsDue;
   }
 

@@ -27,7 +27,7 @@ export function buttonRules(play: Play): void {
   const isDesktop = play.MODOINPUT === DESKTOP;
   const isImmersive = play.game.globals.MODOIMMERSIVO === 1;
   for (const name of NAMES) {
-    const readsOn = name === 'PULSANTEAZIONE' && (play.canReadOn || play.hasLastWords);
+    const readsOn = name === 'PULSANTEAZIONE' && (play.canReadOn || play.canEndTalk);
     if (!play.hasControl && !readsOn) {
       play.things[name].delete();
       continue;

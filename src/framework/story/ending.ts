@@ -64,5 +64,5 @@ export function endingRules(play: Play): void {
   const { FINECAPITOLO } = play.things;
   const picture = FINECAPITOLO.first ?? FINECAPITOLO.create({ layer: 'GUI', ...VIEW, z: COVER, opacity: 0 });
   picture.opacity = Math.min(255, picture.opacity + 1);
-  if (play.timers.read('fine') >= SECONDS && play.once('next scene')) play.game.goTo(followingScene(play));
+  if (play.timers.read('fine') >= SECONDS) play.game.goTo(followingScene(play));
 }

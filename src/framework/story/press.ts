@@ -16,14 +16,8 @@ const UPON_HIM = 400;
 /** Whoever has read on quickly does not begin the talk anew. */
 const HUSH = 0.4;
 
-/** What a press could be for. */
-interface Press {
-  item?: ThingName;
-  found?: InReach;
-}
-
-/** Takes the press, if it is meant for that. Tells whether it has done so. */
-type Taker = (play: Play, press: Press) => boolean;
+/** Takes a press, if it is meant for that, and tells whether it has done so. `found` is what is in reach. */
+type Taker = (play: Play, found?: InReach) => boolean;
 
 const goesOnReading: Taker = (play) => {
   if (!play.conversation) return false;
@@ -60,8 +54,9 @@ export function takeUpWeapon(play: Play): void {
 }
 
 /** In a fight a press strikes, also with a bare hand: the weapon comes out with the blow. */
-const fights: Taker = (play, { item, found }) => {
+const fights: Taker = (play, found) => {
   const weapon = weaponAtHand(play);
+  const item = play.selected;
   if (play.FIGHTMODE === 0 || !weapon) return false;
   const { shutBy } = play.fight;
   const wantsOut = !!found?.hotspot.isWay && facesOut(play, found);
@@ -77,12 +72,12 @@ const fights: Taker = (play, { item, found }) => {
 const hasJustRead = (play: Play): boolean =>
   play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil;
 
-const hasJustCome: Taker = (play, { found }) =>
+const hasJustCome: Taker = (play, found) =>
   play.FIGHTMODE === 0 && !!found?.hotspot.isWay && play.roomClock.seconds < play.staysUntil;
 
 /** Who still stands with somebody has read the last line, and means nothing else. */
-const endsLastWords: Taker = (play) => {
-  if (!play.hasLastWords) return false;
+const endsTalk: Taker = (play) => {
+  if (!play.canEndTalk) return false;
   closeBox(play);
   play.hushedUntil = play.roomClock.seconds + HUSH;
   return true;
@@ -94,24 +89,26 @@ function reachOut(play: Play, { hotspot, thing }: InReach, turns = !hotspot.isWa
   reachFor(play, thing);
 }
 
-const handlesThing: Taker = (play, { found }) => {
+const handlesThing: Taker = (play, found) => {
   if (!found?.hotspot.act) return false;
   reachOut(play, found);
   found.hotspot.act(play, found.thing);
   return true;
 };
 
-const usesItem: Taker = (play, { item, found }) => {
+const usesItem: Taker = (play, found) => {
+  const item = play.selected;
   if (!item) return false;
   const { useOnSelf, isWholePrompt, staysInHand, isNeverRefused } = play.itemFacts[item] ?? {};
   const { use, first, isWay } = found?.hotspot ?? {};
   const wanted = use?.[item];
+  // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
+  const isForHimself = useOnSelf && !first && (isWholePrompt || !isWay);
   if (found && wanted) {
     reachOut(play, found, true);
     wanted(play, found.thing);
-    // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
-  } else if (useOnSelf && !first && (isWholePrompt || !isWay)) useOnSelf(play);
-  else if (found && (first || isWay || isNeverRefused)) handlesThing(play, { found });
+  } else if (isForHimself) useOnSelf(play);
+  else if (found && (first || isWay || isNeverRefused)) handlesThing(play, found);
   else if (!found) {
     // In a room with nothing to reach no step would help.
     if (play.room?.hotspots.length) say(play, inTurn(play, ...TOO_FAR));
@@ -129,14 +126,14 @@ const TAKERS = [
   fights,
   hasJustRead,
   hasJustCome,
-  endsLastWords,
+  endsTalk,
   usesItem,
   handlesThing,
 ] satisfies Taker[];
 
 function answer(play: Play): void {
-  const press: Press = { item: play.selected, found: inReach(play) };
-  for (const takes of TAKERS) if (takes(play, press)) return;
+  const found = inReach(play);
+  for (const takes of TAKERS) if (takes(play, found)) return;
 }
 
 function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undefined {

@@ -57,8 +57,8 @@ export function wants({ use }: Pick<Hotspot<Play>, 'use'>, item: ThingName | und
   return !!answer && !('isRemark' in answer);
 }
 
-function measure(play: Play, hotspot: Hotspot<Play>, item?: ThingName): InReach | undefined {
-  const further = wants(hotspot, item) ? A_STEP : 0;
+function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
+  const further = wants(hotspot, play.selected) ? A_STEP : 0;
   const thing = thingOf(play, hotspot);
   if (!thing || hotspot.when?.(play) === false) return undefined;
   const [x, y] = play.avatar.middle;
@@ -84,7 +84,8 @@ function farness(play: Play, { hotspot, thing, distance }: InReach): number {
  * Who or what answers first; of equals the nearest does. An item that something nearby wants keeps him neither from
  * the doorway in which he stands nor from the remark on what he stands at.
  */
-function rank(play: Play, { hotspot, thing, distance }: InReach, item: ThingName | undefined): number {
+function rank(play: Play, { hotspot, thing, distance }: InReach): number {
+  const item = play.selected;
   if (hotspot.first) return 0;
   const standsThere = distance < DOORWAY || isAtHand(play, thing);
   const answers = item && (hotspot.isWay || hotspot.use?.[item]);
@@ -94,8 +95,8 @@ function rank(play: Play, { hotspot, thing, distance }: InReach, item: ThingName
 }
 
 /** What answers a press, and gives its name. What is at hand is always in reach. */
-export function inReach(play: Play, item = play.selected): InReach | undefined {
+export function inReach(play: Play): InReach | undefined {
   return play.room?.hotspots
-    .flatMap((hotspot) => measure(play, hotspot, item) ?? [])
-    .sort((a, b) => rank(play, a, item) - rank(play, b, item) || farness(play, a) - farness(play, b))[0];
+    .flatMap((hotspot) => measure(play, hotspot) ?? [])
+    .sort((a, b) => rank(play, a) - rank(play, b) || farness(play, a) - farness(play, b))[0];
 }
