@@ -54,7 +54,9 @@ class SparringLocker extends Foe<Playground, 'comes' | 'warns' | 'rests' | 'reel
       throwBack(play, body, 200);
       if (time >= 0.8) this.begin('comes');
     }
-    if (name !== 'reels' && strikes(play, body)) this.begin(++this.blows < 3 ? 'reels' : 'sleeps');
+    if (name !== 'reels' && strikes(play, body)) {
+      this.begin(this.takesBlow(++this.blows, 3) ? 'sleeps' : 'reels');
+    }
   }
 }
 

@@ -6,7 +6,6 @@ import { clamp, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
-import { strikePose } from '../player/poses.ts';
 import { after } from './moments.ts';
 
 /** How high above the ground, px, a thing begins that hangs over his head, and ends that lies low. */
@@ -48,15 +47,10 @@ export function turnTo(play: Play, thing: Thing, x = thing.middle[0]): void {
 }
 
 /** He looks up at what hangs above his head, bends to what lies low, and reaches out to everything else. */
-function poseFor({ avatar }: Play, { hitBox: { y, height } }: Thing): PoseName {
+export function poseFor({ avatar }: Play, { hitBox: { y, height } }: Thing): PoseName {
   const ground = avatar.y + avatar.height;
   if (ground - y - height > HIGH) return 'looksUp';
   return ground - y < LOW ? 'bends' : 'acts';
-}
-
-/** He reaches for what he is about to examine or use. What comes of it may give him another pose. */
-export function reachFor(play: Play, thing: Thing): void {
-  if (play.FIGHTMODE === 0 && !isPerson(thing)) strikePose(play, poseFor(play, thing));
 }
 
 /** Where his hands should be, along the room: at the place that the picture names, or anywhere on it. */

@@ -5,9 +5,10 @@ import { swingWeapon } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
+import { strikePose } from '../player/poses.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
-import { handRules, isPerson, reachFor, turnTo } from './hands.ts';
+import { handRules, isPerson, poseFor, turnTo } from './hands.ts';
 import { type InReach, inReach } from './reach.ts';
 
 /** A foe this near leaves no time for doors. */
@@ -83,10 +84,13 @@ const endsTalk: Taker = (play) => {
   return true;
 };
 
-/** He turns to what he is about to touch, and reaches for it. A way out he takes as he stands, unless he opens it. */
+/**
+ * He turns to what he is about to touch, and reaches for it; what comes of it may give him another pose. A way out he
+ * takes as he stands, unless he opens it.
+ */
 function reachOut(play: Play, { hotspot, thing }: InReach, turns = !hotspot.isWay): void {
   if (turns && play.avatar.body?.onFloor) turnTo(play, thing, hotspot.at?.[0]);
-  reachFor(play, thing);
+  if (play.FIGHTMODE === 0 && !isPerson(thing)) strikePose(play, poseFor(play, thing));
 }
 
 const handlesThing: Taker = (play, found) => {
