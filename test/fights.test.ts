@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { RoomName } from '../src/content/rooms.ts';
 import { say, think } from '../src/framework/interface/text-boxes.ts';
+import { strikePose } from '../src/framework/player/poses.ts';
 import { standIn } from './player.ts';
 
 /** When help is offered to somebody who has been hit twice: the last moment without, the first with it. */
@@ -98,6 +99,16 @@ test('a jump neither breaks off a blow nor hurries the next, and an early press 
   me.releaseAll();
   me.step(8);
   expect([swings(), me.scene.timers.read('pose') < 0.3]).toEqual([true, true]);
+});
+
+test('who is seized strikes no more, and may strike anew at once', () => {
+  const me = standIn('CHAPTER4', 'SALASERVER', 900, { progress: 60 });
+  me.wait(1);
+  me.act();
+  strikePose(me.scene, 'isHeld');
+  expect(me.scene.COLPISCI).toBe(0);
+  me.act();
+  expect([me.scene.COLPISCI, me.scene.pose]).toEqual([1, 'pickaxe']);
 });
 
 test('what he thinks as he comes into a fight is thought in it', () => {

@@ -43,6 +43,8 @@ export function strikePose(play: Play, name: PoseName): void {
   // Who jumps or swims has no hands for it.
   if (isCalm(name) && play.avatar.body?.onFloor === false) return;
   play.pose = name;
+  // A weapon strikes only while it is seen to swing.
+  play.COLPISCI = 0;
   play.timers.restart('pose');
   play.avatar.startAnimation(numberOf(play, name));
 }
