@@ -77,7 +77,10 @@ export const CONTROL_CARDS: { word: Line; touch: Line; desktop: Line }[] = [
   {
     word: line('ACT', 'AGISCI'),
     touch: line('Examine, talk, take, open.', 'Esamina, parla, prendi, apri.'),
-    desktop: line('Right-click: examine, talk, take, open.', 'Clic destro: esamina, parla, prendi, apri.'),
+    desktop: line(
+      'Right-click anywhere: acts on what shows its name.',
+      'Clic destro ovunque: agisce su ciò che mostra il nome.',
+    ),
   },
   {
     word: line('ITEMS', 'OGGETTI'),
