@@ -221,14 +221,18 @@ export const BLOB: Picture = {
       0.9,
     ),
     5: run([['blobReaching'], ['blobLow'], ['blobReady', { tall: 0.95, wide: 1.03 }], ['blobReady']], 0.5),
-    6: loop(
+    // The pain is short. Then it sulks, with its mouth shut.
+    6: run(
       [
         ['blobStruck'],
         ['blobStruck', { tall: 0.95, wide: 1.04 }],
-        ['blobStruck', { tall: 0.98, wide: 1.01, x: 4 }],
         ['blobStruck', { tall: 1.03, wide: 0.98 }],
+        ...Array.from({ length: 6 }, (): Step[] => [
+          ['blobLow'],
+          ['blobLow', { tall: 0.96, wide: 1.02 }],
+        ]).flat(),
       ],
-      0.6,
+      3,
     ),
     7: run(
       [

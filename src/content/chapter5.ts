@@ -38,7 +38,7 @@ export const CHAPTER5 = {
     en: "What's harder: getting out of here, or getting this stink of slime off me? I'd call it a draw.",
     it: 'Che cosa è più difficile: uscire di qui o togliermi di dosso questa puzza di melma? Direi un pareggio.',
   },
-  sign1c: {
+  jellyOnJacket: {
     en: 'Green jelly all over my jacket. These creatures leave a piece of themselves with everyone they meet.',
     it: 'Gelatina verde su tutta la giacca. Queste creature lasciano un pezzo di sé a chiunque incontrino.',
   },

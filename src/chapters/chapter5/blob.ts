@@ -4,8 +4,9 @@ import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { forget, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { after } from '../../framework/story/moments.ts';
 import type { Chapter5 } from './memory.ts';
 
 const BLOWS = 3;
@@ -247,6 +248,7 @@ export class Blob extends Foe<
     const { play, facts, which } = this;
     play.sound.stop(CRAWL);
     play.sound.play('0BLOBDROP.mp3');
+    forget(play, LINES.blobIsTough);
     for (const [name, x, y] of facts.splashes[this.blows]) {
       play.things[name].create({ layer: 'GUI', x, y, z: 2, opacity: SLIME });
     }
@@ -260,6 +262,8 @@ export class Blob extends Foe<
     play[facts.dead] = 1;
     play.sound.playIfSilent('0POZZAVERDE.mp3', { channel: facts.puddleChannel });
     this.begin('melts');
+    if (play.BLOBMORTO + play.BLOB2MORTO === 2)
+      after(play, SLIME_TIME, () => think(play, LINES.jellyOnJacket));
   }
 }
 

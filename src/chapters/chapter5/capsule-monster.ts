@@ -6,7 +6,7 @@ import type { Setting } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { forget, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import type { Chapter5 } from './memory.ts';
 
@@ -239,6 +239,7 @@ export class CapsuleMonster extends Foe<
     play.sound.playIfSilent('0TECAHIT.mp3', { channel: facts.cries });
     const isSecond = this.phase.name === 'reels';
     this.parries = 0;
+    forget(play, LINES.monsterIsHard);
     if (!this.takesBlow(++this.blows, BLOWS)) {
       body.tint = WITHERED[this.blows];
       this.begin(isSecond ? 'tumbles' : 'reels');

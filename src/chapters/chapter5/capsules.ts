@@ -84,6 +84,7 @@ const wake = (play: Chapter5, facts: readonly MonsterFacts[]): void => {
 /** From now on Freedom comes along. */
 function getUp(play: Chapter5): Thing {
   play.owlWalks = true;
+  think(play, LINES.owlUp);
   return play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 });
 }
 
@@ -119,7 +120,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
       on: 'LCS1',
       within: 200,
       name: LINES.nameSign,
-      act: examine([LINES.sign1a, LINES.sign1b, LINES.sign1c]),
+      act: examine([LINES.sign1a, LINES.sign1b, LINES.jellyOnJacket]),
     },
     { on: 'TAPPETO', when: (play) => play.TAPPRESO === 0, name: LINES.nameCarpet, act: lookAtCarpet },
     capsuleOf('TECA'),
@@ -139,7 +140,6 @@ export const CAPSULES_ONE: Room<Chapter5> = {
       return;
     }
     play.gaze = getUp(play).middle[0];
-    think(play, LINES.owlUp);
   },
   rules(play) {
     commonRules(play);

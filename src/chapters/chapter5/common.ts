@@ -3,6 +3,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
+import { LEFT, RIGHT } from '../../framework/play.ts';
 import { door } from '../../framework/story/answers.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
 import type { Fight, Hotspot } from '../../framework/story/facts.ts';
@@ -16,11 +17,13 @@ const GAIT = { walks: WALKS, stands: STANDS, speed: 300, near: 110, far: 180 };
 export const passage = (...[on, name, way, arrival]: Parameters<typeof door<Chapter5>>): Hotspot<Chapter5> =>
   door(on, name, way, { within: 170, sound: '0STEPS.mp3', ...arrival });
 
-/** Freedom answers wherever nothing else is in reach. */
+/** Freedom answers wherever nothing else is in reach and Tolvan has turned to him. */
 export const FREEDOM: Hotspot<Chapter5> = {
   on: 'FREDC5',
-  within: 74,
+  within: GAIT.far,
   last: true,
+  when: ({ things, avatar, DIREZIONE }) =>
+    DIREZIONE === (things.FREDC5.first!.middle[0] < avatar.middle[0] ? LEFT : RIGHT),
   name: LINES.nameOwl,
   act: (play) => lookAtOwl(play, LINES.owlWalking),
 };
@@ -37,9 +40,9 @@ export function bringFreedom(play: Chapter5): void {
   owl.x = placeBehind(play, owl);
 }
 
-/** What the view shows elsewhere is over as soon as he walks on. */
+/** What the view shows elsewhere is over as soon as he walks on. Whoever acts is still coming to a stand. */
 export function followWalker(play: Chapter5): void {
-  if (play.avatar.body?.isMoving) play.gaze = undefined;
+  if (play.avatar.body?.isMoving && !play.pose) play.gaze = undefined;
 }
 
 const BURSTS = ['VETRINI', 'VETRILIBR', 'EXPLOSION1'] as const;

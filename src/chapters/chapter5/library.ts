@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -141,6 +141,7 @@ function breakWindow(play: Chapter5): void {
   play.things.VETRILIBR.create({ x: 1905, y: 350, z: 6 });
   play.sound.play('0FALLPOT.mp3');
   say(play, LINES.shattered);
+  think(play, LINES.carpetWhere);
   checkpoint(play, 70);
 }
 
