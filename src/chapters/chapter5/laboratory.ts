@@ -12,6 +12,7 @@ import { type Chapter5, handIsGlued, scientistIsGone } from './memory.ts';
 import {
   hasBothBlends,
   holderUses,
+  isForMixer,
   isOnHolder,
   mix,
   POTIONS,
@@ -99,16 +100,19 @@ const HAND: Hotspot<Chapter5> = {
   use: { ITEMPOZMAG: pourGlue },
 };
 
+const MIXER: Hotspot<Chapter5> = {
+  on: 'MISCELATORE',
+  name: LINES.nameMixer,
+  act: mix,
+  use: { ITEMLIGHTER: examine(LINES.burnerOnMixer) },
+};
+
 const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
   passage('PORTATORNAHALL', LINES.nameHall, ['LABHALL', 'PORTALABSIN']),
   { on: 'ESPOSLAB', name: LINES.nameDisplay, act: searchDisplay },
   { on: 'POZIONEA', name: LINES.nameLeftHolder, act: pressLeftHolder, use: holderUses('left') },
-  {
-    on: 'MISCELATORE',
-    name: LINES.nameMixer,
-    act: mix,
-    use: { ITEMLIGHTER: examine(LINES.burnerOnMixer) },
-  },
+  MIXER,
+  { ...MIXER, within: 250, first: true, when: isForMixer },
   PRODUCTS,
   { on: 'POZIONEB', name: rightHolderName, act: pressRightHolder, use: holderUses('right') },
   { on: 'VETRINALAB', name: LINES.nameShowcase, act: searchShowcase },

@@ -3,7 +3,7 @@ import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
+import { forget, hasSaid, say, think } from '../../framework/interface/text-boxes.ts';
 import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter5, Flask, Side } from './memory.ts';
@@ -29,7 +29,12 @@ const PLACES: Record<Side, { flask: number; burner: { x: number; y: number } }> 
   left: { flask: 545, burner: { x: 540, y: 470 } },
   right: { flask: 850, burner: { x: 845, y: 470 } },
 };
-const PRODUCT_PLACES = [890, 920];
+/** Beside a flask on the right holder. */
+const PRODUCT_PLACES: Partial<Record<Flask, number>> = {
+  ITEMPOZARA: 890,
+  ITEMPOZVERDE: 920,
+  ITEMPOZMAG: 890,
+};
 
 const RIGHT_LINES: Partial<Record<Flask, Line>> = {
   ITEMPOZROSSA: LINES.rightRed,
@@ -47,10 +52,9 @@ export const isOnHolder = ({ holders }: Chapter5, flask: Flask): boolean =>
 function standsAt({ holders, products, things }: Chapter5, flask: Flask): number | undefined {
   if (holders.left === flask) return PLACES.left.flask;
   if (holders.right === flask) return PLACES.right.flask;
-  const place = products.indexOf(flask);
   // What is being mixed is still in the drum.
-  const isInDrum = things.MISCELATORE.first?.animation === MIXES && place === products.length - 1;
-  return isInDrum ? undefined : PRODUCT_PLACES[place];
+  const isInDrum = things.MISCELATORE.first?.animation === MIXES && flask === products.at(-1);
+  return products.includes(flask) && !isInDrum ? PRODUCT_PLACES[flask] : undefined;
 }
 
 /** Flasks and burner, wherever they stand in the room. */
@@ -107,6 +111,13 @@ function heat(play: Chapter5, side: Side): void {
 
 const isGlue = ({ holders }: Chapter5): boolean =>
   holders.left === RED_AND_YELLOW && holders.right === YELLOW_AND_BLUE;
+
+/** All that is missing is the flame under the orange one. */
+const needsHeat = (play: Chapter5): boolean => isGlue(play) && play.burnerUnder !== 'left';
+
+/** Both holders are set: a bare hand beside them is for the mixer, which gives back what it cannot use. */
+export const isForMixer = (play: Chapter5): boolean =>
+  !!play.holders.left && !!play.holders.right && !play.selected && !needsHeat(play);
 
 function noticeSolution(play: Chapter5): void {
   if (isGlue(play) && play.burnerUnder === 'left') play.sound.playIfSilent('0REVELATION.mp3');
@@ -184,9 +195,10 @@ export function mix(play: Chapter5): void {
   const { left, right } = play.holders;
   if (!left || !right) {
     say(play, LINES.mixNeedsTwo);
+    if (play.products.length && !hasBothBlends(play)) think(play, LINES.otherBlendFirst);
     return;
   }
-  if (isGlue(play) && play.burnerUnder !== 'left') {
+  if (needsHeat(play)) {
     say(play, play.burnerUnder ? LINES.mixWrongFlame : LINES.mixNeedsHeat);
     return;
   }
@@ -205,5 +217,6 @@ export function mix(play: Chapter5): void {
   play.products.push(product);
   play.sound.play('0ITEMPICK.mp3', { channel: 'doors' });
   play.sound.playIfSilent('0RIGHTPOT.mp3');
+  forget(play, LINES.otherBlendFirst);
   say(play, hasBothBlends(play) ? line : first);
 }
