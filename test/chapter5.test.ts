@@ -320,6 +320,17 @@ test('the scientist laughs at a blow, but before his plant it is a push too many
   me.until(() => me.scene.GIRAINLABADESSO === 1, 2, 'his plant takes him');
 });
 
+test('Tolvan greets the scientist before the fight, and speaks of the end as it comes, whatever he has read', () => {
+  const me = from(30);
+  me.use('MISCELATORE');
+  me.hold('right');
+  me.until(() => me.line.startsWith('Good evening'), 2, 'he greets him');
+  me.releaseAll();
+  expect(me.scene.FIGHTMODE).toBe(0);
+  me.until(() => me.scene.GIRAINLABADESSO === 1, 40, 'his plant takes him');
+  expect(me.line).toContain('His own plant! It');
+});
+
 test('the scientist throws nothing while it can be read what he is afraid of', () => {
   const me = from(30);
   const [man] = me.scene.things.MADSCI;
@@ -342,6 +353,15 @@ test.each([
   const me = standIn('CHAPTER5', 'LABORATORI', door, { progress: 30 });
   me.act();
   expect(me.line).toContain(why);
+});
+
+test.each(['POZIONEA', 'POZIONEB'] as const)('both holders set, a press at %s is for the mixer', (holder) => {
+  const me = from(40);
+  me.scene.items.push('ITEMPOZROSSA', 'ITEMPOZGIALLA');
+  me.useItem('ITEMPOZROSSA', 'POZIONEA');
+  me.useItem('ITEMPOZGIALLA', 'POZIONEB');
+  me.use(holder);
+  expect(me.scene.products).toEqual(['ITEMPOZARA']);
 });
 
 test('a mix that fails is heard, and gives everything back', () => {
@@ -435,6 +455,16 @@ test('once the Architect is dead no press covers the last words', () => {
   expect(me.line).toContain("It's over");
 });
 
+test('nobody is told of the open eye once it is shut', () => {
+  const me = standIn<Chapter5>('CHAPTER5', 'BOSSFINALE', 1000, { progress: 90 });
+  const [eye] = me.scene.things.OCCHIO;
+  me.until(() => me.line.startsWith('The eye!'), 10, 'he sees it');
+  me.strike(eye, 'ITEMSPADA');
+  me.until(() => eye.animation !== 1, 1, 'it feels the blow');
+  me.wait(3);
+  expect([eye.animation === 1, me.line]).toEqual([false, '']);
+});
+
 test('an Architect who knows the sword looks out only once Tolvan has gone back', () => {
   const me = standIn<Chapter5>('CHAPTER5', 'BOSSFINALE', 900, {
     progress: 90,
@@ -471,7 +501,13 @@ test('Freedom never stands in the way of what he is asked to do', () => {
 
 test('the view shows the way that opens far from him, until he walks on', () => {
   const me = from(60);
-  for (const icon of ['ICONAP', 'ICONAL', 'ICONAF'] as const) me.use(icon);
+  for (const icon of ['ICONAP', 'ICONAL'] as const) me.use(icon);
+  me.walkTo(450);
+  // He presses before he has come to a stand.
+  me.hold('left');
+  me.wait(0.4);
+  me.release('left');
+  me.tapButton('act');
   const { cameras, things, avatar } = me.scene;
   const sees = (x: number) => Math.abs(x - cameras.base.x) < 640;
   me.wait(1.5);

@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { forget, hasSaid, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { fileOf } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -132,6 +132,8 @@ export class Architect extends Foe<Chapter5, Does> {
     const [eye] = play.things.OCCHIO;
     if (strikes(play, eye, { within: EYE_REACH, isOpen: this.eye === OPEN })) this.takeBlow(eye);
     if (phase.name === 'dies') return;
+    // What he has thought of the eye is of no use once that has changed.
+    forget(play, this.eye === OPEN ? LINES.eyeWary : LINES.eyeOpen);
     this.waveRules();
     this.fallRules();
     play.shake = play.BOSSFINALECOLPITO >= SHAKES_FROM ? 2 : 0;

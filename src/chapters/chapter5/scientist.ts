@@ -4,7 +4,7 @@ import { distance } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { isRead, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { isRead, say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -89,7 +89,7 @@ export class Scientist extends Foe<
     this.begin('greets');
     this.laugh();
     this.body.mirrored = this.gap > 0;
-    think(this.play, LINES.scientistGreets);
+    say(this.play, LINES.scientistGreets);
   }
 
   private laugh(): void {
@@ -108,7 +108,7 @@ export class Scientist extends Foe<
     if (phase.name === 'stumbles' || phase.name === 'is taken') return;
     const inVain = () => {
       this.laugh();
-      thinkOnce(play, LINES.swordOnScientist);
+      this.tell(LINES.swordOnScientist);
     };
     if (!strikes(play, this.body, { isOpen: phase.name === 'teases', inVain })) return;
     surviveInTime(play);
@@ -185,13 +185,14 @@ export class Scientist extends Foe<
     const { play } = this;
     this.lookAtPlant();
     play.things.DEVILSHAND.set({ y: 100 + REACHES * Math.min(1, time) + 4 * Math.sin(time * 6) });
-    if (this.phase.passes(HINT)) think(play, LINES.scientistAtPlant);
+    if (this.phase.passes(HINT)) this.tell(LINES.scientistAtPlant);
     if (time >= TEASES) this.begin('stumbles');
   }
 
   private endUpInPlant(): void {
     const { play } = this;
     this.begin('is taken');
+    this.forgetHints();
     play.things.DEVILSHAND.set({ animation: 2, y: 100, z: 5 });
     play.sound.play('0MANOCHIUDE.mp3');
   }
@@ -210,9 +211,7 @@ export class Scientist extends Foe<
     play.things.DEVILSHAND.set({ animation: 1, y: 100, z: 3 });
     play.GIRAINLABADESSO = 1;
     checkpoint(play, 40);
-    after(play, 1, () => {
-      play.gaze = undefined;
-      think(play, LINES.scientistGone);
-    });
+    say(play, LINES.scientistGone);
+    after(play, 1, () => (play.gaze = undefined));
   }
 }
