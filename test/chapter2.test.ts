@@ -21,7 +21,7 @@ function passTheGuard(me: Me): void {
   me.use('ESTINTORE');
   me.until(() => !!me.scene.conversation, 5, 'the guard asks');
   me.listen();
-  me.until(() => me.scene.INDAGATO === 3, 10, 'the guard has left');
+  me.until(() => !me.scene.things.GUARDIA.exists, 15, 'the guard has left');
 }
 
 function blindTheEye(me: Me): void {
@@ -33,7 +33,7 @@ function blindTheEye(me: Me): void {
   me.talkTo('DOTTORESSA');
   // Whichever locker he tries, his key leads him to his own, and there he goes on searching.
   me.use('ARMADIETTO5');
-  me.until(() => me.scene.ARM2 === 1, 5, 'his own locker opens');
+  me.until(() => me.scene.ARMADIETTO2 === 2, 5, 'his own locker opens');
   me.use(me.scene.avatar.middle[0], 4);
   expect(me.scene.items).toContain('ITEMSVIZZERO');
   me.goThrough('PORTASERVIZI', 'WORKING');

@@ -256,7 +256,7 @@ function drawPod(ripeness: number, wobble = 0): string {
 
 /** Where it will come down, seen from the place where it grows: 480 px lower. */
 const drawTarget = (share: number): Piece[] => {
-  const width = lerp(40, 130, share);
+  const width = lerp(90, 180, share);
   return [
     {
       sprite: 'glow',

@@ -125,7 +125,12 @@ const SITTERS: Record<Portrait, Sitter> = {
     brow: { tilt: -16, raise: 3 },
     mouth: 'flat',
   }),
-  doctor: person('#a5c48a', 'doctor', { eyes: 0.86, look: { x: 1.1, y: 0 }, brow: { tilt: -5, raise: 4 } }),
+  doctor: person('#a5c48a', 'doctor', {
+    eyes: 0.86,
+    look: { x: 1.1, y: 0 },
+    brow: { tilt: 4, raise: 2 },
+    mouth: 'flat',
+  }),
   guard: person('#d98a6a', 'guard', { brow: { tilt: 16, raise: -3 }, mouth: 'flat' }, -9),
   bystander: person('#e8b860', 'employee', {
     eyes: 1.12,

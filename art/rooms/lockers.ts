@@ -25,64 +25,87 @@ function drawBody({ width, colour }: LockerStyle): string {
   );
 }
 
-/** The locker and its sticker; lockers of one colour share the first piece. */
-export function drawShutLocker(style: LockerStyle): string[] {
-  const { width, colour, sticker = '' } = style;
+/** The left door is -1, the right one 1. */
+type Side = -1 | 1;
+
+function drawShutDoor({ width, colour }: LockerStyle, side: Side): string {
   const half = width / 2;
-  const door = (x: number) =>
+  const x = side === -1 ? 9 : half + 2;
+  return (
     linedBox(x, 15, half - 11, 306, lightOf(colour, 0.14), 2) +
     box(x + 2, 17, 11, 302, shadowOf(colour, 0.14)) +
     [32, 42, 52].map((y) => box(x + 9, y, half - 29, 4, shadowOf(colour, 0.5), { radius: 2 })).join('') +
-    box(x + half - 18, 70, 3, 180, '#ffffff', { opacity: 0.4 });
-  return [
-    drawBody(style) +
-      door(9) +
-      door(half + 2) +
-      linedBox(half - 14, 158, 11, 28, '#dfe7e4', 2) +
-      linedBox(half + 3, 158, 11, 28, '#dfe7e4', 2) +
-      placed(half, 176, PADLOCK),
-    placed(half * 0.52, 98, sticker),
-  ];
+    box(x + half - 18, 70, 3, 180, '#ffffff', { opacity: 0.4 }) +
+    linedBox(side === -1 ? half - 14 : half + 3, 158, 11, 28, '#dfe7e4', 2)
+  );
 }
 
-/** The shelves are at 104 and 218, the floor at 318. `inside` is drawn between the two open doors. */
-export function drawOpenLocker(style: LockerStyle, inside: string): string[] {
-  const { width, colour } = style;
-  const dark = '#2f4650';
+function drawOpenDoor({ width, colour }: LockerStyle, side: Side): string {
+  const x = side === -1 ? 10 : width - 10;
+  const out = x + side * 17;
+  return (
+    furniture(
+      `M${x} 14L${out} 6L${out} 334L${x} 322Z`,
+      side === 1 ? lightOf(colour, 0.2) : shadowOf(colour, 0.2),
+      2,
+    ) +
+    [34, 46, 58]
+      .map((y) =>
+        filled(
+          `M${x + side * 4} ${y}L${out - side * 4} ${y - 2}L${out - side * 4} ${y + 3}L${x + side * 4} ${y + 4}Z`,
+          shadowOf(colour, 0.5),
+        ),
+      )
+      .join('')
+  );
+}
+
+const drawSticker = ({ width, sticker = '' }: LockerStyle): string => placed(width * 0.26, 98, sticker);
+
+/** The locker and its sticker; lockers of one colour share the first piece. */
+export const drawShutLocker = (style: LockerStyle): string[] => [
+  drawBody(style) + drawShutDoor(style, -1) + drawShutDoor(style, 1) + placed(style.width / 2, 176, PADLOCK),
+  drawSticker(style),
+];
+
+/** Its padlock hangs open from the right door. */
+const drawUnlockedLocker = (style: LockerStyle): string[] => [
+  drawBody(style) + drawShutDoor(style, -1) + drawShutDoor(style, 1) + drawOpenPadlock(style.width / 2 + 9),
+  drawSticker(style),
+];
+
+const drawOpenPadlock = (x: number): string => placed(x, 196, PADLOCK, { turn: 24, scale: 0.8 });
+
+/** The shelves are at 104 and 218, the floor at 318. */
+function drawInside({ width, colour }: LockerStyle): string {
   const shelf = (y: number) =>
     box(12, y, width - 24, 6, lightOf(colour, 0.2)) +
     box(12, y + 6, width - 24, 7, '#14242c', { opacity: 0.5 });
-  const door = (side: 1 | -1) => {
-    const x = side === -1 ? 10 : width - 10;
-    const out = x + side * 17;
-    return (
-      furniture(
-        `M${x} 14L${out} 6L${out} 334L${x} 322Z`,
-        side === 1 ? lightOf(colour, 0.2) : shadowOf(colour, 0.2),
-        2,
-      ) +
-      [34, 46, 58]
-        .map((y) =>
-          filled(
-            `M${x + side * 4} ${y}L${out - side * 4} ${y - 2}L${out - side * 4} ${y + 3}L${x + side * 4} ${y + 4}Z`,
-            shadowOf(colour, 0.5),
-          ),
-        )
-        .join('')
-    );
-  };
-  return [
-    drawBody(style) +
-      box(9, 12, width - 18, 311, dark, { line: outlineOf(colour), width: 2 }) +
-      box(10, 13, 16, 309, '#1b2c36') +
-      shelf(104) +
-      shelf(218) +
-      door(-1) +
-      door(1) +
-      placed(width - 4, 196, PADLOCK, { turn: 24, scale: 0.8 }),
-    inside,
-  ];
+  return (
+    box(9, 12, width - 18, 311, '#2f4650', { line: outlineOf(colour), width: 2 }) +
+    box(10, 13, 16, 309, '#1b2c36') +
+    shelf(104) +
+    shelf(218)
+  );
 }
+
+const drawHalfOpenLocker = (style: LockerStyle): string[] => [
+  drawBody(style) +
+    drawInside(style) +
+    drawOpenDoor(style, -1) +
+    drawShutDoor(style, 1) +
+    drawOpenPadlock(style.width / 2 + 9),
+];
+
+/** `inside` is drawn between the two open doors. */
+const drawOpenLocker = (style: LockerStyle, inside: string): string[] => [
+  drawBody(style) +
+    drawInside(style) +
+    drawOpenDoor(style, -1) +
+    drawOpenDoor(style, 1) +
+    drawOpenPadlock(style.width - 4),
+  inside,
+];
 
 export interface Locker {
   style: LockerStyle;
@@ -96,4 +119,13 @@ export const looksOfLocker = ({ style, inside, find = '' }: Locker): string[][] 
   drawShutLocker(style),
   drawOpenLocker(style, inside + find),
   ...(find ? [drawOpenLocker(style, inside)] : []),
+];
+
+/** A door is opened after the other: shut, unlocked, half open, open, and with what he finds in it. */
+export const looksOfOwnLocker = ({ style, inside, find = '' }: Locker): string[][] => [
+  drawShutLocker(style),
+  drawUnlockedLocker(style),
+  drawHalfOpenLocker(style),
+  drawOpenLocker(style, inside),
+  drawOpenLocker(style, inside + find),
 ];

@@ -760,7 +760,10 @@ export const CHAPTER2 = {
     en: 'Childhood memories… I close the door. This is no time to reminisce.',
     it: 'Richiudo. Non è il momento dei ricordi.',
   },
-  skeleton1: { en: 'Wh… what?! From up here that looks like… a skeleton!', it: 'Apriamo questa porta.' },
+  skeleton1: {
+    en: 'Wh… what?! From the skull down, that looks like… a skeleton!',
+    it: 'Apriamo questa porta.',
+  },
   skeleton2: {
     en: 'A skeleton. And a plant sticking out of the toilet.',
     it: 'Uno scheletro. E una pianta che spunta dal water.',

@@ -87,7 +87,7 @@ const CHAPTER2 = {
     ambience: background('0CARNVAGCUORE.mp3'),
   }),
   SALAOPERATORIA: room(2200, track('0OSPEDALE.mp3'), { stops: longRoom }),
-  CORSIE: room(1920, track('0OSPEDALE.mp3')),
+  CORSIE: room(1920, track('0OSPEDALE.mp3'), { isGrave: true }),
   FUORI: room(2200, slow('0RETRO.mp3'), {
     stops: { ...longRoom, SF: 1250 },
     // From the ledge one sees the ground below.

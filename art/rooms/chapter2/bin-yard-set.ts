@@ -89,8 +89,8 @@ function drawBareTree(): Drawing {
       );
     }
   };
-  grow({ from: [330, 760], angle: -3, length: 330, width: 34 }, 4);
-  return { width: 700, height: 780, detail: 0.5, content: limbs };
+  grow({ from: [450, 1000], angle: -3, length: 330, width: 34 }, 4);
+  return { width: 940, height: 1020, detail: 0.5, content: limbs };
 }
 
 /** Boards around the site. One is missing; what looks through has no business there. */

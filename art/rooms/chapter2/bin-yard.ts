@@ -129,7 +129,7 @@ const wall: Pieces = [
 ];
 
 const site: Pieces = [
-  { sprite: 'bareTree', x: 1330, y: -262 },
+  { sprite: 'bareTree', x: 1210, y: -502 },
   { sprite: 'scaffold', x: 1560, y: 150 },
   ...[0, 1, 2].map((i): Pieces[number] => ({
     sprite: 'hoarding',

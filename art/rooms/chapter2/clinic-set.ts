@@ -92,17 +92,13 @@ function drawSocket(seed: number): Drawing {
       );
     }),
   );
-  return {
-    width: 64,
-    height: 120,
-    content:
-      box(2, 80, 60, 36, '#5f8a80', { radius: 5, opacity: 0.4 }) +
-      box(0, 78, 60, 35, '#f6f6ea', { radius: 5 }) +
-      box(0, 78, 5, 35, '#c3d2cc', { radius: 2 }) +
-      hole(16) +
-      hole(45) +
-      shoots.join(''),
-  };
+  const sockets =
+    box(2, 80, 60, 36, '#5f8a80', { radius: 5, opacity: 0.4 }) +
+    box(0, 78, 60, 35, '#f6f6ea', { radius: 5 }) +
+    box(0, 78, 5, 35, '#c3d2cc', { radius: 2 }) +
+    hole(16) +
+    hole(45);
+  return { width: 124, height: 120, content: placed(30, 0, sockets + shoots.join('')) };
 }
 
 /** A bulkhead lamp behind a grille: nobody is supposed to reach it. Nothing is. */

@@ -3,7 +3,7 @@ import { LIGHTS } from '../../core/light-sprites.ts';
 import { type Picture, states, still, withDetail } from '../../core/picture.ts';
 import type { Placement } from '../../core/placement.ts';
 import { CORRIDOR_SET, WALL_FOOT } from '../corridor-set.ts';
-import { looksOfLocker } from '../lockers.ts';
+import { looksOfLocker, looksOfOwnLocker } from '../lockers.ts';
 import { doubleDoorWith, swingDoorWith } from './clinic-doors.ts';
 import { type Lamp, lampBodies, lampShine } from './clinic-lamps.ts';
 import { OFFICE_SET } from './office-set.ts';
@@ -49,10 +49,10 @@ const background: Pieces = [
 ];
 
 const lockers = Object.fromEntries(
-  Object.entries(LOCKERS).map(([name, locker]) => [
-    name,
-    states(110, 350, looksOfLocker(locker), { margin: 14 }),
-  ]),
+  Object.entries(LOCKERS).map(([name, locker]) => {
+    const looks = name === 'ARMADIETTO2' ? looksOfOwnLocker(locker) : looksOfLocker(locker);
+    return [name, states(110, 350, looks, { margin: 14 })];
+  }),
 ) as Record<keyof typeof LOCKERS, Picture>;
 
 export const OFFICE_PICTURES = {

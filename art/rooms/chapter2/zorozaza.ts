@@ -50,9 +50,9 @@ function watching(phase: number, index: number): string {
   return withLoweredClipboard(body, breath);
 }
 
-const WORDS = ['talk', 'smile', 'grin', 'o'] as const;
+const WORDS = ['talk', 'flat', 'talk', 'o'] as const;
 
-/** One hand explains. The smile stays where it was put. */
+/** One hand explains. Whatever she says, she means it. */
 function talking(phase: number, index: number): string {
   const rhythm = sine(phase);
   const body = pose(

@@ -3,7 +3,7 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { inTurn, talk } from '../../framework/interface/text-boxes.ts';
+import { inTurn, isSpeaking, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
 import { endPose, strikePose } from '../../framework/player/poses.ts';
@@ -11,7 +11,7 @@ import { callOut, DOOR_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import type { SpokenLine } from '../../framework/story/facts.ts';
-import { after, busyFor } from '../../framework/story/moments.ts';
+import { after } from '../../framework/story/moments.ts';
 import { type Chapter2, hasGreetedGuard } from './memory.ts';
 
 /** Looks of the guard. */
@@ -30,6 +30,12 @@ const BEFORE_EXIT = 2385;
 const ASIDE = 85;
 /** Between his shout and the first answer. */
 const SHOCK = 1.8;
+
+/** He may go: the next press is for the door, and not for the guard. */
+function letPass(play: Chapter2): void {
+  play.stance = undefined;
+  play.handles = undefined;
+}
 
 /** A talk with the guard has its own music. */
 function converseWithGuard(
@@ -66,12 +72,16 @@ export function talkToGuard(play: Chapter2, guard: Thing): void {
     return;
   }
   const counts = () => play.DIALG++;
-  converseWithGuard(play, [
-    ['tolvan', LINES.greetGuard1, counts],
-    ['guard', LINES.greetGuard2, counts],
-    ['tolvan', LINES.greetGuard3, counts],
-    ['guard', LINES.greetGuard4, counts],
-  ]);
+  converseWithGuard(
+    play,
+    [
+      ['tolvan', LINES.greetGuard1, counts],
+      ['guard', LINES.greetGuard2, counts],
+      ['tolvan', LINES.greetGuard3, counts],
+      ['guard', LINES.greetGuard4, counts],
+    ],
+    () => letPass(play),
+  );
 }
 
 /** Whoever does not greet the guard has the hospital door shut in his face, three times. */
@@ -112,9 +122,9 @@ export function guardExtinguisherWarning(play: Chapter2): void {
       ['guard', LINES.questioning6],
     ],
     () => {
+      play.INDAGATO = 2;
       play.MISSIONPRENDIEST = 1;
       checkpoint(play, 25);
-      busyFor(play, 2.2, () => (play.INDAGATO = 3));
     },
   );
 }
@@ -129,16 +139,18 @@ export function checkFolders(play: Chapter2): void {
       ['guard', LINES.guardPapers],
       ['guard', LINES.folders1],
       ['tolvan', LINES.folders2],
-      ['guard', LINES.folders3],
+      ['guard', LINES.folders3, () => (play.DIALRUDO = 2)],
       ['tolvan', LINES.folders4],
     ],
-    () => {
-      play.DIALRUDO = 2;
-      // He may go: the next press is for the door, and not for the guard.
-      play.stance = undefined;
-      play.handles = undefined;
-    },
+    () => letPass(play),
   );
+}
+
+/** He comes out of a door, which is to the left of his post, and looks back at it. */
+export function walkToPost(guard: Thing, post: number): void {
+  guard.set({ x: approach(guard.x, post, LEAVE_SPEED), opacity: approach(guard.opacity, 255, 20) });
+  const isThere = guard.x === post;
+  guard.set({ animation: isThere ? STANDS : WALKS, mirrored: isThere });
 }
 
 /** He walks to a door, which is to his left, and is gone. */
@@ -159,12 +171,13 @@ export function guardRules(play: Chapter2): void {
   const guard = play.things.GUARDIA.first;
   if (!guard || play.MORTO === 1) return;
   const [player] = play.avatar.middle;
-  if (play.guardPost === 'away') leaveThrough(play, 'PORTAOSPEDALE');
+  // He finishes what he has to say.
+  if (play.guardPost === 'away' && !isSpeaking(play, 'guard')) leaveThrough(play, 'PORTAOSPEDALE');
   else if (play.INDAGATO === 1) {
     const goal = Math.max(guard.x, player - 240 - 100);
     const isThere = Math.abs(guard.x - goal) < 4;
     if (isThere && guard.animation !== AIMS) play.sound.play('0GUNLOAD.mp3');
     guard.set({ x: approach(guard.x, goal, WALK_SPEED), animation: isThere ? AIMS : WALKS, mirrored: false });
     if (isThere) play.DIREZIONE = LEFT;
-  } else guard.set({ animation: STANDS, mirrored: player < guard.middle[0] });
+  } else guard.set({ animation: play.DIALRUDO === 1 ? AIMS : STANDS, mirrored: player < guard.middle[0] });
 }

@@ -13,7 +13,7 @@ export abstract class Chapter2 extends Chapter {
   TPORTA = 0;
   /** 1 once the eye plant has stopped him. */
   VISTOOCCHIO = 0;
-  /** The questioning: 1 the guard aims at him, 3 the guard has left. */
+  /** The questioning: 1 the guard aims at him, 2 it is over. */
   INDAGATO = 0;
   /** 1 from the end of the questioning: the guard is away, for as long as `ESCIGUARDIA` is 0. */
   MISSIONPRENDIEST = 0;
@@ -52,10 +52,9 @@ export abstract class Chapter2 extends Chapter {
   LIBRIBUTTATI = 0;
   /** His key did not fit another locker: he walks to his own. */
   seeksLocker = false;
-  /** Presses at his own locker; 6 gives the knife. */
+  /** Steps at his own locker: 2 unlocked, 3 and 4 its doors open, 5 something lies there, 6 he has the knife. */
   ARMADIETTO2 = 0;
   /** Lockers that stand open. */
-  ARM2 = 0;
   ARM3 = 0;
   ARM4 = 0;
   ARM5 = 0;

@@ -2,7 +2,6 @@ import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
-import { approach } from '../../engine/geometry.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, isSpeaking, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
@@ -11,9 +10,11 @@ import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { turnTo } from '../../framework/story/hands.ts';
-import { leaveThrough } from './guard.ts';
+import { leaveThrough, walkToPost } from './guard.ts';
 import { lockedLocker } from './lockers.ts';
 import { type Chapter2, doctorIsInOffice, hasLockerKey, isOnTrial, knowsManual } from './memory.ts';
+
+const GUARD_POST = 2350;
 
 // Dr. Zorozaza
 
@@ -25,7 +26,7 @@ function talkToDoctor(play: Chapter2): void {
 
 function meet(play: Chapter2): void {
   const callsGuard = () => {
-    play.things.GUARDIA.create({ x: 2350, y: 300, z: 4, mirrored: true, opacity: 0 });
+    play.things.GUARDIA.create({ x: 2105, y: 300, z: 4, opacity: 0 });
     play.sound.play(DOOR_SOUND);
   };
   const undresses = () => {
@@ -58,11 +59,11 @@ function showAd(play: Chapter2): void {
   ]);
 }
 
-/** The guard fades in when he is called, and goes back to his post once there is nobody to arrest. */
+/** The guard comes in when he is called, and goes back to his post once there is nobody to arrest. */
 function guardInOffice(play: Chapter2): void {
   const isNeeded = !isOnTrial(play) || play.guardPost === 'away';
   if (!isNeeded) leaveThrough(play, 'PORTASERVIZI');
-  else for (const guard of play.things.GUARDIA) guard.opacity = approach(guard.opacity, 255, 20);
+  else for (const guard of play.things.GUARDIA) walkToPost(guard, GUARD_POST);
 }
 
 // The two inner doors
@@ -104,17 +105,12 @@ function searchOwnLocker(play: Chapter2): void {
   if (play.ARMADIETTO2 === 6) return;
   play.ARMADIETTO2++;
   if (play.ARMADIETTO2 >= 5) strikePose(play, 'bends');
-  if (play.ARMADIETTO2 === 2) {
-    play.ARM2 = 1;
-    play.sound.play('0LUCCHETTO.mp3');
-  }
+  if (play.ARMADIETTO2 === 2) play.sound.play('0LUCCHETTO.mp3');
   if (play.ARMADIETTO2 === 6) takeItem(play, 'ITEMSVIZZERO');
 }
 
-/** Shut, open, and without the knife. */
-const ownLockerLook = ({ ARM2, ARMADIETTO2 }: Chapter2) => ({
-  animation: ARM2 + (ARMADIETTO2 === 6 ? 1 : 0),
-});
+/** Shut, unlocked, half open, open, with the knife on its floor, and without it. */
+const ownLockerLook = ({ ARMADIETTO2 }: Chapter2) => ({ animation: [0, 0, 1, 2, 3, 4, 3][ARMADIETTO2] });
 
 /** Whichever of the row he has tried with his key: it leads him to his own. */
 function walkToOwnLocker(play: Chapter2): void {
@@ -136,7 +132,7 @@ const otherLocker =
   (shut: Line) =>
   (play: Chapter2): Line => {
     if (!hasLockerKey(play)) return shut;
-    if (play.ARM2 === 1) return inTurn(play, shut, LINES.keyDoesNotFit);
+    if (play.ARMADIETTO2 > 1) return inTurn(play, shut, LINES.keyDoesNotFit);
     play.seeksLocker = true;
     return LINES.keyAlongRow;
   };
@@ -192,7 +188,7 @@ export const OFFICE: Room<Chapter2> = {
     at('ARCHIVIO', 1935, 230, { z: 1 }),
     at('DOTTORESSA', 1850, 310, { z: 2, starts: (play) => doctorIsInOffice(play) && {} }),
     at('PORTASERVIZI', 2105, 250, { z: 1 }),
-    at('GUARDIA', 2350, 300, { z: 4, mirrored: true, starts: (play) => guardIsHere(play) && {} }),
+    at('GUARDIA', GUARD_POST, 300, { z: 4, mirrored: true, starts: (play) => guardIsHere(play) && {} }),
     at('FRONTSTAND', 3420, 410, { layer: 'PP' }),
   ],
   hotspots: [

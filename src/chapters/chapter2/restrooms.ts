@@ -162,7 +162,11 @@ export const RESTROOMS: Room<Chapter2> = {
       act: examine(LINES.tropicalPlant),
     },
   ],
-  changes: (play) => play.UCCISACARNVAG === 1 && { ambience: background('0CARNVAGCUORE2.mp3') },
+  changes: (play) =>
+    play.UCCISACARNVAG === 1 && {
+      ambience: background('0CARNVAGCUORE2.mp3'),
+      isGrave: play.ANIMDOCCE > 0,
+    },
   enter(play) {
     play.foes = [new SinkPlant(play), new BombPlant(play)];
     if (bombPlantIsDead(play)) moan(play);

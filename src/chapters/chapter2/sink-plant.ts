@@ -27,7 +27,7 @@ const LOOKS = {
 /** Seconds until it rears, after so many slashes. */
 const SWAY_TIMES = [1.4, 1.2, 0.6, 1, 0.3];
 const SLASHES = SWAY_TIMES.length;
-const REAR_TIME = 0.7;
+const REAR_TIME = 0.95;
 /** The lash hurts at this moment; from then on the hand lies on the floor. */
 const LASH_HITS = 0.2;
 /** From here on it is out of breath, and soft. */
