@@ -114,8 +114,10 @@ function drawFolderBox(): string {
   );
 }
 
+export const POISON = '#9d5bd0';
+
 /** `liquid` is missing in an empty one. */
-function drawSyringe(liquid?: string): string {
+export function drawSyringe(liquid?: string): string {
   const glass = '#e3f1f4';
   const syringe =
     stroked('M0 30L0 50', INK, 5.6) +
@@ -200,7 +202,7 @@ export const CHAPTER2_ITEMS: Record<string, Picture> = {
   ITEMMANOV: itemPicture(drawWrappedHand()),
   ITEMRUDO: itemPicture(drawFolderBox()),
   ITEMSIRINGA: itemPicture(drawSyringe()),
-  ITEMVELENO: itemPicture(drawSyringe('#9d5bd0')),
+  ITEMVELENO: itemPicture(drawSyringe(POISON)),
   ITEMPDPORCO: itemPicture(placed(-22, 14, CROWBAR, { turn: -120, scale: 0.95 })),
   /** With the second half: 3 carried, 4 selected. */
   ITEMPSW: {

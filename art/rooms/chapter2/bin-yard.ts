@@ -1,7 +1,9 @@
 // The clinic's yard at night, with its bins and the site beyond the fence: backgrounds as data, and all things.
+import { placed } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';
 import { lowered, type Placement } from '../../core/placement.ts';
+import { drawSyringe, POISON } from '../../items/chapter2.ts';
 import { BRICKS, drawBricks } from '../bricks.ts';
 import { BLOCK, FOOT, windowOnBlock, YARD_SET } from '../chapter1/yard-set.ts';
 import { drawNiche } from '../chapter1/yard-things.ts';
@@ -201,6 +203,11 @@ export const BIN_YARD_PICTURES = {
   },
   CANTIERE: { size: [240, 90], animations: { 0: cycle(2, 1.6, (_, i) => drawPit(i === 0)) }, margin: 24 },
   PDPORCO: states(60, 110, [drawStuckCrowbar(), ''], { margin: 10 }),
+  SIRINGA: {
+    size: [60, 60],
+    animations: { 1: { frames: [placed(42, 28, drawSyringe(POISON), { turn: -150, scale: 0.8 })] } },
+    margin: 20,
+  },
   FOGLIECH2: still(100, 100, drawDryLeaf(), { detail: 1 }),
   DKCOINCOVER: still(60, 60, drawNiche()),
   SCALA3: still(80, 350, drawLadder(), { margin: HANDHOLD + 8 }),

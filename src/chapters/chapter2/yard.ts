@@ -10,6 +10,7 @@ import { hasCoin } from '../../framework/progress.ts';
 import { door, examine, type Lines } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
+import { showCard } from '../../framework/story/hands.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { leafRules } from './leaves.ts';
 import { type Chapter2, fenceIsOpen, ladderIsFree, pitcherPlantLives } from './memory.ts';
@@ -77,8 +78,9 @@ const BITE_FROM = 1060;
 const GAPES = 0.8;
 const BITES = 1;
 const RESTS = 0.6;
-/** Seconds until the needle is in, and until the poison has won. */
-const STING = 0.4;
+/** Seconds until he has reached it, until the needle is out again, and until the poison has won. */
+const REACHES = 0.15;
+const STING = 0.6;
 const STRUGGLES = 0.8;
 const PLANT = { x: 1130, trembles: 7 };
 /** Where the needle reaches it, and how fast he lunges, px/s. */
@@ -124,6 +126,7 @@ function poisonPlant(play: Chapter2): void {
   busyFor(play, STING + STRUGGLES, () =>
     play.things.CARN.set({ animation: WITHERED, x: PLANT.x, tint: witheredBy(0) }),
   );
+  after(play, REACHES, () => showCard(play, 'SIRINGA', STING - REACHES));
   after(play, STING, () => {
     play.sound.play('377216__brevolt__agony-3.wav', { channel: 'effects' });
     // Somebody plays for the plant: the yard's own music is silent until he leaves.

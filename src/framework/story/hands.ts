@@ -75,7 +75,7 @@ export function meetingPlace(play: Play): Point {
   return [x + gap, y];
 }
 
-/** The card that he has just taken shows in his hand, until he lowers it. */
+/** The card that he has just taken, or what he works with, shows in his hand until he lowers it. */
 export function showCard(play: Play, name: ThingName, seconds: number): void {
   const [x, y] = meetingPlace(play);
   play.things[name].create({ x: x - HALF_CARD, y: y - HALF_CARD, z: 6, animation: 1 });
