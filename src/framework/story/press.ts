@@ -76,10 +76,17 @@ const hasJustRead = (play: Play): boolean =>
 const hasJustCome: Taker = (play, found) =>
   play.FIGHTMODE === 0 && !!found?.hotspot.isWay && play.roomClock.seconds < play.staysUntil;
 
-/** Who still stands with somebody has read the last line, and means nothing else. */
-const endsTalk: Taker = (play) => {
+/**
+ * Who still stands with somebody has read the last line, and means nothing else. If that was all there is to hear, the
+ * next press is for what else is in reach.
+ */
+const endsTalk: Taker = (play, found) => {
   if (!play.canEndTalk) return false;
   closeBox(play);
+  if (found?.hotspot.isMute?.(play)) {
+    play.stance = undefined;
+    play.handles = undefined;
+  }
   play.hushedUntil = play.roomClock.seconds + HUSH;
   return true;
 };
