@@ -213,6 +213,17 @@ test('whoever has greeted the guard stands between him and the door, not behind 
   me.arrive('OSPEDALE');
 });
 
+test('whoever greets the guard from the door is sent in, and the next press is for the door', () => {
+  const me = standIn<Chapter2>('CHAPTER2', 'WORKING', 690);
+  me.act();
+  expect(me.line).toBe(LINES.guardSlamClown.en);
+  me.act();
+  expect(me.line).toBe(LINES.greetGuard1.en);
+  me.listen();
+  me.act();
+  me.arrive('OSPEDALE');
+});
+
 test.each<{ who: string; x: number; progress: number; item?: ThingName; room: string }>([
   { who: 'holds a card that the guard knows', x: 2160, progress: 75, item: 'ITEMTESSERABLU', room: 'BAGNOV' },
   { who: 'carries the folders to the restrooms', x: 2160, progress: 75, item: 'ITEMRUDO', room: 'BAGNOV' },

@@ -31,12 +31,6 @@ const ASIDE = 85;
 /** Between his shout and the first answer. */
 const SHOCK = 1.8;
 
-/** He may go: the next press is for the door, and not for the guard. */
-function letPass(play: Chapter2): void {
-  play.stance = undefined;
-  play.handles = undefined;
-}
-
 /** A talk with the guard has its own music. */
 function converseWithGuard(
   play: Chapter2,
@@ -72,16 +66,12 @@ export function talkToGuard(play: Chapter2, guard: Thing): void {
     return;
   }
   const counts = () => play.DIALG++;
-  converseWithGuard(
-    play,
-    [
-      ['tolvan', LINES.greetGuard1, counts],
-      ['guard', LINES.greetGuard2, counts],
-      ['tolvan', LINES.greetGuard3, counts],
-      ['guard', LINES.greetGuard4, counts],
-    ],
-    () => letPass(play),
-  );
+  converseWithGuard(play, [
+    ['tolvan', LINES.greetGuard1, counts],
+    ['guard', LINES.greetGuard2, counts],
+    ['tolvan', LINES.greetGuard3, counts],
+    ['guard', LINES.greetGuard4, counts],
+  ]);
 }
 
 /** Whoever does not greet the guard has the hospital door shut in his face, three times. */
@@ -98,11 +88,11 @@ export function refuseAtHospitalDoor(play: Chapter2): void {
 }
 
 /** His first line is a shout: before Tolvan can answer, his hands go up. */
-function shoutAndAsk(play: Chapter2, lines: readonly SpokenLine[], end: () => void): void {
+function shoutAndAsk(play: Chapter2, lines: readonly SpokenLine[], end?: () => void): void {
   after(play, SHOCK, () => strikePose(play, 'handsUp'));
   const lowersHands = () => {
     endPose(play);
-    end();
+    end?.();
   };
   converseWithGuard(play, lines, lowersHands, SHOCK);
 }
@@ -133,17 +123,13 @@ export function guardExtinguisherWarning(play: Chapter2): void {
 export function checkFolders(play: Chapter2): void {
   play.DIALRUDO = 1;
   play.stance = { partner: play.things.GUARDIA.first!, place: BEFORE_EXIT };
-  shoutAndAsk(
-    play,
-    [
-      ['guard', LINES.guardPapers],
-      ['guard', LINES.folders1],
-      ['tolvan', LINES.folders2],
-      ['guard', LINES.folders3, () => (play.DIALRUDO = 2)],
-      ['tolvan', LINES.folders4],
-    ],
-    () => letPass(play),
-  );
+  shoutAndAsk(play, [
+    ['guard', LINES.guardPapers],
+    ['guard', LINES.folders1],
+    ['tolvan', LINES.folders2],
+    ['guard', LINES.folders3, () => (play.DIALRUDO = 2)],
+    ['tolvan', LINES.folders4],
+  ]);
 }
 
 /** He comes out of a door, which is to the left of his post, and looks back at it. */
