@@ -23,7 +23,7 @@ function escapeFromCell(me: Me): void {
   me.act();
   expect(me.scene.items).toEqual(['ITEMCHIAVEPRIG']);
   me.useItem('ITEMCHIAVEPRIG', 500);
-  me.wait(1);
+  me.until(() => me.line === '', 10, 'he has read what lies before the door');
   me.jump();
   expect(me.scene.SEIEVASO).toBe(1);
 }
@@ -310,6 +310,31 @@ testWalk<Chapter4>(
 /** Someone who goes on from a saved place. */
 const from = (progress: number): Me => resume('CHAPTER4', progress);
 
+test('the leaf may be pulled from the moment when the bunch comes toward him', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SECURITY1', 350, { story: { BANANFIRST: 4 } });
+  me.act();
+  me.until(() => lookOf(me, 'CASCOBANANE') === 4, 5, 'the bunch hangs away from him');
+  me.act();
+  expect(me.line).toBe(LINES.wrongMoment.en);
+  me.until(() => lookOf(me, 'CASCOBANANE') === 1, 5, 'it comes back');
+  me.act();
+  expect(me.line).toBe(LINES.bananaFalls.en);
+});
+
+test('whoever walks at the trap thinks of jumping, and is free as soon as he does', () => {
+  const story = { CHIAVEPRESA: 1, items: ['ITEMCHIAVEPRIG'] };
+  const me = standIn<Chapter4>('CHAPTER4', 'SECURITY1', 500, { story });
+  me.useItem('ITEMCHIAVEPRIG', 500);
+  me.until(() => me.line === '', 10, 'he has read what lies before the door');
+  me.hold('right');
+  me.until(() => me.line === LINES.trapJump.en, 2, 'the trap gives him an idea');
+  me.releaseAll();
+  me.jump();
+  expect(me.line).toBe(LINES.escaped.en);
+  me.until(() => me.line === '', 10, 'he has cheered');
+  expect(me.scene.thoughts).toEqual([]);
+});
+
 test('a trap that is lifted while the guard leaps at it does not catch him, and can be put down again', () => {
   const me = from(10);
   const { scene } = me;
@@ -413,6 +438,18 @@ test('the doormat gives him no more to think about once he is past it', () => {
   expect(me.line).toBe(LINES.orangeTree.en);
   me.until(() => me.line !== LINES.orangeTree.en, 10, 'the remark is over');
   expect(me.line).toBe('');
+});
+
+test('the miner leaps over whoever runs through below him', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SURVEILLANCE', 900, { progress: 40 });
+  const { scene } = me;
+  scene.SKELETON4MORTO = 1;
+  me.until(() => lookOf(me, 'SKELETON6') === 4, 20, 'he leaps');
+  me.wait(0.3);
+  me.hold('run');
+  me.hold('right');
+  me.until(() => lookOf(me, 'SKELETON6') !== 4, 2, 'he has landed');
+  expect(scene.ENERGYATOLVAN).toBe(0);
 });
 
 test('beaten skeletons lie where they fell when he comes back', () => {

@@ -475,8 +475,8 @@ export const CHAPTER4 = {
     it: 'È chiusa. La tessera che ho in tasca dovrebbe aprirla. Le tessere servono a questo.',
   },
   cardScreams: {
-    en: "The card isn't accepted. And somebody is screaming in there. I'm suddenly in no hurry.",
-    it: 'La tessera non va. E là dentro qualcuno urla. Di colpo non ho più fretta.',
+    en: "The reader is red and refuses my card. And somebody is screaming in there. I'm suddenly in no hurry.",
+    it: 'Il lettore è rosso e rifiuta la tessera. E là dentro qualcuno urla. Di colpo non ho più fretta.',
   },
   growl: { en: '...', it: '...' },
   atTheBack: {
@@ -490,6 +490,10 @@ export const CHAPTER4 = {
   lasherParries: {
     en: 'His arms are everywhere. But when he lashes out at nothing, he stumbles.',
     it: 'Ha braccia dappertutto. Ma quando colpisce a vuoto, inciampa.',
+  },
+  leaperFlies: {
+    en: "Nothing stops him in the air. I'll run through below, and strike once he has landed.",
+    it: 'In volo non lo ferma niente. Gli passo sotto di corsa, e colpisco appena è atterrato.',
   },
   chainWhirls: {
     en: "That chain keeps everything away. I'll wait until he doubles over, out of breath.",

@@ -4,8 +4,9 @@ import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Phase } from '../../framework/foes/phase.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
+import { forget, inTurn, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { roomFacts } from '../../framework/rooms/room-facts.ts';
 import { LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { FuriousGuard } from './furious-guard.ts';
@@ -13,7 +14,8 @@ import type { Chapter4 } from './memory.ts';
 
 /** One swing of the bunch: upright, toward him, far toward him, back, upright, away. */
 const SWING = [1, 2, 3, 2, 1, 4];
-const TOWARDS_HIM = [2, 3];
+/** So many of these are a good moment to pull: from when it comes toward him. */
+const COMES = 4;
 const SWINGS = 6;
 const POSE_TIME = 0.3;
 
@@ -70,25 +72,28 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     else {
       strikePose(play, 'acts');
       play.sound.playIfSilent('0CIGOLIO.mp3');
-      const isRightMoment = TOWARDS_HIM.includes(play.things.CASCOBANANE.first?.animation ?? 0);
       if (bunch.name === 'still') {
         bunch.begin('swings');
         say(play, LINES.bunchSways);
-      } else if (isRightMoment) this.dropBanana();
+      } else if (this.swung % SWING.length < COMES) this.dropBanana();
       else say(play, LINES.wrongMoment);
     }
   }
 
+  /** Looks since he set it swinging. It slows down a little with every swing. */
+  private get swung(): number {
+    const { time } = this.bunch;
+    return Math.floor(time / (POSE_TIME + time * 0.005));
+  }
+
   private swing(): void {
-    const { play, bunch } = this;
+    const { play, bunch, swung } = this;
     if (bunch.name === 'still') {
       play.things.CASCOBANANE.set({ animation: 0 });
       return;
     }
-    // It slows down a little with every swing.
-    const step = Math.floor(bunch.time / (POSE_TIME + bunch.time * 0.005));
-    if (step >= SWING.length * SWINGS) bunch.begin('still');
-    else play.things.CASCOBANANE.set({ animation: SWING[step % SWING.length] });
+    if (swung >= SWING.length * SWINGS) bunch.begin('still');
+    else play.things.CASCOBANANE.set({ animation: SWING[swung % SWING.length] });
   }
 
   private dropBanana(): void {
@@ -195,12 +200,17 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
   /** Nobody walks past that trap, but a jump clears it. Outside, the guard has noticed. */
   private watchDoor(): void {
     const { play } = this;
-    const isNearDoor = Math.abs(play.avatar.middle[0] - 525) < 140;
-    if (play.CELLAAPERTA === 0 || !isNearDoor || !play.avatar.body?.hasJumped) return;
+    const { body, middle } = play.avatar;
+    if (play.CELLAAPERTA === 0 || !body) return;
+    const [, threshold] = roomFacts(play).bounds;
+    // He has let go of the door, and walked on.
+    if (!play.handles && body.box.x + body.box.width >= threshold) thinkOnce(play, LINES.trapJump);
+    if (Math.abs(middle[0] - 525) >= 140 || !body.hasJumped) return;
+    forget(play, LINES.trapJump);
     play.SEIEVASO = 1;
     play.avatar.z = 5;
     play.foes = [new FuriousGuard(play, this.body.x)];
     checkpoint(play, 10);
-    think(play, LINES.escaped);
+    say(play, LINES.escaped);
   }
 }

@@ -1,6 +1,6 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
-import { clamp } from '../../engine/geometry.ts';
+import { clamp, distance } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, throwBack, walkTowards } from '../../framework/foes/moves.ts';
 import { showVainBlow } from '../../framework/foes/signs.ts';
@@ -64,6 +64,8 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
 
 /** As far as his arm reaches when he throws himself behind it. */
 const LASH_REACH = 160;
+/** Seconds into the blow after which his arms hang. */
+const LASHED = 0.55;
 /** He follows nobody into a corner: there he waits so far away that no blow reaches him. */
 const BEAT = [430, 2130] as const;
 const WAITS_AT = 320;
@@ -89,7 +91,7 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
       if (Math.abs(this.gap) < LASH_REACH) this.begin('draws');
     } else if (name === 'draws' && time >= 0.8) this.lash();
     else if (name === 'lashes') {
-      if (time > 0.2 && time < 0.7) this.hurtWithin(LASH_REACH);
+      if (time > 0.2 && time < LASHED) this.hurtWithin(LASH_REACH);
       if (time >= 0.9) this.begin(this.hasMet ? 'walks' : 'stumbles');
     } else if (name === 'stumbles' && time >= 1.6) this.begin('walks');
     else if (name === 'reels') {
@@ -97,7 +99,8 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
       if (time >= 1.1) this.lash();
     }
     if (name === 'rises' || name === 'reels' || !strikes(play, body)) return;
-    if (name === 'stumbles') this.feels('reels');
+    const hasMissed = name === 'lashes' && time >= LASHED && !this.hasMet;
+    if (hasMissed || name === 'stumbles') this.feels('reels');
     else this.shrugsOff(LINES.lasherParries);
   }
 
@@ -140,7 +143,7 @@ export class Leaper extends Skeleton<
       this.begin('leaps');
       this.leap = new Leap(body, placeBefore(play, body, 80), 150, 1);
     } else if (name === 'leaps') {
-      const isMet = !this.isShovelSwung && time > 0.6 && this.hurtWithin(100);
+      const isMet = !this.isShovelSwung && this.hurtWithin(100);
       if (isMet) play.sound.playIfSilent('0SKELGROWL.mp3');
       if (this.leap?.fly(time)) this.begin('stands');
     } else if (name === 'stands') {
@@ -150,8 +153,15 @@ export class Leaper extends Skeleton<
       throwBack(play, body, 260);
       if (time >= 1) this.crouch();
     }
+    if (name === 'slides' || !strikes(play, body)) return;
     const isUp = name === 'waits' || name === 'stands' || name === 'walks';
-    if (strikes(play, body, { isOpen: isUp && this.isShovelSwung })) this.feels('slides');
+    if (isUp && this.isShovelSwung) this.feels('slides');
+    else this.shrugsOff(LINES.leaperFlies);
+  }
+
+  /** While it is up there, one can run through below. */
+  protected override hurtWithin(reach: number): boolean {
+    return distance(this.body.middle, this.play.avatar.middle) < reach && super.hurtWithin(reach);
   }
 
   /** It minds only the shovel. */

@@ -115,7 +115,7 @@ export function tellOfOwl(play: Chapter4): void {
 /** He answers wherever nothing else is in reach, and holds nobody up in a fight. */
 export const COMPANION: Hotspot<Chapter4> = {
   on: 'ZURO',
-  within: 74,
+  within: FOLLOWS.far,
   last: true,
   when: (play) => zuroComesAlong(play) && play.FIGHTMODE === 0,
   act: talkToZuro,
