@@ -91,7 +91,9 @@ function rank(play: Play, { hotspot, thing, distance }: InReach): number {
   const answers = item && (hotspot.isWay || hotspot.use?.[item]);
   if (wants(hotspot, item) || (standsThere && answers)) return 1;
   if (isAtHand(play, thing)) return 2;
-  return hotspot.last || hotspot.isMute?.(play) ? 4 : 3;
+  if (hotspot.last || hotspot.isMute?.(play)) return 5;
+  // A remark on the item is worth more than a refusal by something at which he does not stand.
+  return !item || standsThere || hotspot.use?.[item] ? 3 : 4;
 }
 
 /** What answers a press, and gives its name. What is at hand is always in reach. */
