@@ -313,6 +313,26 @@ test('whoever keeps anything in his pocket is warned before the guard comes for 
   expect(me.scene.MORTO).toBe(1);
 });
 
+test('at gunpoint a step the wrong way brings a shout, and nobody gets past the guard or away', () => {
+  const me: Me = resume('CHAPTER3', 75);
+  me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');
+  me.until(() => me.scene.things.GUARDIA.exists, 5, 'the guard is there');
+  me.ready();
+  me.hold('left');
+  me.wait(0.1);
+  expect(me.line).toBe('Hey!');
+  me.wait(3);
+  expect(me.line).toContain('These are the orders');
+  const [guard] = me.scene.things.GUARDIA.first!.middle;
+  expect(me.scene.avatar.middle[0]).toBeGreaterThan(guard + 100);
+  me.releaseAll();
+  me.hold('right');
+  me.hold('run');
+  me.wait(3);
+  expect(me.line).toContain('Stop there');
+  expect(me.scene.avatar.middle[0]).toBeLessThan(1100);
+});
+
 test('with the SSD in hand the next press is for Zuro, and he does not arrive a second time', () => {
   const me: Me = resume('CHAPTER3', 65);
   Object.assign(me.scene, { TROVATOSSD: 1 });

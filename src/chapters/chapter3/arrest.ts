@@ -24,7 +24,6 @@ const AIMS = 2;
 const LIFT_DOOR = 150;
 const GATE = 880;
 const READER = 1165;
-const WAYS_OUT = [LIFT_DOOR, GATE, 2030];
 
 const GUARD_COMES = 1.5;
 const GUN = '0LASERGUNSHOT.mp3';
@@ -33,6 +32,12 @@ const SPEED = 200 * STEP;
 const KEEPS_AWAY = 260;
 const LEAVES_ROOM = 430;
 const CATCHES = 100;
+/** From his middle to where Tolvan gets no further. */
+const BARS = 100;
+/** Tolvan may step about so far from where he is to stand. */
+const STRAYS = 200;
+/** From the shout to the order, once more. */
+const SHOUT_TIME = 1;
 /** Tolvan walks backwards out of the guard's way, and only then lifts his hands. */
 const BACKS_OFF = { after: 0.7, to: 500, speed: 280 };
 const HANDS_UP_AFTER = 0.3;
@@ -76,10 +81,10 @@ export function beginArrest(play: Chapter3): void {
 
 /** Who has understood need not hear it to the end, and who has been warned of the door hears it again. */
 function hearOrder(play: Chapter3): void {
-  const isAtWayOut = WAYS_OUT.some((x) => Math.abs(play.avatar.middle[0] - x) < 80);
+  const isAtGate = Math.abs(play.avatar.middle[0] - GATE) < 80;
   const isWarned = play.line === LINES.guardHey;
   if (!isRead(play)) closeBox(play);
-  else shout(play, isAtWayOut && !isWarned ? LINES.guardHey : orderInForce(play));
+  else shout(play, isAtGate && !isWarned ? LINES.guardHey : orderInForce(play));
 }
 
 function layDown(play: Chapter3, item: Evidence): void {
@@ -136,6 +141,25 @@ function guardWalk(play: Chapter3): void {
   if (walks) guard.x = approach(guard.x, player - guard.width / 2, SPEED);
 }
 
+const standsAt = (play: Chapter3): number => (play.ALLONFLOOR === 0 ? GATE : READER);
+
+/** From the guard, who lets him pass only to the lift, to a little beyond the place where he is to stand. */
+export function boundsAtGunpoint(play: Chapter3): [left: number, right: number] {
+  const guard = play.things.GUARDIA.first;
+  const isBarred = guard && play.ARRESTO !== LEAVES;
+  return [isBarred ? guard.middle[0] + BARS : 50, standsAt(play) + STRAYS];
+}
+
+/** The first step the wrong way brings a shout, and then the order again. */
+function callBack(play: Chapter3): void {
+  const { body, middle } = play.avatar;
+  const gap = (play.ARRESTO === LEAVES ? LIFT_DOOR : standsAt(play)) - middle[0];
+  const strays = Math.abs(gap) > STRAYS && (body?.speedX ?? 0) * gap < 0;
+  if (!strays || !play.isFree || play.line === LINES.guardHey) return;
+  shout(play, LINES.guardHey);
+  after(play, SHOUT_TIME, () => shout(play));
+}
+
 function backOff(play: Chapter3): void {
   const { avatar } = play;
   if (!avatar.body || play.timers.read('arresto') < BACKS_OFF.after) return;
@@ -157,8 +181,11 @@ export function arrestRules(play: Chapter3): void {
   if (play.ARRESTO === 0) return;
   const { avatar } = play;
   const isNear = (place: number, within: number) => Math.abs(avatar.middle[0] - place) < within;
+  // "Stop there" is also for whoever runs past the gate.
+  const overshoots = avatar.middle[0] > GATE + 100;
   if (!play.hasControl && play.ARRESTO === 1 && play.MORTO === 0) backOff(play);
   guardWalk(play);
+  callBack(play);
   holdHandsUp(play);
   if (avatar.body?.isMoving) play.timers.restart('fermo');
   if (play.ARRESTO === LEAVES) {
@@ -171,7 +198,7 @@ export function arrestRules(play: Chapter3): void {
     shout(play);
   } else if (play.ALLONFLOOR === 1) {
     if (isNear(READER, 200)) play.ARRESTO = AT_READER;
-  } else if (play.POSATE === 0 && play.isFree && isNear(GATE, 150) && isRead(play)) {
+  } else if (play.POSATE === 0 && play.isFree && isNear(GATE, 150) && (isRead(play) || overshoots)) {
     play.POSATE = 1;
     shout(play);
   }

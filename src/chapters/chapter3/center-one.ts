@@ -16,7 +16,7 @@ import {
 } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
-import { AT_GUNPOINT, arrestRules, beginArrest } from './arrest.ts';
+import { AT_GUNPOINT, arrestRules, beginArrest, boundsAtGunpoint } from './arrest.ts';
 import {
   type Chapter3,
   gateIsUnlocked,
@@ -260,6 +260,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     { ...ZURO, isMute: (play) => !zuroWarns(play) },
     ...GRATE,
   ],
+  changes: (play) => play.ARRESTO > 0 && { bounds: boundsAtGunpoint(play) },
   enter(play) {
     play.foes = [new MouthPlant(play)];
     if (hasSsd(play)) meetWithSsd(play);
