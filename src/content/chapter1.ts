@@ -27,7 +27,7 @@ export const CHAPTER1 = {
   },
   greeting3: {
     en: "Mrs. Dazura, that's me. But we're the same age, so call me Duv, or I'll feel like my own aunt. And forget the delay: for traffic, Harsh Town is a dreadful place.",
-    it: 'La signora Dazura sono io. Ma abbiamo la stessa età: chiamami Duv, o mi sento mia zia. E lascia stare il ritardo: per il traffico, Harsh Town è un posto tremendo.',
+    it: 'La signora Dazura sono io. Ma abbiamo la stessa età: chiamami Duv, o mi sento mia zia. E lascia stare il ritardo: quanto a traffico, Harsh Town è tremenda.',
   },
   greeting4: {
     en: "All right, Duv, I'm ready to start. Where is the poor machine?",
@@ -39,7 +39,7 @@ export const CHAPTER1 = {
   },
   askForTicket: {
     en: "And the ticket? It does more good on my desk than in your pocket. Unless you've grown fond of it.",
-    it: 'E il biglietto? Serve di più sul mio banco che nella tua tasca. A meno che tu non ti sia affezionato.',
+    it: 'E il biglietto? Serve di più sul mio banco che nella tua tasca. A meno che tu non ti ci sia affezionato.',
   },
   ticketWaits: {
     en: 'Your ticket is hanging out of the machine. It has been waving at you for a while.',
@@ -59,7 +59,7 @@ export const CHAPTER1 = {
   },
   employeeAreaWarning: {
     en: 'Hey! Staff only beyond the red sign. One more step and I call security, and they never bring good news.',
-    it: 'Ehi! Oltre il cartello rosso, solo il personale. Un altro passo e chiamo la sicurezza, che non porta mai buone notizie.',
+    it: 'Ehi! Oltre il cartello rosso, solo personale autorizzato. Un altro passo e chiamo la sicurezza, che non porta mai buone notizie.',
   },
   doctorAtDesk: {
     en: 'Hello? You in the white coat! Doctors come past my desk first, like everybody.',
@@ -138,7 +138,7 @@ export const CHAPTER1 = {
   clown5: { en: '...', it: '...' },
   redSign: {
     en: "She wants me gone, and thinks I work here. So it's the red sign for me: staff only.",
-    it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale.",
+    it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale autorizzato.",
   },
   keysOnDesk: {
     en: "Vuzer's keys are in Duv's drawer, as promised. And Duv wants me gone: the red sign, then. Staff only.",
@@ -191,7 +191,7 @@ export const CHAPTER1 = {
   },
   cleaner4: {
     en: "Far too long. Since my husband left I can't afford better. He hasn't seen our girl in three years. I'm Vuzer. And now let me work: the cameras watch me, and they never take a break.",
-    it: "Da troppo. Da quando mio marito se n'è andato non posso permettermi di meglio. Nostra figlia non la vede da tre anni. Io sono Vuzer. E ora mi lasci lavorare: le telecamere mi guardano, e loro la pausa non la fanno.",
+    it: "Da troppo. Da quando mio marito se n'è andato non posso permettermi di meglio. Nostra figlia, lui, non la vede da tre anni. Io sono Vuzer. E ora mi lasci lavorare: le telecamere mi guardano, e loro la pausa non la fanno.",
   },
   cleaner5: {
     en: "Then I won't keep you. Have a quiet evening, Vuzer.",
@@ -280,8 +280,8 @@ export const CHAPTER1 = {
     it: "Niente serratura, solo un lettore di tessere. Le chiavi le guarda dall'alto in basso.",
   },
   faceUncovered: {
-    en: "Not with my face uncovered: Duv would know me at once. That plant in the men's sink deserves a second look.",
-    it: 'A viso scoperto no: Duv mi riconoscerebbe. Quella pianta nel lavandino degli uomini merita un altro sguardo.',
+    en: "I need something for my face, or Duv will know me. In the men's room there was a plant with a red berry…",
+    it: "Mi serve qualcosa per la faccia, o Duv mi riconosce. Nel bagno degli uomini c'era una pianta con una bacca rossa...",
   },
   noseInPocket: {
     en: 'I have a red nose in my pocket. It does more good on my face.',
@@ -329,7 +329,7 @@ export const CHAPTER1 = {
   },
   signAndDrain: {
     en: 'A sign on the wall: "Wash your hands." And a drain in the floor, for whatever is left of the advice.',
-    it: 'Al muro un cartello: «Lavarsi le mani». E uno scolo nel pavimento, per quel che resta del consiglio.',
+    it: 'Al muro un cartello: «Lavarsi le mani». E sotto, uno scolo: il consiglio è finito lì.',
   },
   plantInToilet: {
     en: "A plant is growing out of the bowl! And it's thriving. Every door in this place is a surprise.",
@@ -426,7 +426,7 @@ export const CHAPTER1 = {
   },
   brokenMachineLook: {
     en: 'Somebody smashed this machine… and left on green feet. Vandals, these days! Shall I look what can be saved?',
-    it: "Qualcuno ha sfondato il distributore... e se n'è andato su due piedi verdi. Che vandali! Guardo che cosa si salva?",
+    it: "Qualcuno ha sfondato il distributore... e se n'è andato su due piedi verdi. Che vandali! Vediamo che cosa si salva.",
   },
   brokenMachineSurvey: {
     en: "Glass, coil, coin slot, flap… It would be quicker to note the parts I don't have to order.",
@@ -458,7 +458,7 @@ export const CHAPTER1 = {
   },
   brewing: {
     en: 'My espresso is on its way. A few seconds… That little motor runs like a dream.',
-    it: 'Il mio espresso arriva. Qualche secondo... Quel motorino è una meraviglia.',
+    it: 'Arriva il mio espresso. Qualche secondo... Quel motorino è una meraviglia.',
   },
   cupTaken: {
     en: 'Got it. The plastic of this cup is oddly soft. It almost seems to hold my hand.',
@@ -526,7 +526,7 @@ export const CHAPTER1 = {
   },
   waterCooler: {
     en: 'The office water cooler. It has heard every secret of ZIDAVEZ, and all it says is "glug".',
-    it: "L'erogatore dell'ufficio. Ha sentito tutti i segreti della ZIDAVEZ, e sa dire solo «glu».",
+    it: "Il boccione dell'ufficio. Ha sentito tutti i segreti della ZIDAVEZ, e sa dire solo «glu».",
   },
   freeWater: {
     en: "The water is free. In this building I'd call that suspicious.",
@@ -574,7 +574,7 @@ export const CHAPTER1 = {
   },
   yard2: {
     en: "Gray buildings, far-off echoes, and nobody to take the garbage out. Not even when it beckons. It's beckoning!",
-    it: "Palazzi grigi, echi lontani e nessuno che porti giù l'immondizia. Nemmeno se fa cenno. E mi fa cenno!",
+    it: "Palazzi grigi, echi lontani e nessuno che porti giù l'immondizia. Nemmeno quando ti saluta. E mi sta salutando!",
   },
   yard3: { en: '?!', it: '?!', isGrave: true },
   yard4: {
@@ -638,11 +638,11 @@ export const CHAPTER1 = {
   },
   checkOnVuzer: {
     en: "While it dries, I must be sure that nobody sees me. Where is Vuzer? She didn't look well…",
-    it: "Mentre asciuga, devo essere sicuro che nessuno mi veda. Dov'è Vuzer? Non aveva una bella cera...",
+    it: "Mentre asciuga, devo assicurarmi che nessuno mi veda. Dov'è Vuzer? Non aveva una bella cera...",
   },
   coatOn: {
     en: 'It fits. Dr. Brennick: no degree, but excellent sleeves. "Staff only"? That\'s me.',
-    it: 'Mi sta. Dottor Brennick: niente laurea, ma ottime maniche. «Solo personale»? Eccolo.',
+    it: 'Mi sta a pennello. Dottor Brennick: niente laurea, ma ottime maniche. «Solo personale autorizzato»? Eccolo.',
   },
   dryerEmpty: {
     en: 'The dryer is empty now. It has done enough for one evening.',

@@ -125,7 +125,7 @@ export const CHAPTER2 = {
   },
   questioning4: {
     en: "Hm. I don't buy it, but it's stupid enough to be true. I stood there when she hired you, but I was on guard, not listening. You stay right there while I ask her. If she says no, this ends badly.",
-    it: "Mah. Non mi convince, però è abbastanza assurda da essere vera. Quando l'ha assunta c'ero anch'io, ma facevo la guardia, mica ascoltavo. Lei resti fermo lì, io vado a chiederglielo. Se dice di no, per lei finisce male.",
+    it: "Mah. La storia non mi convince, però è abbastanza assurda da essere vera. Quando l'ha assunta c'ero anch'io, ma facevo la guardia, mica ascoltavo. Lei resti fermo lì, io vado a chiederglielo. Se dice di no, per lei finisce male.",
   },
   questioning5: {
     en: "All right, I'll wait. Maybe I'll pass the time with a game.",
@@ -532,7 +532,7 @@ export const CHAPTER2 = {
   },
   xray2: {
     en: 'The bed is empty. And this is no time for an X-ray.',
-    it: 'Il lettino è vuoto. E non è il momento di fare una risonanza.',
+    it: 'Il lettino è vuoto. E non è il momento di fare una radiografia.',
   },
   pottedPlant: {
     en: 'A plant in a pot, nothing special. And yet it gives me a strange feeling of loneliness.',
@@ -652,7 +652,7 @@ export const CHAPTER2 = {
   },
   dripDone: {
     en: "I have all the poison I need. There's a sentence I never rehearsed.",
-    it: 'Ho tutto il veleno che mi serve. Ecco una frase che non avevo mai provato.',
+    it: 'Ho tutto il veleno che mi serve. Ecco una frase che non pensavo di dover dire.',
   },
   fight0: {
     en: 'This plant is very aggressive. It wants to strangle me! Fight back, or leave?',
@@ -893,7 +893,7 @@ export const CHAPTER2 = {
   },
   hole3: {
     en: "I'm taking it. It's time to save humanity, whatever it costs. Even a few padlocks.",
-    it: "Lo prendo. È ora di salvare l'umanità, a qualunque costo. Anche di qualche lucchetto.",
+    it: "Lo prendo. È ora di salvare l'umanità, costi quel che costi. Anche qualche lucchetto.",
   },
   hole4: { en: 'Nothing else of use in this hole.', it: "Nello scavo non c'è altro di utile." },
   cardForGuard: {

@@ -213,7 +213,7 @@ export const CHAPTER3 = {
   },
   barrelsEcho: {
     en: 'Empty barrels. They echo like a place that everybody has forgotten.',
-    it: "Barili vuoti. Hanno l'eco di un posto che tutti hanno dimenticato.",
+    it: 'Barili vuoti. Rimbombano come un posto dimenticato da tutti.',
   },
   seedlingTank: {
     en: "A tank of green broth, with a seedling in it. I didn't know that seedlings wore crowns.",
@@ -402,7 +402,7 @@ export const CHAPTER3 = {
   },
   magnetTaken: {
     en: 'One magnet, packed. Now back to the chlorophyll tank, and to that glint in the floor.',
-    it: 'Una calamita, presa. Ora di nuovo alla vasca di clorofilla, e a quel luccichio nel pavimento.',
+    it: 'Calamita presa. Ora di nuovo alla vasca di clorofilla, e a quel luccichio nel pavimento.',
   },
   gasLeak: {
     en: 'A leak of very hot gas up there. Better not to make myself at home.',

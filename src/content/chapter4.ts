@@ -431,8 +431,8 @@ export const CHAPTER4 = {
     it: 'Potrei tagliargli la corrente. Ma non mi direbbe niente lo stesso.',
   },
   liftBroken: {
-    en: 'Out of order. Besides, I no longer have the card for it.',
-    it: "Fuori servizio. E poi la tessera non ce l'ho più.",
+    en: 'Out of order. In another life I would have offered to repair it.',
+    it: "Fuori servizio. In un'altra vita mi sarei offerto di ripararlo.",
   },
   liftCard: {
     en: "The card would work, I suppose. The elevator wouldn't: closed for maintenance.",
@@ -444,15 +444,15 @@ export const CHAPTER4 = {
   },
   pot2: {
     en: "A red banner hangs above the pot. It's been there for years: I can smell the dust.",
-    it: "Sopra il vaso pende uno stendardo rosso. È lì da anni: si sente l'odore della polvere.",
+    it: 'Sopra il vaso pende uno stendardo rosso. È lì da anni: si sente odore di polvere.',
   },
   chair1: {
     en: 'An office chair! As a child I could spin on one of these for hours. Just once…',
-    it: 'Una sedia da ufficio! Da bambino ci giravo per ore. Solo una volta...',
+    it: 'Una sedia da ufficio! Da bambino ci giravo per ore. Un giro solo...',
   },
   chair2: {
     en: "Playtime is over. Mankind is waiting, and I'm dizzy.",
-    it: "Il gioco è finito. L'umanità aspetta, e a me gira la testa.",
+    it: "Basta giocare. L'umanità aspetta, e a me gira la testa.",
   },
   pickaxeHeld: {
     en: 'A pickaxe! And a skeleton holding on to it, very firmly for somebody so dead.',
@@ -480,8 +480,8 @@ export const CHAPTER4 = {
   },
   growl: { en: '...', it: '...' },
   atTheBack: {
-    en: 'Watch out! A skeleton with a ball and chain, at the back of the room! First him, then the computers.',
-    it: 'Attenzione! Uno scheletro con palla e catena, in fondo alla stanza! Prima lui, poi i computer.',
+    en: 'Watch out! A skeleton with a ball and chain, at the back of the room!',
+    it: 'Attenzione! Uno scheletro con palla e catena, in fondo alla stanza!',
   },
   notLeaving: {
     en: "I am weak and exhausted, and my back is killing me, but I'm not leaving until I've gotten rid of you!",
@@ -497,7 +497,7 @@ export const CHAPTER4 = {
   },
   chainWhirls: {
     en: "That chain keeps everything away. I'll wait until he doubles over, out of breath.",
-    it: 'Quella catena tiene lontano tutto. Aspetto che si pieghi in due, senza fiato.',
+    it: 'Con quella catena non ci si avvicina. Aspetto che si pieghi in due, senza fiato.',
   },
   fan: {
     en: 'Icy air. This thing cools the servers of ZIDAVEZ. And my enthusiasm.',
@@ -505,7 +505,7 @@ export const CHAPTER4 = {
   },
   server1: {
     en: 'A server full of company secrets. It hums, like somebody who knows something.',
-    it: 'Un server pieno di segreti aziendali. Ronza, come chi la sa lunga.',
+    it: 'Un server pieno di segreti aziendali. Ronza come uno che la sa lunga.',
   },
   server2: {
     en: "The second server: more secrets, and an odd hum. In a vending machine I'd change the belt.",
@@ -513,7 +513,7 @@ export const CHAPTER4 = {
   },
   shieldUp: {
     en: 'It all bounces off that shield. But when his charge misses me, he has to put it down.',
-    it: 'Su quello scudo rimbalza tutto. Ma quando la carica mi manca, deve abbassarlo.',
+    it: 'Su quello scudo rimbalza tutto. Ma se mi carica e mi manca, deve abbassarlo.',
   },
   tooLow: {
     en: "From down here I only hit his shins. When his eyes turn red, I'll jump and strike!",
@@ -529,7 +529,7 @@ export const CHAPTER4 = {
   },
   kingAsleep: {
     en: 'A king sits up there in the dark. Very thin, very still. And that sword was surely his.',
-    it: "Lassù, al buio, siede un re. Magrissimo, immobile. E quella spada è senz'altro sua.",
+    it: "Là, al buio, siede un re. Magrissimo, immobile. E quella spada è senz'altro sua.",
   },
   throneEmpty: {
     en: "The throne is empty, the king is beaten. Freedom can't be far now.",
@@ -549,11 +549,11 @@ export const CHAPTER4 = {
   },
   farewell2: {
     en: "I c-can't. I'm afraid of heights. I always c-count how far it is to the ground.",
-    it: 'N-non posso. Soffro di vertigini. Conto sempre q-quanti metri ci sono fino a terra.',
+    it: 'N-non posso. Soffro di vertigini. Conto sempre q-quanti metri mancano a terra.',
   },
   farewell3: {
     en: "Then wait right here, under the tree. Freedom comes with me, inside my jacket. I'll be back for you: I promised you'd see your family again, and I still owe you that.",
-    it: "Allora aspettami proprio qui, sotto l'albero. Freedom viene con me, dentro la giacca. Torno a prenderti: ti ho promesso che rivedrai la tua famiglia, e sono ancora in debito.",
+    it: "Allora aspettami proprio qui, sotto l'albero. Freedom viene con me, dentro la giacca. Torno a prenderti: ti ho promesso che rivedrai la tua famiglia, e quel debito ce l'ho ancora.",
   },
   farewell4: {
     en: "I'll b-be here. I c-can count the oranges.",
@@ -561,7 +561,7 @@ export const CHAPTER4 = {
   },
   dig1: {
     en: "The first crack! The tree has done the groundwork. I'll keep at it.",
-    it: 'La prima crepa! Le fondamenta le ha fatte la pianta. Insisto.',
+    it: "La prima crepa! Il grosso l'ha già fatto la pianta. Insisto.",
   },
   dig2: {
     en: 'Earth, I can see earth! A little deeper.',
@@ -641,11 +641,11 @@ export const CHAPTER4 = {
   },
   steelWins: {
     en: 'A scratch in the steel, and a pain in my wrists. The reader looks more promising.',
-    it: "Un graffio nell'acciaio e i polsi a pezzi. Il lettore promette di più.",
+    it: "Un graffio nell'acciaio e i polsi a pezzi. Col lettore ho più speranze.",
   },
   noCardSlot: {
-    en: 'It wants a password, not a card. I have the wrong answer to the wrong question.',
-    it: 'Vuole una password, non una tessera. Ho la risposta sbagliata alla domanda sbagliata.',
+    en: 'It wants a password, not a card. I have the right answer to the wrong question.',
+    it: 'Vuole una password, non una tessera. Ho la risposta giusta alla domanda sbagliata.',
   },
   serverBeaten: {
     en: "Tempting. But I repair machines. I've never hit one that didn't deserve it.",
@@ -673,7 +673,7 @@ export const CHAPTER4 = {
   },
   crownDoorFree: {
     en: 'A click, out in the corridor. The door with the crown: now it will take my card!',
-    it: 'Uno scatto, là fuori nel corridoio. La porta con la corona: adesso accetta la tessera!',
+    it: 'Un clic, là fuori in corridoio. La porta con la corona: adesso accetta la tessera!',
   },
   kingParries: {
     en: "He sees me coming. I'll jump when his eyes turn red, or while his sword is stuck.",
@@ -701,7 +701,7 @@ export const CHAPTER4 = {
   },
   daylight: {
     en: "A hole in the ceiling, and daylight in it. I'd almost forgotten the color.",
-    it: "Un buco nel soffitto, e dentro c'è la luce del giorno. Avevo quasi scordato di che colore è.",
+    it: "Un buco nel soffitto, e oltre c'è la luce del giorno. Avevo quasi scordato di che colore fosse.",
   },
   waits1: {
     en: "Th-thirty-one, th-thirty-two… Go on, Tolvan. I'm only at the f-first branch.",

@@ -3,7 +3,7 @@ import type { Line } from './line.ts';
 export const CHAPTER5 = {
   arrival: {
     en: 'Up a tree, into a room full of glass coffins. Zuro is waiting at the bottom, counting oranges. Wise man.',
-    it: 'Su per un albero, tra bare di vetro. Zuro aspetta in fondo e conta le arance. Un uomo saggio.',
+    it: 'Su per un albero, e mi ritrovo tra bare di vetro. Zuro aspetta in fondo e conta le arance. Un uomo saggio.',
   },
   capsule: {
     en: "There's a creature in there, brown as bark, and alive. I can see it breathe. It breathes better than I do.",
@@ -11,7 +11,7 @@ export const CHAPTER5 = {
   },
   capsuleGlass: {
     en: "Cold, curved glass. Half an inch thick, I'd say. I'd need a foot of it to sleep again.",
-    it: 'Vetro freddo e curvo. Un centimetro di spessore, direi. Due, se voglio ancora dormire.',
+    it: 'Vetro freddo e curvo. Un centimetro di spessore, direi. Per tornare a dormire ne vorrei trenta.',
   },
   weaponOnGlass: {
     en: "Break the glass, with somebody asleep behind it? I'd rather let them both be.",
@@ -105,7 +105,7 @@ export const CHAPTER5 = {
   },
   puddle: {
     en: 'Sticky, and it smells like the toy slime I had as a child. Mine never dripped from the ceiling, though.',
-    it: 'Appiccicosa, e sa dello slime con cui giocavo da bambino. Il mio però non colava dal soffitto.',
+    it: "Appiccicosa, e ha l'odore dello slime con cui giocavo da bambino. Il mio però non colava dal soffitto.",
   },
   lockers1: {
     en: 'Lockers: one half in the dust, the other in the light that falls in from the floor above.',
@@ -141,7 +141,7 @@ export const CHAPTER5 = {
   },
   swordOnScientist: {
     en: "He laughs. In that coat he doesn't feel a thing. His own plant back there would love to eat him, though.",
-    it: 'Ride. Con quel camice non sente niente. La sua pianta, laggiù, però, se lo mangerebbe volentieri.',
+    it: 'Ride. Con quel camice non sente niente. Però la sua pianta, laggiù, se lo mangerebbe volentieri.',
   },
   scientistAtPlant: {
     en: 'His own plant is stretching towards him, and it looks hungry. One little push, professor?',

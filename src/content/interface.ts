@@ -17,7 +17,7 @@ export const INTERFACE = {
   ),
   leavingUnsaved: line(
     'Nothing is saved yet. If you leave now, the chapter begins anew.',
-    'Non è ancora salvato nulla. Se esci adesso, il capitolo ricomincia da capo.',
+    "Non c'è ancora nessun salvataggio. Se esci adesso, il capitolo ricomincia da capo.",
   ),
   backToGame: line('BACK TO GAME', 'TORNA AL GIOCO'),
   controls: line('CONTROLS', 'COMANDI'),
