@@ -362,6 +362,22 @@ test('the fire of the red slug leaves its mouth, also if he has leapt over it me
   expect(FUOCOSLUG2.first!.middle[0]).toBeGreaterThan(SLUG2.first!.middle[0] + 50);
 });
 
+test('a blow that counts takes back the hint for the one that came to nothing', () => {
+  const me = standIn<Chapter3>('CHAPTER3', 'PC2', 560, { progress: 45 });
+  const slug = me.scene.things.SLUG.first!;
+  const PANTS = 8;
+  me.until(() => Math.abs(slug.middle[0] - me.scene.avatar.middle[0]) < 190, 5, 'it comes');
+  me.strike(slug, 'ITEMPDPORCO');
+  expect(me.scene.SLUG1HIT).toBe(0);
+  me.until(() => slug.animation === PANTS, 10, 'it pants');
+  me.strike(slug, 'ITEMPDPORCO');
+  me.until(() => me.scene.SLUG1HIT === 1, 1, 'the blow counts');
+  for (let i = 0; i < 50; i++) {
+    expect(me.line).not.toContain('rubber');
+    me.wait(0.1);
+  }
+});
+
 test('whoever lays things down before he is told hears the next order at once', () => {
   const me: Me = resume('CHAPTER3', 75);
   me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');

@@ -1,9 +1,9 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import type { Line } from '../../content/line.ts';
 import { STEP } from '../../engine/clock.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { slide } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { WEAR } from '../../framework/player/pose-table.ts';
 import { feetAbove } from '../../framework/rooms/room-facts.ts';
@@ -80,6 +80,7 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
   protected takeBlow(): void {
     const { play, slug, body } = this;
     play[slug.hits]++;
+    this.forgetHints();
     play.sound.play('0SLUGATTACCA.mp3');
     play.things.SLIME.create({ x: body.x + 35, y: body.y + 65, z: 5 });
     this.begin('flinches');
@@ -102,6 +103,9 @@ const PANT_TIME = 1.3;
 /** Whoever waits this long beside a curled slug learns what it is waiting for. */
 const HINT_AFTER = 0.7;
 
+/** Why a blow has come to nothing. */
+const IN_VAIN: { [What in Does]?: Line } = { crawls: LINES.slugTough, hides: LINES.slugHides };
+
 /** Rears up and snaps. Then it lies there stretched out, and can be struck; after a blow it curls up. */
 class Biter extends AnySlug {
   protected readonly nearest = 95;
@@ -118,7 +122,8 @@ class Biter extends AnySlug {
     else if (phase.name === 'snaps') this.lunge();
     else if (phase.name === 'pants' && phase.time >= PANT_TIME) this.begin('crawls');
     else if (phase.name === 'flinches' && phase.time >= FLINCH_TIME) this.begin('curled');
-    const inVain = () => phase.name === 'crawls' && thinkOnce(play, LINES.slugTough);
+    const why = IN_VAIN[phase.name];
+    const inVain = () => why && this.tell(why);
     if (strikes(play, body, { isOpen: phase.name === 'pants', inVain })) this.takeBlow();
   }
 
@@ -203,8 +208,7 @@ class FireSlug extends Biter {
   }
 
   private hide(): void {
-    const { play, body } = this;
-    if (play.struck.has(body)) this.tell(LINES.slugHides);
+    const { play } = this;
     if (play.things.FUOCOSLUG2.exists) return;
     this.begin('pants');
     play.timers.restart('fuoco');
@@ -256,7 +260,7 @@ class Leaper extends AnySlug {
     else if (phase.name === 'lands' && phase.time >= BACK_TIME) this.begin('crawls');
     else if (phase.name === 'flinches' && phase.time >= FLINCH_TIME - CROUCH_TIME) this.begin('crouches');
     const isOpen = phase.name === 'lands' || (phase.name === 'leaps' && !play.avatar.body?.onFloor);
-    const inVain = () => phase.name === 'crawls' && thinkOnce(play, LINES.slugBack);
+    const inVain = () => phase.name === 'crawls' && this.tell(LINES.slugBack);
     if (strikes(play, body, { anySide: true, isOpen, inVain })) this.takeBlow();
   }
 
