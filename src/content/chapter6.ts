@@ -387,7 +387,7 @@ export const CHAPTER6 = {
   },
   lastArm: {
     en: 'One arm is left, and it is making a fist.',
-    it: 'Resta un braccio solo, e mi fa il pugno.',
+    it: 'Resta un braccio solo, e mi mostra il pugno.',
   },
   dolphinReady: {
     en: 'The dolphin is waiting over there, and it looks at my fife.',
