@@ -98,7 +98,8 @@ const CHAPTER2 = {
 const tank: RoomFacts = room(1280, slow('0UNDERWATER.mp3'), {
   isFixed: true,
   viewY: { above: 160, lowest: 360, highest: 2770 },
-  bounds: [50, 1230],
+  // Swimming he reaches further than his body.
+  bounds: [115, 1165],
   floor: 3040,
   ceiling: 100,
   jump: { ...GROUND_JUMP, fall: 300 },

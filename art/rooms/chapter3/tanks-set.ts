@@ -134,12 +134,12 @@ const ALGAE: Frond[] = [
 /** The same, out of a crack in the left wall. */
 const drawWallAlgae = (): Drawing => {
   const fronds = [
-    [40, 120, 34],
-    [66, 170, 52],
-    [92, 190, 68],
-    [118, 160, 84],
-    [138, 120, 104],
-    [80, 100, 40],
+    [110, 120, 34],
+    [136, 170, 52],
+    [162, 190, 68],
+    [188, 160, 84],
+    [208, 120, 104],
+    [150, 100, 40],
   ];
   const leaves = fronds.map(([y, length, turn], i) =>
     placed(
@@ -150,9 +150,9 @@ const drawWallAlgae = (): Drawing => {
   );
   return {
     width: 200,
-    height: 200,
+    height: 270,
     detail: 1,
-    content: stroked('M2 20L8 60L0 90L10 130L2 170', '#3a5a40', 6) + leaves.join(''),
+    content: stroked('M2 90L8 130L0 160L10 200L2 240', '#3a5a40', 6) + leaves.join(''),
   };
 };
 
@@ -320,7 +320,7 @@ export const TANKS_SET = {
   manhole: drawManhole(),
   ray: drawRay(),
   wallAlgae: drawWallAlgae(),
-  algae: drawAlgae(ALGAE, 260, 250),
+  algae: drawAlgae(ALGAE, 320, 250),
   badge: drawBadge(),
   tankFloor: drawFloor(),
   scratches: drawScratches(),
