@@ -406,6 +406,10 @@ test('as soon as the dolphin has rammed the octopus he knows what to do', () => 
   me.until(() => me.scene.things.POLIPOTESTA.first?.animation === 1, 9, 'the dolphin rams it');
   me.step();
   expect(me.line).toBe(LINES.armsReel.en);
+  me.select('ITEMWATERGUN');
+  me.act();
+  me.until(() => me.scene.things.CUORE.exists, 3, 'it is hit');
+  expect(me.line, 'its arms are closed again').not.toBe(LINES.armsReel.en);
 });
 
 test('whoever only looks at the octopus is told of its arms, of the right moment and of the dolphin', () => {

@@ -1,4 +1,5 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import type { Line } from '../../content/line.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
@@ -85,6 +86,9 @@ const ROUNDS: readonly Round[] = [
   { hides: 0, spits: 3, from: -210 },
   { hides: 0.4, spits: 2, from: -210 },
 ];
+
+/** True only while its arms are open. */
+const NOW = [LINES.armsGlow, LINES.armsReel];
 
 type Does = 'drifts' | 'aims' | 'is open' | 'coils' | 'reels' | 'flees' | 'returns';
 
@@ -230,7 +234,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.begin('aims');
     this.answers = 0;
     // Later it would not be true any more.
-    if (hits === 0 && play.VARCOMMENTO === 0) this.tell(LINES.armsGlow);
+    if (hits === 0 && play.isFree && play.VARCOMMENTO === 0) this.tell(LINES.armsGlow);
   }
 
   private open(): void {
@@ -245,7 +249,21 @@ export class Octopus extends Foe<Chapter6, Does> {
       this.spits++;
       this.spit();
     }
-    if (time >= OPEN + (this.spits - 1) * SPITS_EVERY) this.begin('drifts');
+    if (time >= OPEN + (this.spits - 1) * SPITS_EVERY) this.close();
+  }
+
+  private close(): void {
+    this.begin('drifts');
+    this.takeBack(...NOW);
+  }
+
+  /** What is no longer true leaves the screen too. */
+  private takeBack(...lines: Line[]): void {
+    const { play } = this;
+    for (const line of lines) {
+      forget(play, line);
+      if (play.VARCOMMENTO === 1 && play.line === line) closeBox(play);
+    }
   }
 
   private spit(): void {
@@ -263,7 +281,7 @@ export class Octopus extends Foe<Chapter6, Does> {
   }
 
   private calmDown(): void {
-    this.begin('drifts');
+    this.close();
     this.nextShot = Math.max(this.nextShot, this.now + WARNING + 1);
   }
 
@@ -304,9 +322,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     play.things.WAVEGUN2.delete();
     this.begin('flees');
     this.arms.loseOne();
-    // The count of its arms is no longer true.
-    forget(play, LINES.oneArmLess);
-    if (play.VARCOMMENTO === 1 && play.line === LINES.oneArmLess) closeBox(play);
+    this.takeBack(...NOW, LINES.oneArmLess);
     if (this.takesBlow(++this.hits, HITS)) this.lose();
     else if (this.hits === 1) this.tell(LINES.oneArmLess);
     else if (this.hits === HITS - 1) this.tell(LINES.lastArm);
