@@ -29,7 +29,7 @@ export const CENTER_TWO: Room<Chapter3> = {
     ...SLUG_PLACES,
   ],
   hotspots: [
-    door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], HEAVY),
+    door('PORTATORNAPC1', LINES.nameGate, ['PISCINE', 'PORTAPC2'], { ...HEAVY, within: 120 }),
     { on: 'WELCOMEPC2', name: LINES.nameSign, act: examine(LINES.welcomeBoard) },
     { on: 'BANCALESX', name: LINES.namePallet, act: examine(LINES.palletBarrels) },
     { on: 'RULLO', name: LINES.nameLine, act: examine([LINES.productionLine1, LINES.productionLine2]) },
