@@ -252,8 +252,8 @@ export const CHAPTER3 = {
     it: "La porta dell'ascensore è chiusa, serve la tessera rossa per riaprirla.",
   },
   liftHasCard: {
-    en: "And here it is, in my pocket. One tap on it, and I'm in.",
-    it: 'Ed eccola qui, in tasca. Un tocco, e sono dentro.',
+    en: "The red card? Here it is, in my pocket. One tap on it, and I'm in.",
+    it: 'La tessera rossa? Eccola qui, in tasca. Un tocco, e sono dentro.',
   },
   sadTwo1: {
     en: 'That cursed mouth! Every day it tormented me. Every single day, and then…',
