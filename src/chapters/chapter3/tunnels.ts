@@ -77,6 +77,22 @@ const steam = (on: ThingName): Hotspot<Chapter3> => ({
   act: examine([LINES.gasStreams1, LINES.gasStreams2]),
 });
 
+const MAGNET: Hotspot<Chapter3> = {
+  on: 'CALAMITAFISICA',
+  name: (play) => (play.CALAMITAFISICA === TAKEN ? LINES.nameShelf : LINES.nameMagnet),
+  act: examine(aboutMagnet),
+  use: {
+    ITEMRAMPINO: throwGrapple,
+    ITEMPDPORCO: reachWithTool,
+    ITEMHEROKEY: reachWithTool,
+    ITEMGANCIO: examine(LINES.magnetHalf),
+    ITEMCORDA: examine(LINES.magnetHalf),
+  },
+};
+const isHooked = (play: Chapter3): boolean => play.CALAMITAFISICA === HOOKED;
+/** Beside its shelf, within his reach. */
+const HANGS_AT: Point = [4270, 470];
+
 export const TUNNELS: Room<Chapter3> = {
   things: [
     at('SFVASCHE', -130, 0, { layer: 'SF' }),
@@ -128,18 +144,8 @@ export const TUNNELS: Room<Chapter3> = {
       act: examine(aboutTub),
       use: { ITEMOIL: fillCan, ITEMPDPORCO: examine(LINES.acidEats), ITEMHEROKEY: examine(LINES.acidEats) },
     },
-    {
-      on: 'CALAMITAFISICA',
-      name: (play) => (play.CALAMITAFISICA === TAKEN ? LINES.nameShelf : LINES.nameMagnet),
-      act: examine(aboutMagnet),
-      use: {
-        ITEMRAMPINO: throwGrapple,
-        ITEMPDPORCO: reachWithTool,
-        ITEMHEROKEY: reachWithTool,
-        ITEMGANCIO: examine(LINES.magnetHalf),
-        ITEMCORDA: examine(LINES.magnetHalf),
-      },
-    },
+    { ...MAGNET, when: (play) => !isHooked(play) },
+    { ...MAGNET, when: isHooked, at: HANGS_AT, top: 350, within: 200 },
   ],
   enter(play) {
     play.foes = [
