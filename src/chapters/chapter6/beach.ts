@@ -219,7 +219,8 @@ export const BEACH: Room<Chapter6> = {
     { on: 'BINOCOLO', within: 150, first: true, name: LINES.nameBinoculars, act: takeBinoculars },
     { on: 'TORRETTACONTR', within: 150, anyHeight: true, name: LINES.nameTower, act: lookAtTower },
     door('CANNETTE', LINES.nameReef, ['SCOGLI', 190], {
-      within: 110,
+      // As far as the end of the beach behind them.
+      within: 160,
       sound: '0STEPS.mp3',
       shut: listenToReeds,
     }),

@@ -15,8 +15,8 @@ import { ballRules, fireWaterGun, holdGun } from './water-gun.ts';
 const ROCK_TOP = 630;
 const POOL_FLOOR = 930;
 const WATER_LINE = 755;
-/** From here on to the left no crab comes. */
-const SAFE = 400;
+/** From here on to the left no crab comes, and he has his hands free before he is at the way out. */
+const SAFE = 560;
 
 const ROCKS = [
   [0, 1500],
