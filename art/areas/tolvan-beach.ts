@@ -11,6 +11,7 @@ import {
   runs,
   stands,
   walks,
+  worries,
 } from '../figure/avatar.ts';
 import { cheers, firesInWater, firesOnLand, rakes, remarks, swims } from '../figure/beach-moves.ts';
 
@@ -34,6 +35,7 @@ const area: Area = {
       12: brakes(beach),
       13: isHurtInAir(beach),
       14: cheers(),
+      15: worries(beach),
     }),
   },
 };

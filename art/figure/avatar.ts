@@ -83,7 +83,7 @@ export const stands = (look: Look = {}): Animation =>
   );
 
 /** He breathes, and there is nothing to smile about. */
-export const worries = (): Animation =>
+export const worries = (look: Look = {}): Animation =>
   loop(
     BREATH.map(({ shown, beats }) => ({
       shown: pose(
@@ -96,6 +96,7 @@ export const worries = (): Animation =>
       ),
       beats,
     })),
+    look,
   );
 
 /** The game chooses the frame by the ground covered. More frames slide less; his own clothes are seen most. */

@@ -66,7 +66,7 @@ export function poseFacts(name: PoseName, clothes: Clothes): OneShotPose {
 
 export interface GroundPoses {
   stands: number;
-  /** Where there is nothing to smile about. */
+  /** When there is nothing to smile about. */
   worries?: number;
   walks: number;
   runs: number;
@@ -81,7 +81,7 @@ export const WEAR = {
   plain: { stands: 0, worries: 48, walks: 2, runs: 25, brakes: 5, jumps: 29, swims: 26 },
   coat: { stands: 7, walks: 6, runs: 32, brakes: 8, jumps: 16, swims: 26 },
   clown: { stands: 12, walks: 13, runs: 31, brakes: 18, jumps: 38, swims: 26 },
-  trunks: { stands: 0, walks: 1, runs: 9, brakes: 12, jumps: 3, swims: 4 },
+  trunks: { stands: 0, worries: 15, walks: 1, runs: 9, brakes: 12, jumps: 3, swims: 4 },
   winter: { stands: 0, walks: 1, runs: 9, brakes: 2, jumps: 3, swims: 0 },
 } satisfies Record<string, GroundPoses>;
 export type Clothes = keyof typeof WEAR;
