@@ -391,7 +391,7 @@ export const CHAPTER6 = {
   },
   dolphinReady: {
     en: 'The dolphin is waiting over there, and it looks at my fife.',
-    it: 'Il delfino aspetta laggiù, e guarda il mio piffero.',
+    it: 'Il delfino aspetta laggiù. Vuole musica.',
   },
   dolphinResting: {
     en: 'Only bubbles. The dolphin is still catching its breath.',
