@@ -23,11 +23,11 @@ export const CHAPTER6 = {
   },
   girlModest: {
     en: "Oh, it was nothing. A bit of sand, a green rake… Now I'm off to look for shells. Somebody has been digging again.",
-    it: "Figurati, non è niente. Un po' di sabbia, un rastrello verde... Ora vado a cercare conchiglie. Qualcuno ha scavato di nuovo.",
+    it: "Figurati, non è niente. Un po' di sabbia, un rastrello verde... Ora vado a cercare conchiglie. Qualcuno ha ricominciato a scavare.",
   },
   askSunscreen: {
     en: 'Excuse me, have you seen a tube of sunscreen? It went missing around here.',
-    it: 'Scusa, hai visto un tubetto di crema solare? È sparito da queste parti.',
+    it: 'Chiedo scusa, cerco un tubetto di crema solare. È sparito da queste parti.',
   },
   notSeen: {
     en: "Sunscreen? No, I haven't seen any. I'm sorry.",
@@ -41,7 +41,7 @@ export const CHAPTER6 = {
   silent: { en: '...', it: '...' },
   kidRebuff: {
     en: "I don't talk to strangers. And this is my sand.",
-    it: 'Io non parlo con gli sconosciuti. E questa è sabbia mia.',
+    it: 'Io non parlo con gli sconosciuti. E questa sabbia è mia.',
   },
   sunsetToo: { en: 'Hello. Are you waiting for the sunset, too?', it: 'Ciao. Aspetti anche tu il tramonto?' },
   restroomLatch: {
@@ -70,7 +70,7 @@ export const CHAPTER6 = {
   },
   kidStory: {
     en: 'In a changing room? He must have taken it for the restroom! Only one visitor asked me the way there after the theft: the kid with the red cap, always on his own. All day long he buries things in the sand.',
-    it: "In una cabina? L'avrà presa per il bagno! Dopo il furto me l'ha chiesto uno solo: il bambino col cappellino rosso, sempre per conto suo. Tutto il giorno seppellisce cose nella sabbia.",
+    it: "In una cabina? Il ladro l'avrà scambiata per il bagno! E dopo il furto uno solo mi ha chiesto dov'è: il bambino col cappellino rosso, sempre per conto suo. Tutto il giorno seppellisce cose nella sabbia.",
   },
   kidWorry: {
     en: "Buries things? Then I'm afraid a certain sunscreen has had its funeral, too.",
@@ -103,11 +103,11 @@ export const CHAPTER6 = {
   },
   rakeNotMine: {
     en: "A green rake hangs here. I don't touch other people's tools. Not unless the lifeguard says so.",
-    it: 'Qui è appeso un rastrello verde. Gli attrezzi altrui non li tocco. A meno che non lo dica la bagnina.',
+    it: 'Qui è appeso un rastrello verde. Gli attrezzi altrui non li tocco. A meno che non me lo dica la bagnina.',
   },
   ditch: {
     en: 'A wet ditch in the sand, a clear sign that a child has been playing with a shovel and a pail.',
-    it: 'Una buca bagnata nella sabbia: segno evidente che un bambino ha giocato con paletta e secchiello.',
+    it: 'Sabbia smossa e bagnata: segno evidente che un bambino ha giocato con paletta e secchiello.',
   },
   onlySand1: {
     en: 'Nothing but sand. And under the sand, as I now know, more sand.',
@@ -115,7 +115,7 @@ export const CHAPTER6 = {
   },
   onlySand2: {
     en: 'Empty. At least now it looks like a garden.',
-    it: 'Vuoto. Almeno adesso sembra un giardino.',
+    it: 'Vuoto. Almeno adesso sembra un giardino zen.',
   },
   coinsFound: {
     en: 'Coins! The turnstile at the boardwalk will be pleased. They always are.',
@@ -147,7 +147,7 @@ export const CHAPTER6 = {
   },
   reeds: {
     en: 'The reeds whistle in the wind. One moment a cheerful tune, the next a sad one. Behind them are only rocks, and nothing calls me there yet.',
-    it: 'Le canne fischiano nel vento. Un momento un motivo allegro, quello dopo uno triste. Dietro ci sono solo scogli, e per ora niente mi chiama laggiù.',
+    it: 'Le canne fischiano nel vento. Un motivo allegro, poi uno triste. Dietro ci sono solo scogli, e per ora niente mi chiama laggiù.',
   },
   reedsAtSunset: {
     en: 'The reeds whistle in the wind, now cheerful, now sad. Why was the lifeguard kneeling by the showers, with the kid?',
@@ -172,7 +172,7 @@ export const CHAPTER6 = {
   },
   hurtKid2: {
     en: "I was gone for one minute, and he slipped off to the reef behind the reeds. To the killer crabs! It's only a scratch. But he swears there's a bottle out there, with paper in it.",
-    it: "Sono mancata un minuto, e lui era già alla scogliera dietro le canne, in mezzo ai granchi assassini! È solo un graffio. Ma giura che là in fondo c'è una bottiglia, con dentro un foglio.",
+    it: "Mi sono allontanata un minuto, e lui era già alla scogliera dietro le canne, in mezzo ai granchi assassini! È solo un graffio. Ma giura che là in fondo c'è una bottiglia, con dentro un foglio.",
   },
   hurtKid3: { en: '...', it: '...' },
   waterGunHope: {
@@ -214,7 +214,7 @@ export const CHAPTER6 = {
   notHungry: { en: "Tempting. But I'm not hungry anymore.", it: 'Che tentazione. Ma non ho più fame.' },
   hunger: {
     en: "Is that a storm coming? No, it's my stomach. I'd better have my snack first.",
-    it: 'Sta arrivando un temporale? No, è il mio stomaco. Prima è meglio che mangi.',
+    it: 'Sta arrivando un temporale? No, è il mio stomaco. Meglio mettere prima qualcosa sotto i denti.',
   },
   eaten: {
     en: 'Gone in three bites. The storm has passed.',
@@ -246,7 +246,7 @@ export const CHAPTER6 = {
   },
   goodDeal: {
     en: "You've made a good deal, my friend! I can hardly bear to watch.",
-    it: 'Hai fatto un affare, amico mio! Quasi non ho il coraggio di guardare.',
+    it: 'Hai fatto un affare, amico mio! Non ho quasi il coraggio di guardare.',
   },
   rakeDull: {
     en: 'A rake? Dull, my friend, very dull. Bring me something precious. Something that shines.',
@@ -315,7 +315,7 @@ export const CHAPTER6 = {
   settingSail: { en: 'Setting sail! Setting sail! Craaa!', it: 'Si salpa! Si salpa! Craaa!' },
   sailorWaits: {
     en: 'Something in your pocket is pointing north, lad. Hand it over!',
-    it: 'Hai qualcosa in tasca che indica il nord, ragazzo. Dammela!',
+    it: 'Hai qualcosa in tasca che indica il nord, ragazzo. Dammelo!',
   },
   allAboard: {
     en: 'That needle is more honest than I am. All aboard, lad! And hold on to your trunks.',
@@ -399,7 +399,7 @@ export const CHAPTER6 = {
   },
   octopusBeaten: {
     en: 'Eight arms, and not one of them waved goodbye. The treasure of Tidalville is found!',
-    it: 'Otto braccia, e nemmeno una per salutare. Il tesoro di Tidalville è trovato!',
+    it: 'Otto braccia, e nemmeno un saluto. Ho trovato il tesoro di Tidalville!',
   },
   buttons: {
     en: 'And what was it sitting on? Gold buttons! Off a whole fleet of captains.',
