@@ -48,7 +48,6 @@ function useLastBin(play: Chapter2): void {
   }
 }
 
-/** What he finds is heard on another channel, and must not cut the search short. */
 const RUMMAGES = { sound: '0SEARCH.mp3' } as const;
 
 const rummageInPlastic = examine(LINES.plasticSearch, RUMMAGES);

@@ -44,7 +44,7 @@ const machine = (on: ThingName, name: Line, { line, sound, alarm }: Machine): Ho
   },
 });
 
-const hum = { sound: '0PCSERVER.mp3' } as const;
+const HUM = '0PCSERVER.mp3';
 
 export const SERVER_ROOM: Room<Chapter4> = {
   things: [
@@ -65,12 +65,12 @@ export const SERVER_ROOM: Room<Chapter4> = {
   hotspots: [
     machine('SERVER2', LINES.nameServer2, {
       line: LINES.server2,
-      ...hum,
+      sound: HUM,
       alarm: LINES.atTheBack,
     }),
     machine('SERVER1', LINES.nameServer1, {
       line: LINES.server1,
-      ...hum,
+      sound: HUM,
       alarm: LINES.growl,
     }),
     machine('VENTOLA', LINES.nameFan, {

@@ -159,17 +159,12 @@ export class Blob extends Foe<
     if (body.y < FLOOR) return;
     play.things.OMBRAC5.delete();
     this.hurtWithin(LANDS_ON);
-    this.land();
+    this.smackDown('lands');
   }
 
-  private land(): void {
+  private smackDown(next: 'lands' | 'waits'): void {
     this.play.sound.playIfSilent('0BLOBDROP.mp3');
-    this.begin('lands');
-  }
-
-  private settle(): void {
-    this.play.sound.playIfSilent('0BLOBDROP.mp3');
-    this.begin('waits');
+    this.begin(next);
   }
 
   private stop(): void {
@@ -182,7 +177,7 @@ export class Blob extends Foe<
     const { name } = phase;
     const distance = Math.abs(gap);
     if (name === 'waits' || name === 'crawls') body.mirrored = gap > 0;
-    if ((name === 'lands' && time >= 0.4) || (name === 'sinks' && time >= 0.5)) this.settle();
+    if ((name === 'lands' && time >= 0.4) || (name === 'sinks' && time >= 0.5)) this.smackDown('waits');
     else if (name === 'waits') {
       if (distance > SWELLS_WITHIN) {
         if (!this.isBarred) this.begin('crawls');

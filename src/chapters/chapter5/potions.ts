@@ -131,10 +131,10 @@ function takeBack(play: Chapter5, side: Side): void {
 const isGlueReady = ({ products }: Chapter5): boolean => products[0] === 'ITEMPOZMAG';
 
 function takeProducts(play: Chapter5): void {
-  const isGlue = isGlueReady(play);
+  const wasGlue = isGlueReady(play);
   for (const product of play.products) takeItem(play, product);
   play.products = [];
-  if (isGlue) return;
+  if (wasGlue) return;
   // The colours have done their work.
   for (const side of ['left', 'right'] as const) clearHolder(play, side);
   for (const colour of PRIMARY) loseItem(play, colour);

@@ -74,7 +74,7 @@ export class Scientist extends Foe<
     this.mindSword();
     if (name === 'waits' && Math.abs(this.gap) <= SEES) this.greet();
     else if (name === 'greets' && time >= GREETS) this.raise();
-    else if (name === 'raises' && this.isExplained) this.begin('watches');
+    else if (name === 'raises' && this.waitsForReader) this.begin('watches');
     else if (name === 'raises' && time >= 0.8) this.throw();
     else if (name === 'watches') this.watch();
     else if (name === 'leaves') this.leave();
@@ -116,14 +116,14 @@ export class Scientist extends Foe<
   }
 
   /** What is to be known about his coat: he laughs until it has been read. */
-  private get isExplained(): boolean {
+  private get waitsForReader(): boolean {
     return this.play.line === LINES.swordOnScientist && !isRead(this.play);
   }
 
   /** The next flask comes a little after the last one is over. */
   private watch(): void {
     const { play, phase } = this;
-    if (this.isExplained || play.things.POZMADSCI.some((flask) => !this.hasPassed(flask)))
+    if (this.waitsForReader || play.things.POZMADSCI.some((flask) => !this.hasPassed(flask)))
       phase.begin('watches');
     else if (phase.time < (this.isAmused ? GLOATS : PAUSE)) return;
     else if (this.thrown < FLASKS) this.raise();
