@@ -17,7 +17,9 @@ export const BOAT: readonly Placement<Chapter6>[] = [
   at('CHIGLIA', 590, WATER_LINE - 10, { z: 3 }),
   at('DIAMANTE', 790, 113, { z: 3, scale: 0.5, animation: 2, when: isHomeward }),
   at('CATENANCORA', 810, WATER_LINE + 30, { z: 1, when: (play) => !play.isAboard }),
-  ...[796, 812, 872, 886].map((x) => at<Chapter6>('BOTTONE', x, 190, { z: 4, scale: 0.6, when: isHomeward })),
+  ...[796, 812, 872, 886].map((x) =>
+    at<Chapter6>('BOTTONE', x, 190, { z: 4, scale: 0.6, frame: 0, when: isHomeward }),
+  ),
 ];
 /** On its deck he is as small as the sailor, and one sees the sky. */
 export const ON_DECK = { floor: WATER_LINE - 42, scale: 0.44, viewY: 175 };
