@@ -336,3 +336,9 @@ test.each([
     expect(me.scene.ENERGYATOLVAN, `from ${x}`).toBe(0);
   }
 });
+
+test('whoever has run deep into the laser gate is thrown out of it, and struck once', () => {
+  const me = standIn<Chapter2>('CHAPTER2', 'WORKING', 2040, { progress: 25, story: { OCCHIORED: 1 } });
+  me.wait(5);
+  expect(me.scene.ENERGYATOLVAN).toBe(1);
+});

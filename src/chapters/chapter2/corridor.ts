@@ -119,8 +119,11 @@ const BEAMS = { from: 1925, to: 2095 };
 function laserGateRules(play: Chapter2): void {
   if (!gateIsLive(play)) return;
   const [x] = play.avatar.middle;
-  if (x >= BEAMS.from && x <= BEAMS.to) hurtPlayer(play);
-  pushPlayer(play, -500);
+  const isInside = x >= BEAMS.from && x <= BEAMS.to;
+  if (isInside) hurtPlayer(play);
+  // Nobody is left standing in them, to be struck again.
+  if (isInside && !play.avatar.body?.isMoving) play.avatar.body?.pushBy(-500);
+  else pushPlayer(play, -500);
 }
 
 // The doors
