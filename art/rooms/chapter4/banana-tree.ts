@@ -81,7 +81,7 @@ const drawBunchStalk = (): string =>
 /** The leaf that reaches through the bars of the first cell: its tip at the left, its stalk at the right. */
 function drawLongLeaf(): Drawing {
   const curve: [Point, Point, Point, Point] = [
-    [504, 60],
+    [492, 62],
     [380, -30],
     [160, 10],
     [10, 200],
