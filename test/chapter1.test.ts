@@ -91,7 +91,10 @@ function disguise(me: Player<Chapter1>): void {
   me.goThrough('PORTABAGNOF', 'BAGNOF');
   me.use('WATER4');
   me.goThrough('PORTASERVIZI2', 'SERVIZI');
-  me.goThrough('PORTALAVAGGIO', 'LAVAGGIO');
+  me.use('PORTALAVAGGIO');
+  expect(me.room, 'the reader wants to see the card every time').toBe('SERVIZI');
+  me.useItem('ITEMTESSERABLU', 'PORTALAVAGGIO');
+  me.arrive('LAVAGGIO');
   me.use('ASCIUGATRICE', 2);
   me.ready();
   expect(me.scene.INCOGNITO).toBe(1);
@@ -110,7 +113,6 @@ function passAsClown(me: Player<Chapter1>): void {
   me.use('WORKAREA');
   expect(me.line, 'Duv tells the doctor what comes first').toBe(LINES.doctorAtDesk.en);
   me.talkTo('MISS');
-  expect(me.scene.items, 'lost keys end at the desk').not.toContain('ITEMCHIAVE');
   me.use('WORKAREA');
   me.until(() => me.game.sceneName !== 'CHAPTER1', 10, 'the chapter ends');
 }

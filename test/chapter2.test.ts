@@ -31,10 +31,9 @@ function blindTheEye(me: Me): void {
   me.use('BACHECA');
   me.goThrough('PORTAOSPEDALE', 'OSPEDALE');
   me.talkTo('DOTTORESSA');
-  // Whichever locker he tries, his key leads him to his own, and there he goes on searching.
-  me.use('ARMADIETTO5');
-  me.until(() => me.scene.ARMADIETTO2 === 2, 5, 'his own locker opens');
-  me.use(me.scene.avatar.middle[0], 4);
+  me.use('ARMADIETTO5', 2);
+  expect(me.line, 'his key fits one of the row').toBe(LINES.keyDoesNotFit.en);
+  me.use('ARMADIETTO2', 5);
   expect(me.scene.items).toContain('ITEMSVIZZERO');
   me.goThrough('PORTASERVIZI', 'WORKING');
   for (let tries = 0; tries < 3; tries++) me.useItem('ITEMTESSERABLU', 'LETTORE');

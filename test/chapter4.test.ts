@@ -80,7 +80,8 @@ function fetchLamp(me: Me): void {
 }
 
 function fetchShears(me: Me): void {
-  me.goThrough('PORTACELLADX', 'CELLADX');
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLADX');
+  me.arrive('CELLADX');
   me.useItem('ITEMSCUDO', 'EXDETENUTO');
   me.useItem('ITEMGUANTI', 'EXDETENUTO');
   expect(me.store.has('CAPITOLO4', 'CAPITOLISAVE30')).toBe(true);
@@ -175,12 +176,14 @@ function feedOwl(me: Me): void {
     me.wait(1);
   }
   me.use('VERMIFISICI');
-  me.goThrough('PORTACELLA', 'CELLASX');
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLA');
+  me.arrive('CELLASX');
   me.useItem('ITEMVERMI', 'OWL');
   me.listen();
-  me.use('PORTACELLAIN');
+  me.use('PORTACELLAIN', 2);
   expect(me.line).toBe(LINES.keyToLeave.en);
-  me.goThrough('PORTACELLAIN', 'SECURITY1');
+  me.useItem('ITEMCHIAVEPRIG', 'PORTACELLAIN');
+  me.arrive('SECURITY1');
   me.goThrough('SECURITYROOM', 'SURVEILLANCE');
   me.useItem('ITEMTESSERAVIOLA', 'PORTASALASERVER');
   me.arrive('SALASERVER');
@@ -505,15 +508,14 @@ test('the furious guard hurts whoever he touches in his leap', () => {
   expect(guard.y).toBeLessThan(335);
 });
 
-test('whoever has the glove from the water hole feels a hand under the mattress at once', () => {
-  const me = standIn<Chapter4>('CHAPTER4', 'CELLASX', 'POZZAPRIG', { progress: 20 });
-  me.use('POZZAPRIG', 7);
-  const said = [1, 2, 3, 4].map(() => {
-    me.use('MATERASSO2');
-    return me.line;
-  });
-  expect(said).toEqual([LINES.mattress2.en, LINES.mattress3.en, LINES.gloveDamp.en, LINES.mattressEmpty.en]);
-  expect(me.scene.items).toContain('ITEMGUANTI');
+test('either glove may come first, and each takes all its looks', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'CELLASX', 'MATERASSO2', { progress: 20 });
+  me.use('MATERASSO2', 4);
+  expect(me.scene.items).toContain('ITEMGUANTO');
+  me.use('POZZAPRIG');
+  expect(me.line).toBe(LINES.hole1.en);
+  me.use('POZZAPRIG', 6);
+  expect([me.line, me.scene.items.at(-1)]).toEqual([LINES.holeGlove.en, 'ITEMGUANTI']);
 });
 
 test('Zuro comes down again, wherever Tolvan stops among the spikes', () => {

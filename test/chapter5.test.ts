@@ -427,14 +427,14 @@ test.each(['ITEMSPADA', 'ITEMPICCONE', 'ITEMTAPPETO'] as const)(
   },
 );
 
-test('the hand that holds the door wakes when he pulls at it', () => {
+test('the hand that holds the door snatches again and again at whoever stands there', () => {
   const me = from(40);
   me.walkTo('PORTALIBRERIA');
-  me.wait(2);
+  me.wait(0.5);
   const { ENERGYATOLVAN: before } = me.scene;
-  me.use('PORTALIBRERIA');
-  expect(me.scene.things.DEVILSRIGHTHAND.first?.animation).toBe(0);
-  me.wait(2);
+  me.act();
+  expect(me.line).toContain('that hand has hold of it');
+  me.wait(1.6);
   expect(me.scene.ENERGYATOLVAN).toBe(before + 1);
   expect(me.room).toBe('LABORATORI');
 });
@@ -465,16 +465,12 @@ test('nobody is told of the open eye once it is shut', () => {
   expect([eye.animation === 1, me.line]).toEqual([false, '']);
 });
 
-test('an Architect who knows the sword looks out only once Tolvan has gone back', () => {
+test('an Architect looks out again, wherever Tolvan stands', () => {
   const me = standIn<Chapter5>('CHAPTER5', 'BOSSFINALE', 900, {
     progress: 90,
     story: { BOSSFINALECOLPITO: 2 },
   });
-  const isOpen = () => me.scene.things.OCCHIO.first?.animation === 1;
-  me.wait(11);
-  expect([isOpen(), me.line]).toEqual([false, expect.stringContaining('A few steps back')]);
-  me.walkTo(600);
-  me.until(isOpen, 2, 'he looks out');
+  me.until(() => me.scene.things.OCCHIO.first?.animation === 1, 7, 'he looks out');
 });
 
 test.each([

@@ -62,8 +62,8 @@ export const CHAPTER1 = {
     it: 'Ehi! Oltre il cartello rosso, solo personale autorizzato. Un altro passo e chiamo la sicurezza, che non porta mai buone notizie.',
   },
   doctorAtDesk: {
-    en: 'Hello? You in the white coat! Doctors come past my desk first, like everybody.',
-    it: 'Ehi, lei col camice! Prima si passa dal mio banco. Anche i dottori, come tutti.',
+    en: 'Hey, Doctor! Staff only beyond the red sign, and staff comes past my desk first. Or I call security.',
+    it: 'Ehi, dottore! Oltre il cartello rosso, solo personale autorizzato. E prima si passa dal mio banco, o chiamo la sicurezza.',
   },
   repairReport: {
     en: "I've written down the spare parts. It's a long list. They take about a week; I'll call you as soon as they reach the warehouse.",
@@ -139,10 +139,6 @@ export const CHAPTER1 = {
   redSign: {
     en: "She wants me gone, and thinks I work here. So it's the red sign for me: staff only.",
     it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale autorizzato.",
-  },
-  keysOnDesk: {
-    en: "Vuzer's keys are in Duv's drawer, as promised. And Duv wants me gone: the red sign, then. Staff only.",
-    it: 'Le chiavi di Vuzer sono nel cassetto di Duv, come promesso. E Duv mi vuole fuori dai piedi: cartello rosso, allora.',
   },
   streetDoor: {
     en: "The way out. Leave now? I've only just survived the traffic!",
@@ -272,8 +268,8 @@ export const CHAPTER1 = {
     it: "RIPOSTIGLIO, dice la porta. RIPOSTIGLIO, dice l'etichetta delle chiavi di Vuzer. Intuisco un nesso.",
   },
   cardInPocket: {
-    en: "ACCESS DENIED, says the reader. It hasn't met the blue card in my pocket yet.",
-    it: 'ACCESSO NEGATO, dice il lettore. Non ha ancora conosciuto la tessera blu che ho in tasca.',
+    en: "ACCESS DENIED, says the reader. The blue card in my pocket doesn't count: it wants to see it, every time.",
+    it: 'ACCESSO NEGATO, dice il lettore. La tessera blu in tasca non gli basta: vuole vederla, ogni volta.',
   },
   noKeyhole: {
     en: 'No keyhole, only a reader for cards. It looks down on keys.',

@@ -399,10 +399,6 @@ export const CHAPTER2 = {
     en: 'A row of four lockers, all of them closed.',
     it: 'Una fila di quattro armadietti. Questo è chiuso.',
   },
-  keyAlongRow: {
-    en: 'Not mine. Mine is by the operating room.',
-    it: 'Il mio è accanto alla sala operatoria.',
-  },
   ownLocker2: {
     en: 'This one is mine. I try the key… and the padlock opens.',
     it: 'Questo è il mio. Provo la chiave... e il lucchetto si apre.',

@@ -431,8 +431,8 @@ export const CHAPTER4 = {
     it: 'Potrei tagliargli la corrente. Ma non mi direbbe niente lo stesso.',
   },
   liftBroken: {
-    en: 'Out of order. In another life I would have offered to repair it.',
-    it: "Fuori servizio. In un'altra vita mi sarei offerto di ripararlo.",
+    en: 'Out of order. Besides, I no longer have the card for it.',
+    it: "Fuori servizio. E poi la tessera non ce l'ho più.",
   },
   liftCard: {
     en: "The card would work, I suppose. The elevator wouldn't: closed for maintenance.",
@@ -480,8 +480,8 @@ export const CHAPTER4 = {
   },
   growl: { en: '...', it: '...' },
   atTheBack: {
-    en: 'Watch out! A skeleton with a ball and chain, at the back of the room!',
-    it: 'Attenzione! Uno scheletro con palla e catena, in fondo alla stanza!',
+    en: 'Watch out! A skeleton with a ball and chain, at the back of the room! First him, then the computers.',
+    it: 'Attenzione! Uno scheletro con palla e catena, in fondo alla stanza! Prima lui, poi i computer.',
   },
   notLeaving: {
     en: "I am weak and exhausted, and my back is killing me, but I'm not leaving until I've gotten rid of you!",

@@ -435,10 +435,6 @@ export const CHAPTER5 = {
     en: "The eye! While it's open, it can be hurt. And it looks at me as if it knew.",
     it: "L'occhio! Finché è aperto si può colpire. E mi guarda come se lo sapesse.",
   },
-  eyeWary: {
-    en: 'He knows my sword by now, and keeps his eye shut while I stand here. A few steps back, then.',
-    it: "Ormai conosce la mia spada, e finché sto qui tiene l'occhio chiuso. Qualche passo indietro, allora.",
-  },
   bossDead: {
     en: "It's over. Somebody should turn off the lights. Ah, they're going out by themselves.",
     it: 'È finita. Qualcuno dovrebbe spegnere le luci. Ah, si spengono da sole.',

@@ -34,14 +34,14 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter1>[] = [
   },
   {
     progress: 65,
-    restores: { SECCHIO: 2, GOCCIATOLTA: 1, SAPONEOK: 1, SAPP: 2, ANIMGRIGLIA: 4, RIPOSTIGLIOAPERTO: 1 },
+    restores: { SECCHIO: 2, GOCCIATOLTA: 1, SAPONEOK: 1, SAPP: 2, ANIMGRIGLIA: 4 },
     carries: ['ITEMCHIAVE'],
     room: 'HALL',
     at: 'SERVICESAREA',
   },
   {
     progress: 75,
-    restores: { RUDOD: 13, ULTIMAFASE: 1, LAVAGGIOAPERTO: 1 },
+    restores: { RUDOD: 13, ULTIMAFASE: 1 },
     carries: ['ITEMCHIAVE', 'ITEMTESSERABLU'],
     room: 'HALL',
     at: 'SERVICESAREA',

@@ -143,11 +143,7 @@ function sayGoodbye(play: Chapter1): void {
 
 function talkAsClown(play: Chapter1): void {
   const laughs: SpokenLine = ['tolvan', LINES.clown4, () => play.sound.playIfSilent('0CLOWNLAUGHT.mp3')];
-  // What he has found in the drain ends where lost things belong.
-  const end = () => {
-    think(play, carries(play, 'ITEMCHIAVE') ? LINES.keysOnDesk : LINES.redSign);
-    loseItem(play, 'ITEMCHIAVE');
-  };
+  const end = () => think(play, LINES.redSign);
   if (play.DIALCLOWN === 1) exchange(play, [['duv', LINES.clown5], laughs]);
   else
     converse(play, [['duv', LINES.clown1], ['tolvan', LINES.clown2], ['duv', LINES.clown3], laughs], { end });

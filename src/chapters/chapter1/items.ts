@@ -1,6 +1,6 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { say, writeWrongItemLine } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import type { Items } from '../../framework/story/facts.ts';
 import type { Chapter1 } from './memory.ts';
@@ -13,15 +13,12 @@ function drinkCoffee(play: Chapter1): void {
   say(play, LINES.espresso);
 }
 
-/** The sprig's red berry makes a clown of a doctor; without the coat it makes nothing. */
+/** The sprig's red berry makes a clown of a doctor. He has it only once he wears the coat. */
 function putOnNose(play: Chapter1): void {
-  if (play.INCOGNITO !== 1) writeWrongItemLine(play);
-  else {
-    loseItem(play, 'ITEMCLOWN');
-    play.CLOWN = 2;
-    strikePose(play, 'acts');
-    say(play, LINES.noseOn);
-  }
+  loseItem(play, 'ITEMCLOWN');
+  play.CLOWN = 2;
+  strikePose(play, 'acts');
+  say(play, LINES.noseOn);
 }
 
 export const ITEMS: Items<Chapter1> = {

@@ -46,8 +46,6 @@ export abstract class Chapter1 extends Chapter {
   SAPONEOK = 0;
   /** The soap: 1 the idea, 2 taken. */
   SAPP = 0;
-  /** 1 once the keys have opened the storeroom. */
-  RIPOSTIGLIOAPERTO = 0;
   /** Step of the talk in the yard: 2 looks at the garbage, 8 the card is held out, 13 he has it. */
   RUDOD = 0;
   /** Where the bucket stands under the leak, or slides there from. */
@@ -56,8 +54,6 @@ export abstract class Chapter1 extends Chapter {
   isBehindFront = false;
   /** How far the story is: 0 the repair, 1 the blue card, 2 Vuzer found, 3 the dryer has stopped. */
   ULTIMAFASE = 0;
-  /** 1 once the blue card has opened the laundry. */
-  LAVAGGIOAPERTO = 0;
   /** 1 once he has thought of Vuzer at the dryer. */
   ANGELALCES = 0;
   /** The dryer: 0 runs, 1 done, 2 open with the coat, 3 empty. */

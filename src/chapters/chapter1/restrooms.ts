@@ -167,10 +167,8 @@ function freeGrate(play: Chapter1): void {
   say(play, LINES.grateFree);
 }
 
-function nameOfDrain(play: Chapter1): Line {
-  if (play.ANIMGRIGLIA === Drain.open) return LINES.nameBunchOfKeys;
-  return play.ANIMGRIGLIA === Drain.overflows ? LINES.nameDrainAndLeak : LINES.nameFloorDrain;
-}
+const nameOfDrain = (play: Chapter1): Line =>
+  play.ANIMGRIGLIA === Drain.open ? LINES.nameBunchOfKeys : LINES.nameDrainAndLeak;
 
 function knockAtCubicle(play: Chapter1): void {
   if (play.ANGELALCES === 0) play.sound.play('12740__mirelk__locked-door2.wav');

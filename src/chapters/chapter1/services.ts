@@ -2,7 +2,7 @@ import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
 import type { Setting } from '../../engine/thing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { isSpeaking, say, think } from '../../framework/interface/text-boxes.ts';
+import { forget, isSpeaking, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import {
   type Call,
@@ -71,20 +71,20 @@ function rattle(play: Chapter1): Line {
   return LINES.doorLocked;
 }
 
+/** Keys and card stay in his pocket, and their doors want to see them every time. */
 function lockOfStoreroom(play: Chapter1): Line | undefined {
-  if (play.RIPOSTIGLIOAPERTO === 1) return undefined;
-  if (carries(play, 'ITEMCHIAVE')) think(play, LINES.storeroomTag);
+  if (play.selected === 'ITEMCHIAVE') return undefined;
+  if (carries(play, 'ITEMCHIAVE')) thinkOnce(play, LINES.storeroomTag);
   return rattle(play);
 }
 
-/** The keys stay in his pocket: once they have turned in the lock, the door opens to a press. */
 function unlockStoreroom(play: Chapter1): void {
-  play.RIPOSTIGLIOAPERTO = 1;
+  forget(play, LINES.storeroomTag);
   play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3');
 }
 
 function lockOfLaundry(play: Chapter1): Line | undefined {
-  if (play.LAVAGGIOAPERTO === 1) return undefined;
+  if (play.selected === 'ITEMTESSERABLU') return undefined;
   if (play.selected === 'ITEMCHIAVE') return LINES.noKeyhole;
   play.sound.play('0ACCESSDENIED.mp3');
   const line = rattle(play);
@@ -129,7 +129,10 @@ export const SERVICES: Room<Chapter1> = {
     at('CAMERAC1DX', 1970, 150, { z: 1 }),
     at('ESTINTORE', 2325, 400, { z: 1 }),
     at('PORTARIPOSTIGLIO', 2450, 250, { z: 1 }),
-    at('PORTALAVAGGIO', 2615, 250, { z: 1, look: (play) => ({ animation: play.LAVAGGIOAPERTO }) }),
+    at('PORTALAVAGGIO', 2615, 250, {
+      z: 1,
+      look: ({ change }) => ({ animation: change?.room === 'LAVAGGIO' ? 1 : 0 }),
+    }),
     at('LUCINO', 1500, 100, { z: 5 }),
     ...lampsAt(2840),
     ...darkEnds(2840),
@@ -196,7 +199,7 @@ export const SERVICES: Room<Chapter1> = {
     }),
     door('PORTALAVAGGIO', LINES.nameLaundry, ['LAVAGGIO', 'PORTASERVIZI5'], {
       shut: lockOfLaundry,
-      key: ['ITEMTESSERABLU', (play) => (play.LAVAGGIOAPERTO = 1)],
+      key: ['ITEMTESSERABLU', () => undefined],
     }),
   ],
   enter(play) {

@@ -213,7 +213,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     after(play, LAST_BREATH, () => moan(play));
     after(play, UNLOCKS, () => {
       play.sound.play('0LUCCHETTO.mp3', { channel: 'hands' });
-      think(play, LINES.bombGuarded);
+      if (play.ANIMDOCCE === 0) think(play, LINES.bombGuarded);
     });
   }
 }

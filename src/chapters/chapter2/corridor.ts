@@ -113,13 +113,13 @@ const readerLook = (play: Chapter2) => ({
   animation: gateIsLive(play) ? Math.min(play.PASSOTESSERA, 1) : 2,
 });
 
-/** Whoever touches the live beams gets a shock, from either side. */
-const BEAMS = { from: 1925, to: 2095 };
+/** Whoever comes so near the live beams gets a shock, from either side, and in a jump from farther away. */
+const BEAMS = { at: 2010, reach: 85, jumpReach: 140 };
 
 function laserGateRules(play: Chapter2): void {
   if (!gateIsLive(play)) return;
-  const [x] = play.avatar.middle;
-  const isInside = x >= BEAMS.from && x <= BEAMS.to;
+  const reach = play.avatar.body?.onFloor ? BEAMS.reach : BEAMS.jumpReach;
+  const isInside = Math.abs(play.avatar.middle[0] - BEAMS.at) <= reach;
   if (isInside) hurtPlayer(play);
   // Nobody is left standing in them, to be struck again.
   if (isInside && !play.avatar.body?.isMoving) play.avatar.body?.pushBy(-500);
@@ -127,6 +127,14 @@ function laserGateRules(play: Chapter2): void {
 }
 
 // The doors
+
+/** He has nothing more to say, and leaves the doors to whoever wants to go. Only before the map he is in the way. */
+const guardIsMute = (play: Chapter2): boolean => {
+  const isBeside = play.things.GUARDIA.some(
+    ({ middle }) => Math.abs(middle[0] - play.avatar.middle[0]) <= 100,
+  );
+  return hasGreetedGuard(play) && (play.guardPost === 'emergency exit' || !isBeside);
+};
 
 /** While the guard asks the doctor about him, the plant with the eye still watches. */
 const eyeWatches = (play: Chapter2): boolean => play.guardPost === 'away' && eyeIsOpen(play);
@@ -246,7 +254,7 @@ export const CORRIDOR: Room<Chapter2> = {
     }),
     {
       on: 'GUARDIA',
-      isMute: hasGreetedGuard,
+      isMute: guardIsMute,
       name: LINES.nameGuard,
       act: talkToGuard,
       use: { ITEMTESSERABLU: examine(LINES.cardForGuard), ITEMMANOV: examine(LINES.handForGuard) },

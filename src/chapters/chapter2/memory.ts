@@ -50,8 +50,6 @@ export abstract class Chapter2 extends Chapter {
   SACCOBUTTATO = 0;
   /** The folders: 1 thrown away, 2 reported. */
   LIBRIBUTTATI = 0;
-  /** His key did not fit another locker: he walks to his own. */
-  seeksLocker = false;
   /** Steps at his own locker: 2 unlocked, 3 and 4 its doors open, 5 something lies there, 6 he has the knife. */
   ARMADIETTO2 = 0;
   /** Lockers that stand open. */
@@ -112,10 +110,6 @@ export abstract class Chapter2 extends Chapter {
   CBUCO = 0;
   /** 1 once the site fence is open. */
   RECINTOAPERTO = 0;
-
-  protected override get isLed(): boolean {
-    return this.seeksLocker;
-  }
 
   /** The guard keeps his posts in the corridor, or is away. */
   get guardPost(): 'hospital door' | 'emergency exit' | 'away' {

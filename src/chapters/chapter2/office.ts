@@ -9,7 +9,6 @@ import { strikePose } from '../../framework/player/poses.ts';
 import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { turnTo } from '../../framework/story/hands.ts';
 import { leaveThrough, walkToPost } from './guard.ts';
 import { lockedLocker } from './lockers.ts';
 import { type Chapter2, doctorIsInOffice, hasLockerKey, isOnTrial, knowsManual } from './memory.ts';
@@ -88,10 +87,6 @@ const innerDoor = (
 
 // The lockers
 
-/** Seconds until he has seen that a key is not for this locker; and how near he walks to his own, px. */
-const READS_KEY = 2;
-const HANDS = 80;
-
 /** He has the key to the first of them from the doctor's second talk on: then it opens at once. */
 function searchOwnLocker(play: Chapter2): void {
   if (!hasLockerKey(play)) {
@@ -112,30 +107,11 @@ function searchOwnLocker(play: Chapter2): void {
 /** Shut, unlocked, half open, open, with the knife on its floor, and without it. */
 const ownLockerLook = ({ ARMADIETTO2 }: Chapter2) => ({ animation: [0, 0, 1, 2, 3, 4, 3][ARMADIETTO2] });
 
-/** Whichever of the row he has tried with his key: it leads him to his own. */
-function walkToOwnLocker(play: Chapter2): void {
-  const locker = play.things.ARMADIETTO2.first;
-  if (!play.seeksLocker || !locker || play.timers.read('dialoghi') < READS_KEY) return;
-  if (play.avatar.middle[0] - locker.middle[0] > HANDS) {
-    play.DIREZIONE = LEFT;
-    play.avatar.body?.press('left');
-    return;
-  }
-  play.seeksLocker = false;
-  play.avatar.body?.stop();
-  turnTo(play, locker);
-  searchOwnLocker(play);
-}
-
 /** His key fits only one of the row. */
 const otherLocker =
   (shut: Line) =>
-  (play: Chapter2): Line => {
-    if (!hasLockerKey(play)) return shut;
-    if (play.ARMADIETTO2 > 1) return inTurn(play, shut, LINES.keyDoesNotFit);
-    play.seeksLocker = true;
-    return LINES.keyAlongRow;
-  };
+  (play: Chapter2): Line =>
+    hasLockerKey(play) ? inTurn(play, shut, LINES.keyDoesNotFit) : shut;
 
 function searchManualLocker(play: Chapter2): void {
   if (knowsManual(play)) {
@@ -245,7 +221,6 @@ export const OFFICE: Room<Chapter2> = {
   },
   rules(play) {
     guardInOffice(play);
-    walkToOwnLocker(play);
     for (const doctor of play.things.DOTTORESSA) {
       doctor.set({
         animation: isSpeaking(play, 'doctor') ? 3 : 0,

@@ -4,7 +4,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { setFight } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { forget, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { door, examine, glance } from '../../framework/story/answers.ts';
@@ -60,6 +60,7 @@ function usePlungerCubicle(play: Chapter2): void {
 /** Behind this door sits the chemist who never came back. */
 function lookAtSkeleton(play: Chapter2): void {
   const { skeleton1, skeleton2, skeleton3, skeleton4, skeleton5 } = LINES;
+  forget(play, LINES.bombGuarded);
   say(play, [skeleton1, skeleton2, skeleton3, skeleton4, skeleton5][play.ANIMDOCCE]);
   if (play.ANIMDOCCE === 0) play.sound.play('0PORTETOILET.mp3');
   if (play.ANIMDOCCE === 1) play.sound.play('0AGITATO.mp3');

@@ -3,7 +3,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { carries, loseItem, putBack } from '../../framework/interface/item-bar.ts';
-import { say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { forget, say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -148,6 +148,8 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     play.FENDENTI++;
     play.sound.playIfSilent('0MANOSQUASH.mp3');
     this.begin('winces');
+    this.forgetHints();
+    forget(play, LINES.fightTooSoon);
     if (play.FENDENTI === 1) think(play, LINES.fight1);
     if (play.FENDENTI === 4) think(play, LINES.fight2);
     if (this.takesBlow(play.FENDENTI, SLASHES)) this.collapse();

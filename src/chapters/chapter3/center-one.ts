@@ -27,7 +27,7 @@ import {
   plantLives,
 } from './memory.ts';
 import { MouthPlant, PLANT_ANGRY_FROM } from './mouth-plant.ts';
-import { CALM, meetWithSsd, talkToZuro, zuroHasHeard, zuroInCenterRules, zuroWarns } from './zuro.ts';
+import { CALM, meetWithSsd, talkToZuro, zuroHasHeard, zuroInCenterRules } from './zuro.ts';
 
 /** Gates and grates of this floor: he lifts them from below. */
 export const HEAVY = { sound: '0APRIPORTONE.mp3', pose: 'bends' } as const;
@@ -257,7 +257,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     },
     // He has come to meet Tolvan: the gate behind them can wait.
     { ...ZURO, first: true, when: zuroHasHeard },
-    { ...ZURO, isMute: (play) => !zuroWarns(play) },
+    { ...ZURO, isMute: hasSsd },
     ...GRATE,
   ],
   changes: (play) => play.ARRESTO > 0 && { bounds: boundsAtGunpoint(play) },

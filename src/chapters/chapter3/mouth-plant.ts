@@ -90,6 +90,8 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     litterRules(play);
     if (!plantLives(play)) return;
     const distance = Math.abs(this.gap);
+    // Once it is awake a press strikes, and can no longer ask what it is.
+    if (distance <= FIGHT_WITHIN && !hasSaid(play, LINES.plantAlive)) this.tell(LINES.plantAlive);
     if (distance > FIGHT_WITHIN) this.calmDown();
     else if (phase.name !== 'rests' && this.isProvoked) this.isAwake = true;
     body.mirrored = this.gap < 0;

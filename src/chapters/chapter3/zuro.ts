@@ -66,9 +66,6 @@ export function talkToZuro(play: Chapter3): void {
   }
 }
 
-/** He still has to tell of the tunnels. */
-export const zuroWarns = (play: Chapter3): boolean => !hasSsd(play) && play.CSAD2 === 0;
-
 /** He has heard of the SSD, and waits to say so. */
 export const zuroHasHeard = (play: Chapter3): boolean =>
   hasSsd(play) && play.ARRESTO === 0 && !play.selected && !hasSaid(play, LINES.sadReady);

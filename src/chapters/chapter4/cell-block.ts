@@ -38,21 +38,20 @@ const aboutGuard = (play: Chapter4): Line => inTurn(play, LINES.guardFirst, LINE
 interface CellDoor {
   /** The cell, and the same door from inside. */
   leadsTo: readonly ['CELLASX' | 'CELLADX', ThingName];
-  unlocked: 'ownCellUnlocked' | 'zurosCellUnlocked';
   shut: Line;
 }
 
-/** The key is asked for once; then he turns it without being told. */
-const cellDoor = (on: ThingName, { leadsTo, unlocked, shut }: CellDoor): Hotspot<Chapter4> =>
+/** It falls shut behind him, and wants the key each time. */
+const cellDoor = (on: ThingName, { leadsTo, shut }: CellDoor): Hotspot<Chapter4> =>
   door(on, LINES.nameCellDoor, leadsTo, {
     sound: '0PORTAXELLA.mp3',
     shut(play) {
       if (guardLives(play)) return aboutGuard(play);
-      if (play[unlocked] === 1) return undefined;
-      play.sound.play(LOCKED_SOUND);
+      if (play.selected === 'ITEMCHIAVEPRIG') return undefined;
+      play.sound.play(LOCKED_SOUND, { channel: 'doors' });
       return shut;
     },
-    key: ['ITEMCHIAVEPRIG', (play) => (play[unlocked] = guardLives(play) ? 0 : 1)],
+    key: ['ITEMCHIAVEPRIG'],
   });
 
 // The leg trap
@@ -226,7 +225,6 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   { on: 'ALERTCROC', within: 150, name: LINES.nameWarning, act: examine(LINES.warningSign) },
   cellDoor('PORTACELLA', {
     leadsTo: ['CELLASX', 'PORTACELLAIN'],
-    unlocked: 'ownCellUnlocked',
     shut: LINES.ownDoorShut,
   }),
   {
@@ -256,7 +254,6 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   },
   cellDoor('PORTACELLADX', {
     leadsTo: ['CELLADX', 'PORTACELLA2DX'],
-    unlocked: 'zurosCellUnlocked',
     shut: LINES.zuroDoorShut,
   }),
   {

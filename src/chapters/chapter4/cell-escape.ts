@@ -181,7 +181,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     else if (this.keyHangsFree) say(play, LINES.keyTooFar);
     else if (play.CHIAVEPRESA === 1) say(play, LINES.useTheKey);
     else {
-      play.sound.play(LOCKED_SOUND);
+      play.sound.play(LOCKED_SOUND, { channel: 'doors' });
       say(play, inTurn(play, LINES.cellLocked, LINES.guardHasKey));
     }
   }

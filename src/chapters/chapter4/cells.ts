@@ -22,8 +22,6 @@ interface Hideout {
   counter: 'TMAT2' | 'TPOZZA';
   /** With the last one he has the glove. */
   looks: readonly Line[];
-  /** From this look on he feels something like a hand. */
-  hand: number;
   empty: Line;
   x: number;
 }
@@ -31,7 +29,6 @@ interface Hideout {
 const MATTRESS: Hideout = {
   counter: 'TMAT2',
   looks: [LINES.mattress1, LINES.mattress2, LINES.mattress3, LINES.gloveDamp],
-  hand: 1,
   empty: LINES.mattressEmpty,
   x: 300,
 };
@@ -39,7 +36,6 @@ const MATTRESS: Hideout = {
 const HOLE: Hideout = {
   counter: 'TPOZZA',
   looks: [LINES.hole1, LINES.hole2, LINES.hole3, LINES.hole4, LINES.hole5, LINES.hole6, LINES.holeGlove],
-  hand: 5,
   empty: LINES.holeEmpty,
   x: 700,
 };
@@ -47,13 +43,11 @@ const HOLE: Hideout = {
 const isEmpty = (play: Chapter4, { counter, looks }: Hideout): boolean => play[counter] >= looks.length;
 
 function search(play: Chapter4, hideout: Hideout): void {
-  const { counter, looks, hand, empty, x } = hideout;
+  const { counter, looks, empty, x } = hideout;
   if (isEmpty(play, hideout)) {
     say(play, empty);
     return;
   }
-  // With one glove in his pocket he knows what could be hidden there.
-  if (carries(play, 'ITEMGUANTO')) play[counter] = Math.max(play[counter], hand);
   say(play, looks[play[counter]++]);
   if (isEmpty(play, hideout)) takeGlove(play, x);
 }
@@ -98,23 +92,22 @@ function feedOwl(play: Chapter4): void {
 
 // Doors
 
-/** It belongs to this room: it must not follow him out of it. */
+/** It belongs to this room, and to its door: whoever goes on from a saved place has not just come in. */
 function sayOnEntering(play: Chapter4, line: Line): void {
-  if (!hasSaid(play, line)) say(play, line);
+  if (play.change && !hasSaid(play, line)) say(play, line);
 }
 
-/** It has shut behind him. Once he has said what opens it, he turns the key without being told. */
+/** It has shut behind him, and only the key opens it. */
 function wayOut(on: ThingName, outside: ThingName, shut: Line): Hotspot<Chapter4> {
   const leave = (play: Chapter4) =>
     travel(play, 'SECURITY1', outside, { facing: RIGHT, sound: '0PORTAXELLA.mp3' });
-  const rattle = examine(shut, { sound: LOCKED_SOUND });
   return {
     on,
     name: LINES.nameCellDoor,
     // As far as the wall lets him walk.
     within: 130,
     isWay: true,
-    act: (play) => (hasSaid(play, shut) ? leave(play) : rattle(play)),
+    act: examine(shut, { sound: LOCKED_SOUND, channel: 'doors' }),
     use: { ITEMCHIAVEPRIG: leave },
   };
 }
@@ -174,15 +167,16 @@ export const OWN_CELL: Room<Chapter4> = {
 const isLit = (play: Chapter4): boolean => play.LUCEPOSATA === 1;
 const bramblesLook = (play: Chapter4) => ({ animation: isLit(play) ? (play.CESOIEPRESE === 1 ? 3 : 1) : 0 });
 
-const missGloves = (play: Chapter4): void =>
+function missGloves(play: Chapter4): void {
+  if (play.PRESIGUANTI === 1) return;
   think(play, carries(play, 'ITEMGUANTO') ? LINES.otherGlove : LINES.needGloves);
+}
 
 function lookAtBrambles(play: Chapter4): void {
   const { shearsGone, gardening, bramblesEmpty } = LINES;
   if (play.CESOIEPRESE === 1) say(play, inTurn(play, shearsGone, gardening, bramblesEmpty));
   else if (!isLit(play)) say(play, play.PRESIGUANTI === 1 ? LINES.glovesDark : LINES.thorns);
-  else if (play.PRESIGUANTI === 1) say(play, LINES.rummage);
-  else say(play, inTurn(play, LINES.nowISee, [LINES.redGlimmer, missGloves]));
+  else say(play, inTurn(play, LINES.nowISee, [LINES.redGlimmer, missGloves], LINES.rummage));
 }
 
 function placeLamp(play: Chapter4): void {

@@ -21,8 +21,6 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter4>[] = [
   {
     progress: 30,
     restores: {
-      ownCellUnlocked: 1,
-      zurosCellUnlocked: 1,
       FREDLIBERATO: 1,
       TMAT2: 4,
       TPOZZA: 7,

@@ -22,9 +22,6 @@ export abstract class Chapter4 extends Chapter {
 
   // Gloves, lamp, shears
 
-  /** 1 once the key has opened a cell from outside: from then on the hand is enough. */
-  ownCellUnlocked = 0;
-  zurosCellUnlocked = 0;
   /** 1 once Zuro is out of his cell. */
   FREDLIBERATO = 0;
   /** Presses at his own mattress, and at the water hole. */

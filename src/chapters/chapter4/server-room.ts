@@ -14,7 +14,7 @@ import { computer } from './surveillance.ts';
 import { bringZuro, COMPANION } from './zuro.ts';
 
 /** What has a word for whoever swings a weapon beside it, while the skeleton lives. */
-const HEARD = new Set<string>(['SERVER2', 'SERVER1', 'VENTOLA', 'WALLPC']);
+const HEARD = new Set<string>(['SERVER2', 'SERVER1', 'VENTOLA']);
 
 function answerSwing(play: Chapter4): void {
   const thing = play.named?.thing;

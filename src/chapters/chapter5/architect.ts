@@ -26,9 +26,8 @@ const HURRIES = 0;
 interface Round {
   /** Seconds for which he looks out after the pain, with a tube before his eye. */
   looks: number;
-  /** Seconds for which he keeps it shut then, and longer while a wary one sees Tolvan near. */
+  /** Seconds for which he keeps it shut then. */
   rests: number;
-  isWary?: boolean;
   waves: number;
   /** What falls while he is in pain, one after the other, and at which x, or on Tolvan. */
   falls?: readonly ['tube' | 'seed', ...places: (number | 'Tolvan')[]];
@@ -38,13 +37,13 @@ interface Round {
 const ROUNDS: readonly Round[] = [
   { looks: HURRIES, rests: 4, waves: 1 },
   { looks: LOOKS, rests: 4, waves: 1 },
-  { looks: BLINKS, rests: 1, isWary: true, waves: 1 },
+  { looks: BLINKS, rests: 1, waves: 1 },
   { looks: BLINKS, rests: 2.5, waves: 2 },
   { looks: LOOKS, rests: 3, waves: 1, falls: ['tube', 860, 540, 220] },
-  { looks: BLINKS, rests: 1, isWary: true, waves: 2, falls: ['tube', 220, 540, 860] },
+  { looks: BLINKS, rests: 1, waves: 2, falls: ['tube', 220, 540, 860] },
   { looks: HURRIES, rests: 2, waves: 1, falls: ['tube', 'Tolvan', 'Tolvan'] },
   { looks: LOOKS, rests: 2, waves: 2, falls: ['seed', 'Tolvan', 'Tolvan', 'Tolvan'] },
-  { looks: BLINKS, rests: 1, isWary: true, waves: 3, falls: ['seed', 860, 600, 340] },
+  { looks: BLINKS, rests: 1, waves: 3, falls: ['seed', 860, 600, 340] },
   { looks: LOOKS, rests: 2, waves: 3, falls: ['tube', 'Tolvan', 220, 860] },
 ];
 const FIRST_REST = 6;
@@ -54,9 +53,6 @@ const NEXT_WAVE = 1.1;
 /** Seconds after a blow in which the first thing falls, and from one to the next. */
 const FIRST_FALL = 0.8;
 const NEXT_FALL = 1;
-/** Who stands nearer than this makes him wary, px; seconds until Tolvan has understood. */
-const NEAR = 460;
-const UNDERSTANDS = 3;
 
 /** From this blow on the whole cavern trembles. */
 const SHAKES_FROM = 7;
@@ -121,7 +117,7 @@ export class Architect extends Foe<Chapter5, Does> {
     }
     const { name, time } = phase;
     const { looks, rests } = this.round;
-    if (name === 'rests' && time >= rests && !this.isWary) this.open();
+    if (name === 'rests' && time >= rests) this.open();
     else if (name === 'opens' && time >= 1) this.vomit();
     else if (name === 'vomits' && time >= GAPES) this.begin('rests');
     else if (name === 'suffers' && time >= 4) this.recover();
@@ -132,8 +128,8 @@ export class Architect extends Foe<Chapter5, Does> {
     const [eye] = play.things.OCCHIO;
     if (strikes(play, eye, { within: EYE_REACH, isOpen: this.eye === OPEN })) this.takeBlow(eye);
     if (phase.name === 'dies') return;
-    // What he has thought of the eye is of no use once that has changed.
-    forget(play, this.eye === OPEN ? LINES.eyeWary : LINES.eyeOpen);
+    // What he has thought of the eye is of no use once it is shut.
+    if (this.eye !== OPEN) forget(play, LINES.eyeOpen);
     this.waveRules();
     this.fallRules();
     play.shake = play.BOSSFINALECOLPITO >= SHAKES_FROM ? 2 : 0;
@@ -143,13 +139,6 @@ export class Architect extends Foe<Chapter5, Does> {
   private get round(): Round {
     const round = ROUNDS[this.play.BOSSFINALECOLPITO];
     return hasSaid(this.play, LINES.eyeOpen) ? round : { ...round, rests: FIRST_REST };
-  }
-
-  /** By now he knows the sword: he looks out only once Tolvan has gone back a few steps. */
-  private get isWary(): boolean {
-    const isWary = !!this.round.isWary && -this.gap < NEAR;
-    if (isWary && this.phase.time >= UNDERSTANDS) thinkOnce(this.play, LINES.eyeWary);
-    return isWary;
   }
 
   private open(): void {
@@ -185,11 +174,11 @@ export class Architect extends Foe<Chapter5, Does> {
 
   private takeBlow(eye: Thing): void {
     const { play } = this;
+    play.sound.playIfSilent('0BOSSHIT.mp3');
     if (this.takesBlow(++play.BOSSFINALECOLPITO, BLOWS, eye)) {
       this.fall();
       return;
     }
-    play.sound.playIfSilent('0BOSSHIT.mp3');
     this.begin('suffers');
     for (const face of FACES) this.goals.set(play.things[face].create({ opacity: 0 }), this.somewhere());
   }

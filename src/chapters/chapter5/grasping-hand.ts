@@ -6,14 +6,15 @@ const NOTICES = 400;
 const GRASPS = 200;
 /** No sooner than this after its creak. */
 const WARNING = 0.4;
-/** So long it clutches the door at which he pulls. */
-const CLUTCHES = 0.7;
+/** After so long it gives up whoever keeps farther away than this. */
+const PATIENCE = 4;
+const GIVES_UP = 300;
 
-/** A plant like a hand. It holds the library door shut, and snatches at whoever comes near. */
-export class GraspingHand extends Foe<Chapter5, 'rests' | 'clutches' | 'is tense' | 'snatches' | 'sleeps'> {
+/** A plant like a hand. It holds the library door shut, and snatches again and again at whoever is near. */
+export class GraspingHand extends Foe<Chapter5, 'rests' | 'is tense' | 'snatches' | 'sleeps'> {
   constructor(play: Chapter5) {
     const rests = handIsGlued(play) ? 1 : 0;
-    super(play, 'DEVILSRIGHTHAND', 'rests', { rests, clutches: 0, 'is tense': 2, snatches: 3, sleeps: 20 });
+    super(play, 'DEVILSRIGHTHAND', 'rests', { rests, 'is tense': 2, snatches: 3, sleeps: 20 });
   }
 
   rules(): void {
@@ -21,19 +22,14 @@ export class GraspingHand extends Foe<Chapter5, 'rests' | 'clutches' | 'is tense
     if (handIsGlued(play)) return;
     const { name, time } = phase;
     const distance = Math.abs(this.gap);
-    if ((name === 'rests' && distance <= NOTICES) || (name === 'clutches' && time >= CLUTCHES)) {
+    if (name === 'rests' && distance <= NOTICES) {
       this.begin('is tense');
       play.sound.play('0MANOTESA.mp3');
     } else if (name === 'is tense') {
-      if (distance > NOTICES) this.begin('rests');
-      else if (distance <= GRASPS && time >= WARNING) this.snatch();
-    } else if (name === 'snatches' && time >= 0.5) this.begin('sleeps');
-    else if (name === 'sleeps' && distance > NOTICES) this.begin('rests');
-  }
-
-  /** He pulls at the door that it holds: that wakes it. */
-  holdDoor(): void {
-    if (this.phase.name === 'sleeps') this.begin('clutches');
+      if (time >= PATIENCE && distance > GIVES_UP) this.begin('sleeps');
+      else if (distance <= GRASPS && time >= WARNING && play.TOLVANCOLPITO === 0) this.snatch();
+    } else if (name === 'snatches' && time >= 0.5) this.begin('is tense');
+    else if (name === 'sleeps' && (distance > NOTICES || distance <= GRASPS)) this.begin('rests');
   }
 
   private snatch(): void {

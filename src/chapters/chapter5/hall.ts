@@ -12,11 +12,9 @@ import type { Chapter5 } from './memory.ts';
 function tryHandle(play: Chapter5): Line | undefined {
   if (play.BLOBMORTO === 1) return undefined;
   play.sound.play(LOCKED_SOUND);
-  if (play.BLOBFATTO === 0) {
-    play.BLOBFATTO = 1;
-    play.foes = [new Blob(play, 'first')];
-    checkpoint(play, 20);
-  }
+  play.BLOBFATTO = 1;
+  play.foes = [new Blob(play, 'first')];
+  checkpoint(play, 20);
   return LINES.stickyHandle;
 }
 
@@ -54,7 +52,11 @@ export const HALL: Room<Chapter5> = {
       name: LINES.nameSign,
       act: examine((play) => (play.BLOBMORTO + play.BLOB2MORTO < 2 ? LINES.hallSignBefore : LINES.hallSign)),
     },
-    passage('PORTALABSIN', LINES.nameLab, ['LABORATORI', 'PORTATORNAHALL'], { shut: tryHandle }),
+    passage('PORTALABSIN', LINES.nameLab, ['LABORATORI', 'PORTATORNAHALL'], {
+      // As long as the first blob lives there is no time for handles.
+      when: (play) => play.BLOBFATTO === play.BLOBMORTO,
+      shut: tryHandle,
+    }),
     FREEDOM,
   ],
   enter(play) {

@@ -1,5 +1,4 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
-import type { Line } from '../../content/line.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -31,8 +30,10 @@ const has = (play: Chapter5, flask: 'ITEMPOZROSSA' | 'ITEMPOZGIALLA' | 'ITEMPOZB
 
 function searchDisplay(play: Chapter5): void {
   const { left, right } = play.holders;
+  // What stands there is to be mixed first.
+  if (left && right) return;
   if (has(play, 'ITEMPOZROSSA')) say(play, LINES.haveColour);
-  else if (play.POZARACREATA === 1 || (left && right)) say(play, LINES.redEnough);
+  else if (play.POZARACREATA === 1) say(play, LINES.redEnough);
   else {
     strikePose(play, 'bends');
     takeItem(play, 'ITEMPOZROSSA');
@@ -86,13 +87,6 @@ function nextSlide(play: Chapter5): void {
   say(play, slides[screen.animation]);
 }
 
-/** The hand has hold of the library door, and wakes when he pulls at it. */
-function heldDoor(play: Chapter5): Line | undefined {
-  if (handIsGlued(play)) return undefined;
-  for (const foe of play.foes) if (foe instanceof GraspingHand) foe.holdDoor();
-  return LINES.handOnDoor;
-}
-
 const HAND: Hotspot<Chapter5> = {
   on: 'DEVILSRIGHTHAND',
   name: LINES.namePlant,
@@ -129,7 +123,7 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
 ];
 
 const LIBRARY_DOOR = passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], {
-  shut: heldDoor,
+  shut: (play) => (handIsGlued(play) ? undefined : LINES.handOnDoor),
   use: { ITEMPOZMAG: pourGlue },
 });
 

@@ -40,6 +40,7 @@ function meetDolphin(play: Chapter6): void {
   play.MIDCORAL = 1;
   checkpoint(play, 80);
   play.foes.push(new Dolphin(play));
+  play.sound.playIfSilent('0DOLPHIN.mp3', { channel: 'cries' });
 }
 
 /** Far out in the water: x, y, width. */

@@ -85,7 +85,6 @@ export class Dolphin implements Fighter {
     if (this.distance > AHEAD) return;
     this.hasMet = true;
     this.way = [play.avatar.middle, ...WAY];
-    play.sound.playIfSilent('0DOLPHIN.mp3', { channel: 'cries' });
     think(play, LINES.dolphinMet);
   }
 

@@ -76,6 +76,8 @@ const isFight = (play: Chapter6): boolean => play.BOTTIGLIAPRESA === 0 || play.a
 
 function takeBottle(play: Chapter6): void {
   play.BOTTIGLIAPRESA = 1;
+  // The way back is as long as the way out.
+  play.ASSORBIPOWERUP = 0;
   takeItem(play, 'ITEMBOTTIGLIA');
   fireWaterGun(play);
 }

@@ -24,11 +24,11 @@ export const CHAPTER4 = [
   step(
     [
       'An old friend behind bars, and two gloves.',
-      'Free Zuro with the key. In your own cell search the mattress four times, then the excavation with the water twice: two gloves.',
+      'Free Zuro with the key. In your own cell search the mattress four times, then the excavation with the water seven times: two gloves.',
     ],
     [
       'Un vecchio amico dietro le sbarre, e due guanti.',
-      "Libera Zuro con la chiave. Nella tua cella fruga quattro volte nel materasso, poi due volte nello scavo con l'acqua: due guanti.",
+      "Libera Zuro con la chiave. Nella tua cella fruga quattro volte nel materasso, poi sette volte nello scavo con l'acqua: due guanti.",
     ],
   ),
   step(

@@ -74,11 +74,11 @@ export const CHAPTER5 = [
   step(
     [
       'The eye.',
-      'Strike it while it is open, ten times. Jump over the waves, keep out of the shadows on the floor. If it stays shut, step back: he looks out only when you are some way off.',
+      'Strike it while it is open, ten times. Jump over the waves, keep out of the shadows on the floor.',
     ],
     [
       "L'occhio.",
-      'Colpiscilo mentre è aperto, dieci volte. Salta le onde e stai lontano dalle ombre sul pavimento. Se resta chiuso, fai qualche passo indietro: guarda fuori solo quando sei lontano.',
+      'Colpiscilo mentre è aperto, dieci volte. Salta le onde e stai lontano dalle ombre sul pavimento.',
     ],
   ),
   step(

@@ -32,6 +32,8 @@ const WORRIED: Record<Clothes, Portrait> = {
 /** A box closes after 2 s and a little for each letter. */
 const SECONDS = 2;
 const SECONDS_A_LETTER = 0.05;
+/** No thought takes away a line sooner: even "..." is seen, and the laugh with it heard. */
+const SEEN = 1.6;
 
 /** Seconds after a spoken line in which a press means that it has been read, and nothing else. */
 const HUSH = 0.5;
@@ -203,7 +205,8 @@ function thoughtRules(play: Play, shown?: Line): void {
   });
   // What he has just noticed comes first.
   const next = play.thoughts.findLast(({ isOfFight }) => isOfFight === isFight);
-  if (!next || !isRead(play) || !play.isFree || play.roomClock.seconds < next.from) return;
+  const isSeen = !isBoxOpen(play) || play.timers.read('dialoghi') >= SEEN;
+  if (!next || !isSeen || !isRead(play) || !play.isFree || play.roomClock.seconds < next.from) return;
   next.times++;
   say(play, next.line);
 }

@@ -80,7 +80,7 @@ interface Lock<P> {
   /** Why he cannot go there just now: what he thinks, or what somebody calls. */
   shut?(play: P): Line | Call | undefined;
   /** The item that opens it, and what happens as it does. Then he goes through. */
-  key?: readonly [item: ThingName, opens: (play: P) => unknown];
+  key?: readonly [item: ThingName, opens?: (play: P) => unknown];
 }
 
 /**
@@ -100,7 +100,7 @@ export const door = <P extends Play>(
     else callOut(play, ...why);
   };
   const unlock = (play: P): void => {
-    key?.[1](play);
+    key?.[1]?.(play);
     act(play);
   };
   const uses = key ? { ...use, [key[0]]: unlock } : use;

@@ -26,7 +26,8 @@ const goesOnReading: Taker = (play) => {
   return true;
 };
 
-const isBusy: Taker = (play) => !play.isFree;
+/** In a strangling grip nothing but a blow helps. */
+const isBusy: Taker = (play) => !play.isFree || (play.TOLSOFFOCA === 1 && play.FIGHTMODE === 0);
 
 /** He has turned his back on the room: a press at the way out is no mistake. */
 const facesOut = (play: Play, { thing }: InReach): boolean =>
@@ -120,7 +121,7 @@ const usesItem: Taker = (play, found) => {
     wanted(play, found.thing);
   } else if (isForHimself) useOnSelf(play);
   else if (found && (first || isWay || isNeverRefused)) handlesThing(play, found);
-  else if (!found) {
+  else if (!found && play.FIGHTMODE === 0) {
     // In a room with nothing to reach no step would help.
     if (play.room?.hotspots.length) say(play, inTurn(play, ...TOO_FAR));
     return true;
