@@ -26,7 +26,7 @@ function findSilence(scene: string, elements: string[], language: 'en' | 'it'): 
         const thing = me.scene.things[on].first;
         if (!thing || hotspot.when?.(me.scene) === false) continue;
         placePlayer(me.scene, hotspot.at?.[0] ?? thing.middle[0]);
-        if (me.scene.avatar.body?.swims && hotspot.at) me.scene.avatar.y = hotspot.at[1] - 160;
+        if (me.scene.avatar.body.swims && hotspot.at) me.scene.avatar.y = hotspot.at[1] - 160;
         me.wait(0.5);
         me.scene.things.TESTO.set({ visible: false });
         if (!me.scene.isFree || me.scene.FIGHTMODE === 1) continue;

@@ -221,7 +221,7 @@ function makeGrapple(me: Me): void {
   me.use('PC3DX', 5);
   expect(me.scene.items).toContain('ITEMGANCIO');
   me.goThrough('SCALETTA1', 'UNDERWATERSX');
-  me.until(() => me.scene.avatar.body?.onFloor === true, 20, 'he stands on the ground of the tank');
+  me.until(() => me.scene.avatar.body.onFloor, 20, 'he stands on the ground of the tank');
   me.use('CORDA');
   expect(me.scene.items).toContain('ITEMRAMPINO');
 }

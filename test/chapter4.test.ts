@@ -30,7 +30,7 @@ function escapeFromCell(me: Me): void {
 
 /** Stands right behind the trap and lets him leap. */
 function trapGuard(me: Me): void {
-  me.until(() => me.scene.avatar.body?.onFloor === true, 3, 'he has landed');
+  me.until(() => me.scene.avatar.body.onFloor, 3, 'he has landed');
   for (let tries = 0; me.scene.SKELETONMORTO === 0; tries++) {
     if (tries > 60) throw new Error('The guard does not die.');
     me.walkTo('TRAP');

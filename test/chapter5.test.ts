@@ -259,7 +259,7 @@ test('a monster with red eyes feels no blow; out of breath it stands two in a ro
   me.until(() => monster.frame === 2, 2, 'it is about to leap');
   me.jump();
   me.until(() => monster.animation !== SPRINGS, 3, 'it has leapt');
-  me.until(() => me.scene.avatar.body?.onFloor === true, 2, 'he has landed');
+  me.until(() => me.scene.avatar.body.onFloor, 2, 'he has landed');
   const hearts = [1, 2, 3].map(() => {
     const [here] = me.scene.avatar.middle;
     if (gap() > 190) me.walkTo(monster.middle[0] - Math.sign(monster.middle[0] - here) * 150);

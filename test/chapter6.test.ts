@@ -85,9 +85,9 @@ function jumpTo(me: Me, from: number, beyond: number): void {
   me.release('jump');
   const isThere = () =>
     beyond > from ? me.scene.avatar.middle[0] > beyond : me.scene.avatar.middle[0] < beyond;
-  me.until(() => isThere() || me.scene.avatar.body?.onFloor === true, 4, 'he comes across');
+  me.until(() => isThere() || me.scene.avatar.body.onFloor, 4, 'he comes across');
   me.releaseAll();
-  me.until(() => me.scene.avatar.body?.onFloor === true, 4, 'he lands');
+  me.until(() => me.scene.avatar.body.onFloor, 4, 'he lands');
   expect(me.scene.avatar.middle[1]).toBeLessThan(475);
 }
 
@@ -176,7 +176,7 @@ function expectGuide({ scene }: Me): void {
 
 function findCrystal(me: Me): void {
   // He lets himself sink to the bed before he follows.
-  me.until(() => me.scene.avatar.body?.onFloor === true, 20, 'he is on the rock');
+  me.until(() => me.scene.avatar.body.onFloor, 20, 'he is on the rock');
   expect(me.store.has('CAPITOLO6', 'CAPITOLISAVE80')).toBe(true);
   for (const [x, y] of [
     [3700, 2700],

@@ -94,7 +94,7 @@ test('a jump neither breaks off a blow nor hurries the next, and an early press 
   me.act();
   me.hold('jump');
   me.step(20);
-  expect([swings(), me.scene.avatar.body?.onFloor]).toEqual([true, false]);
+  expect([swings(), me.scene.avatar.body.onFloor]).toEqual([true, false]);
   me.act();
   me.releaseAll();
   me.step(8);

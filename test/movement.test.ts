@@ -44,10 +44,10 @@ describe('in the back yard', () => {
         const { scale, body, middle } = me.scene.avatar;
         expect(middle[0]).toBeGreaterThanOrEqual(left + 60 * scale - 0.01);
         expect(middle[0]).toBeLessThanOrEqual(right - 60 * scale + 0.01);
-        if (scale !== size) expect(body?.onFloor).toBe(true);
+        if (scale !== size) expect(body.onFloor).toBe(true);
       }
       me.releaseAll();
-      me.until(() => me.scene.avatar.body?.onFloor === true, 3, 'he lands');
+      me.until(() => me.scene.avatar.body.onFloor, 3, 'he lands');
     }
   });
 });
@@ -68,7 +68,7 @@ test('who turns at a run brakes in one picture until he stands', () => {
   me.hold('left');
   me.step();
   const shown = new Set<number>();
-  while ((avatar.body?.speedX ?? 0) > 0) {
+  while (avatar.body.speedX > 0) {
     shown.add(avatar.animation);
     me.step();
   }

@@ -237,7 +237,7 @@ export class Player<S extends GameScene = GameScene> {
       this.step();
       if (!this.fingers.has(button)) this.hold(button);
       // Braking takes a few steps: lift the thumb in time.
-      const speed = this.play.avatar.body?.speedX ?? 0;
+      const speed = this.play.avatar.body.speedX;
       if (Math.abs(gap()) < (speed * speed) / 8000) this.release(button);
       this.step(2);
       if (Math.abs(Math.abs(gap()) - last) < 0.01 && --patience === 0) {
@@ -250,7 +250,7 @@ export class Player<S extends GameScene = GameScene> {
       last = Math.abs(gap());
     }
     this.releaseAll();
-    this.until(() => !this.play.avatar.body?.isMoving, 2, 'he stands still');
+    this.until(() => !this.play.avatar.body.isMoving, 2, 'he stands still');
   }
 
   /** A few steps towards a place, without looking what comes of it. */

@@ -2,7 +2,7 @@ import type { RoomName } from '../content/rooms.ts';
 import type { SoundName } from '../content/sounds.ts';
 import { Body } from '../engine/body.ts';
 import { signRules } from './foes/signs.ts';
-import { swingRules } from './foes/swing.ts';
+import { fightRules, swingRules } from './foes/swing.ts';
 import { buttonRules } from './interface/buttons.ts';
 import { menuRules } from './interface/game-menu.ts';
 import { itemBarRules } from './interface/item-bar.ts';
@@ -88,6 +88,7 @@ export abstract class Chapter extends Play {
     signRules(this);
     if (!this.change) {
       for (const foe of this.foes) foe.rules();
+      fightRules(this);
       this.room?.rules?.(this);
       this.story();
     }

@@ -4,6 +4,7 @@ import type { RoomFacts, RoomName } from '../content/rooms.ts';
 import type { SoundName } from '../content/sounds.ts';
 import type { Speaker } from '../content/speakers.ts';
 import type { ThingName } from '../content/things.ts';
+import type { Body } from '../engine/body.ts';
 import type { Channels } from '../engine/sound.ts';
 import type { Setting, Thing } from '../engine/thing.ts';
 import { GameScene } from './game-scene.ts';
@@ -184,10 +185,10 @@ export abstract class Play extends GameScene {
   }
 
   /** Tolvan. He is there from the scene's first step to its last. */
-  get avatar(): Thing {
+  get avatar(): Thing & { body: Body } {
     const avatar = this.things[this.avatarName].first;
-    if (!avatar) throw new Error('The scene has not started.');
-    return avatar;
+    if (!avatar?.body) throw new Error('The scene has not started.');
+    return avatar as Thing & { body: Body };
   }
 
   /** The tables of the room in which he is. */

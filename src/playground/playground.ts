@@ -3,7 +3,7 @@ import { PLAY_AREAS } from '../content/things.ts';
 import { Chapter } from '../framework/chapter.ts';
 import { Foe } from '../framework/foes/foe.ts';
 import { throwBack, walkTowards } from '../framework/foes/moves.ts';
-import { setFight, strikes } from '../framework/foes/swing.ts';
+import { strikes } from '../framework/foes/swing.ts';
 import { takeItem } from '../framework/interface/item-bar.ts';
 import { say } from '../framework/interface/text-boxes.ts';
 import { RIGHT } from '../framework/play.ts';
@@ -98,7 +98,6 @@ const HALL: Room<Playground> = {
     play.foes = [play.sparring];
   },
   rules(play) {
-    setFight(play);
     const [cat] = play.things.GATTO;
     followPlayer(play, cat, { walks: 0, stands: 0, speed: 300, near: 120, far: 220 });
   },

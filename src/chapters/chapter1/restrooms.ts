@@ -76,7 +76,7 @@ export const MENS_ROOM: Room<Chapter1> = {
     at('SCOLO', 420, 220, { z: 1 }),
     at('ASCIUGAMANI', 650, 330, { z: 1 }),
     at('SAPONEM', 840, 230, { z: 1, look: (play) => ({ animation: play.SAPP === 2 ? 1 : 0 }) }),
-    at('BOTTIGLIETTA', 850, 309, { z: 2, starts: (play) => play.SAPP < 2 && {} }),
+    at('BOTTIGLIETTA', 850, 309, { z: 2, starts: (play) => play.SAPP < 2 }),
     at('LAVCLOWN', 990, 330, { z: 2, look: (play) => ({ animation: play.ANIMLAVCLOWN }) }),
     at('LAVROTTO', 1170, 400, { z: 2 }),
     at('WATER', 1355, 250, { z: 2, look: (play) => ({ animation: play.ANIMWATER }) }),

@@ -104,7 +104,7 @@ function showUpperLevel(play: Chapter1): void {
   const isUp = feet <= UPPER_LEVEL;
   const jumpsBelow = feet < 400 && avatar.middle[0] < 1250;
   // He is farther away there, and smaller; never from one step of a jump to the next.
-  if (avatar.body?.onFloor) play.isBehindFront = isUp;
+  if (avatar.body.onFloor) play.isBehindFront = isUp;
   for (const front of play.things.DKHIDE) {
     const goal = isUp ? 0 : jumpsBelow ? HINT : 255;
     front.opacity = approach(front.opacity, goal, 8);

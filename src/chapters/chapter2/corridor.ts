@@ -122,7 +122,7 @@ function laserGateRules(play: Chapter2): void {
   const isInside = Math.abs(play.avatar.middle[0] - BEAMS.at) <= reach;
   if (isInside) hurtPlayer(play);
   // Nobody is left standing in them, to be struck again.
-  if (isInside && !play.avatar.body?.isMoving) play.avatar.body?.pushBy(-500);
+  if (isInside && !play.avatar.body.isMoving) play.avatar.body.pushBy(-500);
   else pushPlayer(play, -500);
 }
 
@@ -169,7 +169,7 @@ function walkIntoElevator(play: Chapter2): void {
   const gap = cabin.middle[0] - play.avatar.middle[0];
   if (Math.abs(gap) > 12) {
     play.DIREZIONE = gap < 0 ? LEFT : RIGHT;
-    play.avatar.body?.press(gap < 0 ? 'left' : 'right');
+    play.avatar.body.press(gap < 0 ? 'left' : 'right');
   } else play.avatar.opacity = Math.max(0, play.avatar.opacity - 6);
 }
 
@@ -196,8 +196,8 @@ export const CORRIDOR: Room<Chapter2> = {
     at('MONITORADV1', 520, 160, { z: 1, width: 100, height: 90 }),
     at('INNOCENT', 470, 310, { z: 2, look: facesTolvan(530) }),
     at('PORTAOSPEDALE', 645, 250, { z: 1 }),
-    at('GUARDIA', 850, 310, { z: 4, starts: (play) => play.guardPost === 'hospital door' && {} }),
-    at('GUARDIA', 2135, 310, { z: 4, starts: (play) => play.guardPost === 'emergency exit' && {} }),
+    at('GUARDIA', 850, 310, { z: 4, starts: (play) => play.guardPost === 'hospital door' }),
+    at('GUARDIA', 2135, 310, { z: 4, starts: (play) => play.guardPost === 'emergency exit' }),
     at('PIANOEVACUAZIONE', 950, 230, { z: 1 }),
     at('ESTINTORE', 1160, 400, { z: 1, look: (play) => ({ animation: play.ESTINTOREPRESO }) }),
     at('OCCHIO', 1380, 230, { z: 3 }),

@@ -162,9 +162,9 @@ export const OFFICE: Room<Chapter2> = {
     at('RUDOSINGOLO', 1685, 510, { z: 2, look: (play) => ({ animation: play.SACCOBUTTATO }) }),
     at('BANCONE', 1795, 430, { z: 2 }),
     at('ARCHIVIO', 1935, 230, { z: 1 }),
-    at('DOTTORESSA', 1850, 310, { z: 2, starts: (play) => doctorIsInOffice(play) && {} }),
+    at('DOTTORESSA', 1850, 310, { z: 2, starts: doctorIsInOffice }),
     at('PORTASERVIZI', 2105, 250, { z: 1 }),
-    at('GUARDIA', GUARD_POST, 300, { z: 4, mirrored: true, starts: (play) => guardIsHere(play) && {} }),
+    at('GUARDIA', GUARD_POST, 300, { z: 4, mirrored: true, starts: guardIsHere }),
     at('FRONTSTAND', 3420, 410, { layer: 'PP' }),
   ],
   hotspots: [

@@ -2,7 +2,6 @@ import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import { background } from '../../content/rooms.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { forget, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
@@ -173,8 +172,8 @@ export const RESTROOMS: Room<Chapter2> = {
     if (bombPlantIsDead(play)) moan(play);
   },
   hurts: (play) => !bombPlantIsDead(play),
+  fight: (play) => (sinkPlantLives(play) ? sinkFight(play) : bombFight(play)),
   rules(play) {
-    setFight(play, sinkPlantLives(play) ? sinkFight(play) : bombFight(play));
     severedHandRules(play);
     fruitRules(play);
     pushPlayer(play, sinkPlantIsCut(play) ? -100 : -500);

@@ -183,7 +183,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     play.TOLVANCOLPITO = 1;
     play.timers.restart('colpito');
     play.sound.play('0HITTOLVAN.mp3');
-    play.avatar.body?.stop();
+    play.avatar.body.stop();
     strikePose(play, 'isHeld');
   }
 
@@ -198,13 +198,13 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     const [x] = avatar.middle;
     const goal = this.body.x + 370;
     if (phase.time < GRIP_TIME) {
-      if (Math.abs(goal - x) > 15) avatar.body?.pushBy(goal > x ? PULL : -PULL);
+      if (Math.abs(goal - x) > 15) avatar.body.pushBy(goal > x ? PULL : -PULL);
       return;
     }
     // It hurls him back over the sink.
     play.DIREZIONE = RIGHT;
     if (play.pose !== 'isHurt') strikePose(play, 'isHurt');
-    if (x > THROWN_TO) avatar.body?.pushBy(-HURL);
+    if (x > THROWN_TO) avatar.body.pushBy(-HURL);
     else {
       this.letGo();
       say(play, LINES.plantAlive);

@@ -97,7 +97,7 @@ function pitcherPlantRules(play: Chapter2): void {
   if (!plant) return;
   if (!pitcherPlantLives(play)) {
     if (plant.animation === SNAPS) struggle(plant);
-    else if (plant.animation === 0 && play.avatar.middle[0] < LUNGE.to) play.avatar.body?.pushBy(LUNGE.speed);
+    else if (plant.animation === 0 && play.avatar.middle[0] < LUNGE.to) play.avatar.body.pushBy(LUNGE.speed);
     return;
   }
   play.sound.playIfSilent('GROWLPRIMA.wav', { loop: true });
@@ -153,7 +153,7 @@ const climb = (key: 'up' | 'down') => (play: Chapter2) => {
     play.climbs = key === 'up' ? 'right' : undefined;
     play.things.SCALA3.set({ z: 2 });
     if (play.climbs) busyFor(play, ONTO_LEDGE, () => (play.climbs = undefined));
-    play.avatar.body?.press('jump');
+    play.avatar.body.press('jump');
   });
 };
 
@@ -164,7 +164,7 @@ const FENCE = 1500;
 /** Bolted from the other side: it opens to whoever walks against it from there. */
 function fenceRules(play: Chapter2): void {
   const gap = play.avatar.middle[0] - FENCE;
-  const walksAgainstIt = gap > 0 && gap < 90 && play.DIREZIONE === LEFT && play.avatar.body?.onFloor;
+  const walksAgainstIt = gap > 0 && gap < 90 && play.DIREZIONE === LEFT && play.avatar.body.onFloor;
   if (fenceIsOpen(play) || !walksAgainstIt) return;
   play.RECINTOAPERTO = 1;
   play.sound.play('0CANCELLO.mp3');
@@ -310,7 +310,7 @@ export const YARD: Room<Chapter2> = {
     fenceRules(play);
     leafRules(play);
     catRules(play);
-    if (play.climbs) play.avatar.body?.press(play.climbs);
+    if (play.climbs) play.avatar.body.press(play.climbs);
     else pushPlayer(play, -500);
   },
 };

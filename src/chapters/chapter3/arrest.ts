@@ -154,7 +154,7 @@ export function boundsAtGunpoint(play: Chapter3): [left: number, right: number] 
 function callBack(play: Chapter3): void {
   const { body, middle } = play.avatar;
   const gap = (play.ARRESTO === LEAVES ? LIFT_DOOR : standsAt(play)) - middle[0];
-  const strays = Math.abs(gap) > STRAYS && (body?.speedX ?? 0) * gap < 0;
+  const strays = Math.abs(gap) > STRAYS && body.speedX * gap < 0;
   if (!strays || !play.isFree || play.line === LINES.guardHey) return;
   shout(play, LINES.guardHey);
   after(play, SHOUT_TIME, () => shout(play));
@@ -162,7 +162,7 @@ function callBack(play: Chapter3): void {
 
 function backOff(play: Chapter3): void {
   const { avatar } = play;
-  if (!avatar.body || play.timers.read('arresto') < BACKS_OFF.after) return;
+  if (play.timers.read('arresto') < BACKS_OFF.after) return;
   play.DIREZIONE = LEFT;
   avatar.body.maxSpeed = BACKS_OFF.speed;
   if (avatar.middle[0] < BACKS_OFF.to) avatar.body.press('right');
@@ -171,7 +171,7 @@ function backOff(play: Chapter3): void {
 
 /** Whoever stands still at gunpoint lifts his hands, until he walks on or is told to use them. */
 function holdHandsUp(play: Chapter3): void {
-  if (play.pose || play.avatar.body?.isMoving) play.timers.restart('mani');
+  if (play.pose || play.avatar.body.isMoving) play.timers.restart('mani');
   const isWatched = play.things.GUARDIA.exists && play.isFree;
   if (isWatched && play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
 }
@@ -187,7 +187,7 @@ export function arrestRules(play: Chapter3): void {
   guardWalk(play);
   callBack(play);
   holdHandsUp(play);
-  if (avatar.body?.isMoving) play.timers.restart('fermo');
+  if (avatar.body.isMoving) play.timers.restart('fermo');
   if (play.ARRESTO === LEAVES) {
     if (!isNear(LIFT_DOOR, 100)) return;
     play.ALLONFLOOR = 2;

@@ -2,7 +2,6 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -203,9 +202,9 @@ export const CENTER_ONE: Room<Chapter3> = {
     at('BARILI', 1270, 470, { z: 2 }),
     at('LIPSPLANT', 1400, 230, {
       z: 2,
-      starts: (play) => (plantLives(play) ? {} : { animation: 3, frame: 7 }),
+      starts: (play) => plantLives(play) || { animation: 3, frame: 7 },
     }),
-    at('MOUTH', 1470, 420, { z: 3, starts: (play) => plantLives(play) && {} }),
+    at('MOUTH', 1470, 420, { z: 3, starts: plantLives }),
     at('GRADINI', 1750, 540, { z: 1, solid: 'ledge' }),
     at('PORTAVASCHE', 1950, 300, { z: 1, look: (play) => ({ animation: play.GRATAAPERTA }) }),
     at('SADMAN', 1700, 310, { z: 4, starts: (play) => zuroIsHere(play) && { animation: CALM } }),
@@ -265,10 +264,12 @@ export const CENTER_ONE: Room<Chapter3> = {
     play.foes = [new MouthPlant(play)];
     if (hasSsd(play)) meetWithSsd(play);
   },
-  rules(play) {
-    const lives = plantLives(play);
+  fight: (play) => ({
+    helps: plantLives(play) && play.PLANTHIT >= PLANT_ANGRY_FROM,
     // Who only steps back from it keeps his crowbar in hand.
-    setFight(play, { helps: lives && play.PLANTHIT >= PLANT_ANGRY_FROM, keepsWeapon: lives });
+    keepsWeapon: plantLives(play),
+  }),
+  rules(play) {
     const isNearReader = Math.abs(play.avatar.middle[0] - 1165) < 600;
     play.sound.loopWhile(gateIsUnlocked(play) && isNearReader, '0CORTOCIRCUITO.mp3');
     zuroInCenterRules(play);

@@ -1,5 +1,4 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -57,9 +56,10 @@ export const CENTER_TWO: Room<Chapter3> = {
     play.foes = makeSlugs(play);
     if (!hasBeatenSlugs(play)) thinkOnce(play, LINES.slugsSeen);
   },
-  rules(play) {
-    play.things.SLIME.deleteFinished();
-    const beaten = beatenSlugs(play);
-    setFight(play, { isOn: beaten < 3, helps: beaten > 0 && beaten < 3, keepsWeapon: true });
-  },
+  fight: (play) => ({
+    isOn: !hasBeatenSlugs(play),
+    helps: beatenSlugs(play) > 0 && !hasBeatenSlugs(play),
+    keepsWeapon: true,
+  }),
+  rules: (play) => play.things.SLIME.deleteFinished(),
 };

@@ -1,6 +1,5 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say, secondsToRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { door, examine, type Lines, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
@@ -134,8 +133,8 @@ export const LIFT: Room<Chapter3> = {
       shut: rattleDoor,
     }),
   ],
+  fight: (play) => ({ helps: play.ENEMYHIT >= OWL_ANGRY_FROM && !owlIsBeaten(play) }),
   rules(play) {
-    setFight(play, { helps: play.ENEMYHIT >= OWL_ANGRY_FROM && !owlIsBeaten(play) });
     play.shake = play.DISCESA * 2;
     const isNear = Math.abs(play.avatar.middle[0] - 620) < PANEL_REACH;
     if (play.DIALOWL === 1 && play.SCEGLIPIANO === ARRIVED && isNear && play.isFree) talkToOwl(play);

@@ -108,7 +108,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
   private mindCrowbar(): void {
     const { play, phase, body } = this;
     if (phase.name === 'isStruck') return;
-    const onFloor = play.avatar.body?.onFloor;
+    const onFloor = play.avatar.body.onFloor;
     const isOpen = (phase.name === 'hangs' && body.y > LOW) || (!onFloor && !this.isWary);
     const inVain = () => thinkOnce(play, onFloor ? LINES.plantTooHigh : LINES.plantClenched);
     if (strikes(play, body, { within: 220, isOpen, inVain })) this.takeBlow();

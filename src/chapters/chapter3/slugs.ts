@@ -219,7 +219,7 @@ class FireSlug extends Biter {
     for (const fire of play.things.FUOCOSLUG2) {
       fire.x += this.direction * (360 + 50 * play.SLUG2HIT) * STEP;
       const [x] = fire.middle;
-      const meets = Math.abs(play.avatar.middle[0] - x) < FIRE_REACH && !play.avatar.body?.isJumping;
+      const meets = Math.abs(play.avatar.middle[0] - x) < FIRE_REACH && !play.avatar.body.isJumping;
       if ((meets && this.burn()) || x < FIRE_SPAN[0] || x > FIRE_SPAN[1]) play.things.FUOCOSLUG2.delete(fire);
     }
   }
@@ -259,7 +259,7 @@ class Leaper extends AnySlug {
     else if (phase.name === 'leaps') this.fly();
     else if (phase.name === 'lands' && phase.time >= BACK_TIME) this.begin('crawls');
     else if (phase.name === 'flinches' && phase.time >= FLINCH_TIME - CROUCH_TIME) this.begin('crouches');
-    const isOpen = phase.name === 'lands' || (phase.name === 'leaps' && !play.avatar.body?.onFloor);
+    const isOpen = phase.name === 'lands' || (phase.name === 'leaps' && !play.avatar.body.onFloor);
     const inVain = () => phase.name === 'crawls' && this.tell(LINES.slugBack);
     if (strikes(play, body, { anySide: true, isOpen, inVain })) this.takeBlow();
   }
@@ -294,7 +294,7 @@ class Leaper extends AnySlug {
   /** It bites nobody who runs, or who swings in the air. */
   private get isTooQuick(): boolean {
     const { avatar, COLPISCI } = this.play;
-    return avatar.animation === WEAR.plain.runs || (COLPISCI === 1 && !avatar.body?.onFloor);
+    return avatar.animation === WEAR.plain.runs || (COLPISCI === 1 && !avatar.body.onFloor);
   }
 }
 
@@ -306,7 +306,7 @@ const SLUGS: readonly (Slug & { kind: new (play: Chapter3, slug: Slug) => AnySlu
 
 /** Each slug that is still alive when he comes in, where it sleeps. */
 export const SLUG_PLACES = SLUGS.map(({ name, x, dead }) =>
-  at<Chapter3>(name, x, SLUG_TOP, { z: 3, starts: (play) => play[dead] === 0 && {} }),
+  at<Chapter3>(name, x, SLUG_TOP, { z: 3, starts: (play) => play[dead] === 0 }),
 );
 
 export const makeSlugs = (play: Chapter3): AnySlug[] =>

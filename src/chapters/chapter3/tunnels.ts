@@ -2,7 +2,6 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { closeBox, isRead, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
@@ -102,7 +101,7 @@ export const TUNNELS: Room<Chapter3> = {
     at('FRONTTUBES', 4300, -10, { layer: 'PP', mirrored: true }),
     at('PORTATDV', 85, 300, { z: 1 }),
     at('BARILE', 430, 470, { z: 2 }),
-    at('SADMAN', 800, 310, { z: 4, starts: (play) => !hasWrench(play) && {} }),
+    at('SADMAN', 800, 310, { z: 4, starts: (play) => !hasWrench(play) }),
     at('CONDOTTOGAS', 1200, 110, { z: 1 }),
     at('CARTELLODROP', 1650, 330, { z: 2 }),
     at('CARTELLOFIREBALL', 1850, 330, { z: 2 }),
@@ -164,13 +163,15 @@ export const TUNNELS: Room<Chapter3> = {
     if (hasMadeGrapple(play)) thinkOnce(play, LINES.higherFlames);
   },
   hurts: () => true,
-  rules(play) {
-    // What he has read must not hide the drops from who walks on.
-    if (play.VARCOMMENTO === 1 && play.avatar.body?.isMoving && isRead(play)) closeBox(play);
-    zuroInTunnelsRules(play);
+  fight(play) {
     const [x] = play.avatar.middle;
     const rest = RESTS.find(({ from, to, when }) => x > from && x < to && when?.(play) !== false);
-    setFight(play, { helps: !!rest, helpAt: rest?.can });
-    play.sound.loopWhile(Math.abs(x - 2730) < 300, '0FUOCHERELLO.mp3');
+    return { helps: !!rest, helpAt: rest?.can };
+  },
+  rules(play) {
+    // What he has read must not hide the drops from who walks on.
+    if (play.VARCOMMENTO === 1 && play.avatar.body.isMoving && isRead(play)) closeBox(play);
+    zuroInTunnelsRules(play);
+    play.sound.loopWhile(Math.abs(play.avatar.middle[0] - 2730) < 300, '0FUOCHERELLO.mp3');
   },
 };

@@ -11,7 +11,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import { CellEscape } from './cell-escape.ts';
-import { lamp, placeLeak } from './common.ts';
+import { asItFell, lamp, placeLeak } from './common.ts';
 import { FuriousGuard } from './furious-guard.ts';
 import {
   type Chapter4,
@@ -313,9 +313,9 @@ export const CELL_BLOCK: Room<Chapter4> = {
     at('SKELETON', 600, 335, { z: 5, when: isLockedIn }),
     at('SKELETON2', 600, 335, {
       z: 7,
-      starts: (play) => play.SKELETONMORTO === 1 && { animation: 2, frame: 7, ...play.remains.SKELETON2 },
+      starts: (play) => play.SKELETONMORTO === 1 && asItFell(play, 'SKELETON2', 2),
     }),
-    at('TRAP', 650, 560, { z: 4, starts: (play) => play.SKELETONMORTO === 0 && {}, look: trapLook }),
+    at('TRAP', 650, 560, { z: 4, starts: (play) => play.SKELETONMORTO === 0, look: trapLook }),
     at('SECURITYROOM', 1100, 230, { z: 1 }),
     at('SBARREDX', 1340, 180, { z: 2 }),
     at('PORTACELLADX', 1710, 310, { z: 3 }),
@@ -328,7 +328,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
       when: shovelIsInSight,
       look: (play) => ({ animation: play.PALAINVISTA === 2 ? 2 : 0 }),
     }),
-    at('TESSERINAV', 1510, 450, { z: 7, starts: (play) => play.TESSERAUTILE === 1 && {} }),
+    at('TESSERINAV', 1510, 450, { z: 7, starts: (play) => play.TESSERAUTILE === 1 }),
     at('VERMIFISICI', 840, 570, {
       z: 4,
       when: (play) => play.PICCONA === WORMS_BARE,

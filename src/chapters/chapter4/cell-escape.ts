@@ -201,7 +201,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
   private watchDoor(): void {
     const { play } = this;
     const { body, middle } = play.avatar;
-    if (play.CELLAAPERTA === 0 || !body) return;
+    if (play.CELLAAPERTA === 0) return;
     const [, threshold] = roomFacts(play).bounds;
     // He has let go of the door, and walked on.
     if (!play.handles && body.box.x + body.box.width >= threshold) thinkOnce(play, LINES.trapJump);

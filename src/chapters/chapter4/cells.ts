@@ -119,7 +119,7 @@ export const OWN_CELL: Room<Chapter4> = {
     at('OWL', 475, 540, {
       z: 2,
       // It sits up as soon as it has eaten. When he leaves, Zuro takes it into his arms.
-      starts: (play) => !owlIsFed(play) && (hasBeatenGuards(play) ? { x: 330, y: 510, z: 3 } : {}),
+      starts: (play) => !owlIsFed(play) && (hasBeatenGuards(play) ? { x: 330, y: 510, z: 3 } : true),
       look: (play) => ({ animation: play.FLYERMANGIATO }),
     }),
     at('POZZAPRIG', 660, 400, { z: 2 }),
@@ -219,7 +219,7 @@ export const ZUROS_CELL: Room<Chapter4> = {
     at('PPCELLADX2', 1170, 100, { layer: 'PP' }),
     at('PPERBA', 0, 600, { layer: 'PP', z: 1 }),
     at('MATERASSO', 180, 540, { z: 2 }),
-    at('ZURO', 450, 330, { z: 2, starts: (play) => !zuroIsFree(play) && {} }),
+    at('ZURO', 450, 330, { z: 2, starts: (play) => !zuroIsFree(play) }),
     at('EXDETENUTO', 680, 320, { z: 2, look: bramblesLook }),
     at('SCUDOFISICO', 680, 500, { z: 4, animation: 2, when: isLit }),
     at('PORTACELLA2DX', 1000, 240, { z: 1 }),

@@ -38,13 +38,11 @@ export const triesToOpen = (why: Line): Hotspot<Chapter4>['use'] =>
   Object.fromEntries(OPENERS.map((item) => [item, examine(why)]));
 
 /** What is left of a skeleton lies where Tolvan has seen it fall, or else where its row says. */
-export const liesWhereItFell =
-  (name: ThingName) =>
-  ({ remains }: Chapter4): Setting => ({
-    animation: 3,
-    frame: 7,
-    ...remains[name],
-  });
+export const asItFell = ({ remains }: Chapter4, name: ThingName, animation = 3): Setting => ({
+  animation,
+  frame: 7,
+  ...remains[name],
+});
 
 interface Approach {
   /** Px in a second. */

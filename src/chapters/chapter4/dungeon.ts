@@ -2,7 +2,6 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { forget, inTurn, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
@@ -57,8 +56,8 @@ function spikeRules(play: Chapter4): void {
 /** It opens under whoever walks on it, and then there is no floor. */
 function trapdoorRules(play: Chapter4): void {
   const { avatar } = play;
-  const isOn = Math.abs(avatar.middle[0] - TRAPDOOR.middle) < TRAPDOOR.half && avatar.body?.onFloor;
-  if (!isOn || play.gameOverAt !== undefined || !avatar.body) return;
+  const isOn = Math.abs(avatar.middle[0] - TRAPDOOR.middle) < TRAPDOOR.half && avatar.body.onFloor;
+  if (!isOn || play.gameOverAt !== undefined) return;
   play.things.TRAPBOTOLA.set({ animation: 1 });
   avatar.body.passes = () => true;
   play.ENERGYATOLVAN = NO_ENERGY;
@@ -122,8 +121,8 @@ const RUNGS = 20;
 /** The last that is seen of him: he climbs towards the light. */
 function climb({ avatar, things }: Chapter4): void {
   const gap = things.RAMO.first!.middle[0] + RUNGS - avatar.middle[0];
-  if (Math.abs(gap) < 20) avatar.body?.press('up');
-  else avatar.body?.press(gap > 0 ? 'right' : 'left');
+  if (Math.abs(gap) < 20) avatar.body.press('up');
+  else avatar.body.press(gap > 0 ? 'right' : 'left');
 }
 
 export const DUNGEON: Room<Chapter4> = {
@@ -140,7 +139,7 @@ export const DUNGEON: Room<Chapter4> = {
     at('TRAPBOTOLA', 3440, 560, { z: 3 }),
     at('ALBERO', 3500, 0, { z: 2 }),
     at('RAMO', 4020, 100, { z: 2, solid: 'ladder' }),
-    at('ZURO', 3850, ZURO_Y, { z: 4, starts: (play) => play.SALUTATO === 1 && {} }),
+    at('ZURO', 3850, ZURO_Y, { z: 4, starts: (play) => play.SALUTATO === 1 }),
   ],
   hotspots: [
     door('PORTAESCITORTURE', LINES.nameDoor, ['SALAPRETRONO', 'PORTASALATORTURE'], { sound: '0STEPS.mp3' }),
@@ -177,8 +176,8 @@ export const DUNGEON: Room<Chapter4> = {
     bringZuro(play);
   },
   hurts: () => true,
+  fight: (play) => ({ helps: true, helpAt: nextRest(play) }),
   rules(play) {
-    setFight(play, { helps: true, helpAt: nextRest(play) });
     spikeRules(play);
     trapdoorRules(play);
     if (play.FINE === 1) climb(play);

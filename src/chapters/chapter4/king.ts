@@ -136,7 +136,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   private swing(time: number): void {
     const { play } = this;
     const parries = play.pose === 'sword';
-    const isOnGround = play.avatar.body?.onFloor && !parries;
+    const isOnGround = play.avatar.body.onFloor && !parries;
     const isMet = time > 0.25 && time < 0.6 && isOnGround && Math.abs(this.gap) < REACH;
     if (isMet && hurtPlayer(play)) play.sound.play('0BOSSGODE.mp3');
     if (time >= 0.8) this.begin('walks');
@@ -148,7 +148,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     const place = { within: STRUCK_WITHIN, at: [body.middle[0], height] satisfies Point };
     const isOpen = ['walks', 'lifts', 'stuck'].includes(phase.name);
     if (!strikes(play, body, { ...place, isOpen })) return;
-    if (play.avatar.body?.onFloor) {
+    if (play.avatar.body.onFloor) {
       showVainBlow(play, body);
       this.tell(LINES.tooLow);
     } else if (phase.name === 'walks') {

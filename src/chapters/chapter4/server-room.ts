@@ -2,12 +2,11 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
 import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { refuseToLeave } from './common.ts';
+import { asItFell, refuseToLeave } from './common.ts';
 import { type Chapter4, convictLives } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
 import { computer } from './surveillance.ts';
@@ -57,7 +56,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
     at('PORTAESCISALASERVER', 1660, 240, { z: 1 }),
     at('SKELETON3', 90, 335, {
       z: 4,
-      starts: (play) => (convictLives(play) ? {} : { animation: 2, frame: 7 }),
+      starts: (play) => convictLives(play) || asItFell(play, 'SKELETON3', 2),
     }),
   ],
   // Nobody walks into somebody with an iron ball.
@@ -97,13 +96,13 @@ export const SERVER_ROOM: Room<Chapter4> = {
     bringZuro(play);
     if (convictLives(play)) say(play, LINES.chainsRattle);
   },
+  fight: (play) => ({
+    shutBy() {
+      play.sound.play(DOOR_SOUND);
+      refuseToLeave(play);
+    },
+  }),
   rules(play) {
-    setFight(play, {
-      shutBy() {
-        play.sound.play(DOOR_SOUND);
-        refuseToLeave(play);
-      },
-    });
     if (convictLives(play)) answerSwing(play);
   },
 };

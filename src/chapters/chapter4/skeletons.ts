@@ -212,7 +212,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
       play.sound.play('0SKELGROWL.mp3');
     }
     const hasFreeFoot = name === 'stands' || name === 'whirls';
-    if (hasFreeFoot && play.avatar.body?.onFloor && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
+    if (hasFreeFoot && play.avatar.body.onFloor && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
     if (name === 'reels' || !strikes(play, body)) return;
     if (name === 'breathes') this.takeBlow();
     else this.shrugsOff(LINES.chainWhirls);

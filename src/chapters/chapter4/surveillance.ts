@@ -2,7 +2,6 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -11,7 +10,7 @@ import { callOut, DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../.
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_SOUND, CeilingGun } from './ceiling-gun.ts';
-import { lamp, liesWhereItFell, refuseToLeave, triesToOpen } from './common.ts';
+import { asItFell, lamp, refuseToLeave, triesToOpen } from './common.ts';
 import {
   type Chapter4,
   convictLives,
@@ -172,11 +171,11 @@ export const SURVEILLANCE: Room<Chapter4> = {
     at('WALLPC2', 1300, 330, { z: 1, look: gunState }),
     at('VASOPRIG', 1475, 470, { z: 2 }),
     at('STENDARDO2', 1470, 160, { z: 1, look: gunState }),
-    at('SKELETON4', 900, 335, { z: 5, starts: liesWhereItFell('SKELETON4') }),
+    at('SKELETON4', 900, 335, { z: 5, starts: (play) => asItFell(play, 'SKELETON4') }),
     at('SKELETON6', 1800, 335, {
       z: 5,
       starts: (play) => ({
-        ...liesWhereItFell('SKELETON6')(play),
+        ...asItFell(play, 'SKELETON6'),
         ...(hasPickaxe(play) && { animation: 5, frame: 0 }),
       }),
     }),
@@ -268,8 +267,8 @@ export const SURVEILLANCE: Room<Chapter4> = {
     bringZuro(play);
   },
   hurts: (play) => !gunIsOff(play),
+  fight: (play) => ({ helps: isFight(play) || !gunIsOff(play), shutBy: () => refuseToLeave(play) }),
   rules(play) {
-    setFight(play, { helps: isFight(play) || !gunIsOff(play), shutBy: () => refuseToLeave(play) });
     if (hasBeatenGuards(play)) checkpoint(play, 50);
   },
 };

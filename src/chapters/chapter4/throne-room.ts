@@ -1,12 +1,11 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { liesWhereItFell, refuseToLeave, triesToOpen } from './common.ts';
+import { asItFell, refuseToLeave, triesToOpen } from './common.ts';
 import { King } from './king.ts';
 import { type Chapter4, hasSword, kingIsDead, knightLives, zuroComesAlong } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
@@ -51,7 +50,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
     at('PORTASALATORTURE', 1900, 240, { z: 2, look: (play) => ({ animation: play.SKELBOSSMORTO }) }),
     at('SKELETON5', 900, 335, {
       z: 4,
-      starts: (play) => (knightLives(play) ? {} : liesWhereItFell('SKELETON5')(play)),
+      starts: (play) => knightLives(play) || asItFell(play, 'SKELETON5'),
     }),
     at('SKELBOSS', 980, 120, {
       z: 5,
@@ -111,10 +110,12 @@ export const THRONE_ROOM: Room<Chapter4> = {
     if (hasSword(play) && !kingIsDead(play)) play.foes.push(new King(play));
     if (kingIsDead(play)) bringZuro(play);
   },
-  rules(play) {
+  fight: (play) => ({
     // Against the king nobody helps before the first blow has met him.
-    const helps = knightLives(play) || (play.SKELBOSSHIT > 0 && !kingIsDead(play));
-    setFight(play, { helps, shutBy: () => refuseToLeave(play) });
+    helps: knightLives(play) || (play.SKELBOSSHIT > 0 && !kingIsDead(play)),
+    shutBy: () => refuseToLeave(play),
+  }),
+  rules(play) {
     if (!knightLives(play)) checkpoint(play, 80);
     if (kingIsDead(play) && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
   },

@@ -167,7 +167,7 @@ export class Architect extends Foe<Chapter5, Does> {
       if (poured < 1) continue;
       wave.x -= WAVE_SPEED * STEP;
       const isNear = distance(wave.middle, play.avatar.middle) <= WAVE_REACH;
-      if (isNear && play.avatar.body?.onFloor) hurtPlayer(play);
+      if (isNear && play.avatar.body.onFloor) hurtPlayer(play);
       if (wave.x < -wave.width) play.things.BOSSVOMIT.delete(wave);
     }
   }

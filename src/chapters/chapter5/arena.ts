@@ -53,8 +53,7 @@ export const ARENA: Room<Chapter5> = {
     bringFreedom(play);
     if (!architectIsDead(play)) think(play, LINES.architect);
   },
-  rules(play) {
-    // Help comes late here.
-    commonRules(play, { helps: play.BOSSFINALECOLPITO >= 4 && !architectIsDead(play) });
-  },
+  // Help comes late here.
+  fight: (play) => ({ helps: play.BOSSFINALECOLPITO >= 4 && !architectIsDead(play) }),
+  rules: commonRules,
 };

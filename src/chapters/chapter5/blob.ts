@@ -231,7 +231,7 @@ export class Blob extends Foe<
       spit.x += (spit.mirrored ? 1 : -1) * SPIT_SPEED * STEP;
       if (spit.animationTime >= SPIT_FLIES) spit.opacity -= 10;
       const isNear = Math.abs(spit.middle[0] - play.avatar.middle[0]) < SPIT_REACH;
-      const hurts = isNear && spit.opacity >= SPIT_HURTS && play.avatar.body?.onFloor;
+      const hurts = isNear && spit.opacity >= SPIT_HURTS && play.avatar.body.onFloor;
       if (spit.opacity <= 0) play.things[facts.spit].delete();
       else if (hurts && hurtPlayer(play)) {
         spit.set({ x: play.avatar.middle[0] - spit.width / 2, animation: 2, scale: 1.5 });

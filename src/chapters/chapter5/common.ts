@@ -1,12 +1,11 @@
 // What the rooms of this chapter share: doors, and Freedom.
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { door } from '../../framework/story/answers.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
-import type { Fight, Hotspot } from '../../framework/story/facts.ts';
+import type { Hotspot } from '../../framework/story/facts.ts';
 import type { Chapter5 } from './memory.ts';
 
 const WALKS = 1;
@@ -42,14 +41,13 @@ export function bringFreedom(play: Chapter5): void {
 
 /** What the view shows elsewhere is over as soon as he walks on. Whoever acts is still coming to a stand. */
 export function followWalker(play: Chapter5): void {
-  if (play.avatar.body?.isMoving && !play.pose) play.gaze = undefined;
+  if (play.avatar.body.isMoving && !play.pose) play.gaze = undefined;
 }
 
 const BURSTS = ['VETRINI', 'VETRILIBR', 'EXPLOSION1'] as const;
 
 /** What happens by itself in every room. */
-export function commonRules(play: Chapter5, fight?: Fight): void {
-  setFight(play, fight);
+export function commonRules(play: Chapter5): void {
   for (const name of BURSTS) play.things[name].deleteFinished();
   for (const owl of play.things.FREDC5) {
     followPlayer(play, owl, GAIT);

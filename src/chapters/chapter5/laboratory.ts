@@ -165,5 +165,6 @@ export const LABORATORY: Room<Chapter5> = {
   },
   hurts: (play) => !handIsGlued(play),
   // The hand at the door hurts, too.
-  rules: (play) => commonRules(play, { helps: !handIsGlued(play) }),
+  fight: (play) => ({ helps: !handIsGlued(play) }),
+  rules: commonRules,
 };

@@ -28,7 +28,7 @@ const WALL_TOP = 180;
 
 /** It takes a steady hand: nobody presses one in a jump. */
 function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
-  if (!play.avatar.body?.onFloor) return;
+  if (!play.avatar.body.onFloor) return;
   if (icon.animation !== 0) {
     say(play, icon.animation === LIT ? LINES.iconLit : LINES.iconRed);
     return;
@@ -172,7 +172,7 @@ export const LIBRARY: Room<Chapter5> = {
     at('LIBRERIA2', 1485, 330, { z: 2 }),
     layIcon('ICONAL', 1665),
     at('FINESTRABOSS', 1905, 200, { z: 1, look: (play) => ({ animation: play.FINESTRAROTTA }) }),
-    at('BLINDATABOSS', 1885, WALL_TOP, { z: 2, starts: (play) => wallIsShut(play) && {} }),
+    at('BLINDATABOSS', 1885, WALL_TOP, { z: 2, starts: wallIsShut }),
   ],
   hotspots: [
     door('PORTALABINLIB', LINES.nameLab, ['LABORATORI', 'PORTALIBRERIA'], { sound: '0STEPS.mp3' }),

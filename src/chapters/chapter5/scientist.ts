@@ -150,7 +150,7 @@ export class Scientist extends Foe<
       flask.x += (flask.mirrored ? FLASK_SPEED : -FLASK_SPEED) * STEP;
       flask.y = Math.min(FLASK_LEVEL, flask.y + (FLASK_LEVEL - 370) / 18);
       const isNear = distance(flask.middle, play.avatar.middle) < FLASK_REACH;
-      const hits = isNear && !!play.avatar.body?.onFloor && hurtPlayer(play);
+      const hits = isNear && play.avatar.body.onFloor && hurtPlayer(play);
       if (hits) {
         this.laugh();
         play.game.device.vibration = 500;

@@ -84,7 +84,7 @@ function takeShower(play: Chapter6): void {
 function lookAtTower(play: Chapter6): void {
   const { isSearching, mayTakeRake } = play;
   if (mayTakeRake && play.RASTRELLOPRESO === 0) takeRake(play);
-  else if (isSearching && !mayTakeRake && !play.avatar.body?.onFloor) {
+  else if (isSearching && !mayTakeRake && !play.avatar.body.onFloor) {
     // Nobody jumps at the tower unseen.
     play.sound.playIfSilent('0FISCHIETTO.mp3');
     callOut(play, 'lifeguard', LINES.towerWhistle);

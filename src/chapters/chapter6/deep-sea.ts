@@ -2,7 +2,6 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { SEA_JUMP, track } from '../../content/rooms.ts';
 import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
@@ -167,7 +166,6 @@ export const DEEP_SEA: Room<Chapter6> = {
   rules(play) {
     sailOn(play);
     meetDolphin(play);
-    setFight(play);
     holdGun(play);
     waveRules(play);
     const head = play.things.POLIPOTESTA.first;

@@ -187,7 +187,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     else if (name === 'reels' && time >= REELS) this.calmDown();
     else if (name === 'flees' && time >= FLEES) this.begin('returns');
     else if (name === 'returns' && this.centre[0] <= HOME) this.begin('drifts');
-    if (now < this.slowUntil && play.avatar.body) play.avatar.body.maxSpeed /= 2;
+    if (now < this.slowUntil) play.avatar.body.maxSpeed /= 2;
     this.hint();
     this.ink.rules();
     this.sting();

@@ -136,7 +136,7 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
   }
 
   private hears(): boolean {
-    const speed = Math.abs(this.play.avatar.body?.speedX ?? 0);
+    const speed = Math.abs(this.play.avatar.body.speedX);
     return Math.abs(this.gap) < Math.max(SEES, speed * HEARS);
   }
 
@@ -144,7 +144,7 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
   private snap(): void {
     const { play, body } = this;
     const jaws = { ...JAWS, x: body.x + JAWS.x, y: body.y + JAWS.y };
-    if (overlap(jaws, play.avatar.body?.box ?? play.avatar.hitBox)) hurtPlayer(play);
+    if (overlap(jaws, play.avatar.body.box)) hurtPlayer(play);
   }
 
   private spray(): void {

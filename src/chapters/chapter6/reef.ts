@@ -1,6 +1,5 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { setFight } from '../../framework/foes/swing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { door } from '../../framework/story/answers.ts';
@@ -136,8 +135,8 @@ export const REEF: Room<Chapter6> = {
     ];
   },
   arrive: skyRules,
+  fight: (play) => ({ isOn: isFight(play), helpAt: nearestHelp(play) }),
   rules(play) {
-    setFight(play, { isOn: isFight(play), helpAt: nearestHelp(play) });
     holdGun(play);
     ballRules(play, groundAt);
     urchinRules(play);

@@ -85,7 +85,7 @@ export function shoals(play: Chapter6): void {
 /** His feet go through the surface in this step. */
 function fallsIn({ avatar }: Chapter6, waterLine: number): boolean {
   const below = avatar.y + avatar.height - waterLine;
-  const fall = (avatar.body?.speedY ?? 0) * STEP;
+  const fall = avatar.body.speedY * STEP;
   return below >= 0 && below < fall;
 }
 
@@ -97,7 +97,7 @@ export function splash({ things }: Chapter6, x: number, waterLine: number, scale
 
 /** He strokes in this step, and his arms reach the air. */
 const strokesOut = ({ avatar: { body } }: Chapter6, waterLine: number): boolean =>
-  !!body?.swims && body.hasJumped && body.box.y <= waterLine;
+  body.swims && body.hasJumped && body.box.y <= waterLine;
 
 /** Each stroke and each fall throws up water where it meets the air. */
 export function splashes(play: Chapter6, waterLine: number): void {

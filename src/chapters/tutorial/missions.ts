@@ -29,7 +29,7 @@ interface Mission {
 const isNear = ({ avatar, things }: Tutorial, name: ThingName, within: number): boolean =>
   things[name].some((thing) => Math.abs(thing.middle[0] - avatar.middle[0]) <= within);
 
-const moves = ({ avatar }: Tutorial): boolean => !!avatar.body?.isMoving && avatar.body.onFloor;
+const moves = ({ avatar }: Tutorial): boolean => avatar.body.isMoving && avatar.body.onFloor;
 
 const MISSIONS: readonly Mission[] = [
   {
@@ -45,7 +45,7 @@ const MISSIONS: readonly Mission[] = [
   {
     line: TUTORIAL.mission3,
     goal: () => 'LAMPIONCINO',
-    isDone: (town) => isNear(town, 'LAMPIONCINO', 130) && !!town.avatar.body?.isJumping,
+    isDone: (town) => isNear(town, 'LAMPIONCINO', 130) && town.avatar.body.isJumping,
   },
   {
     line: TUTORIAL.mission4,

@@ -63,13 +63,13 @@ const isKnocking = (town: Tutorial): boolean => town.NUMMISSIONE === KNOCKING &&
 
 /** The umbrella is a weapon in the air only. */
 function swingUmbrella(town: Tutorial): void {
-  if (town.avatar.body?.onFloor) writeWrongItemLine(town);
+  if (town.avatar.body.onFloor) writeWrongItemLine(town);
   else swingWeapon(town, 'ITEMOMBRELLO');
 }
 
 /** Who tries from the ground hears that he is on the right way. */
 function reachForBall(town: Tutorial): void {
-  if (town.avatar.body?.onFloor && isKnocking(town)) say(town, TUTORIAL.jumpFirst);
+  if (town.avatar.body.onFloor && isKnocking(town)) say(town, TUTORIAL.jumpFirst);
   else swingUmbrella(town);
 }
 

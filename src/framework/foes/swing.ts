@@ -25,11 +25,10 @@ const DRAWS_BACK = 0.2;
 
 const hasAwakeFoe = (play: Play): boolean => play.foes.some(({ isAwake }) => isAwake);
 
-/** Says, on every step in a room with foes or hazards, whether there is a fight and whether it offers help. */
-export function setFight(
-  play: Play,
-  { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon = false, shutBy }: Fight = {},
-): void {
+/** Whether there is a fight, and whether it offers help. */
+export function fightRules(play: Play): void {
+  const fight: Fight = play.room?.fight?.(play) ?? {};
+  const { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon, shutBy } = fight;
   if (play.FIGHTMODE === 1 && !isOn) {
     surviveInTime(play);
     if (!keepsWeapon) putBack(play);
@@ -78,7 +77,7 @@ const faces = (play: Play, x: number): boolean => {
 
 /** The weapon is seen to lie on the foe, however wide that is. */
 function liesOn(play: Play, foe: Thing): boolean {
-  const body = play.avatar.body?.box ?? play.avatar.hitBox;
+  const body = play.avatar.body.box;
   const x = play.DIREZIONE === LEFT ? body.x - BLADE : body.x;
   return overlap({ ...body, x, width: body.width + BLADE }, foe.hitBox);
 }

@@ -66,7 +66,7 @@ export function showTitleCard(play: Play): void {
 function fadeTitleCard(play: Play): void {
   const seconds = play.timers.read('capitello');
   // Whoever walks or looks around has read it, and wants to see the room.
-  const isBusy = play.avatar.body?.isMoving || isBoxOpen(play);
+  const isBusy = play.avatar.body.isMoving || isBoxOpen(play);
   const atLeast = isQuick(play) ? CARD_SECONDS_QUICK : CARD_SECONDS_AT_LEAST;
   const hasSetOff = isBusy && seconds >= atLeast;
   if (seconds < CARD_SECONDS && !hasSetOff && play.SFUMACAPITELLO === 0) return;

@@ -61,24 +61,23 @@ function walk(play: Play): void {
     play.handles = undefined;
     // Who steps back while he swings still looks where he strikes, and afterwards where he has walked.
     if (play.COLPISCI === 0) play.DIREZIONE = facing;
-    else if (body?.onFloor && body.speedX * (facing === LEFT ? -1 : 1) >= WALK_SPEED) play.turnsTo = facing;
-    body?.press(key);
+    else if (body.onFloor && body.speedX * (facing === LEFT ? -1 : 1) >= WALK_SPEED) play.turnsTo = facing;
+    body.press(key);
   }
 }
 
 /** Who keeps the button down under water swims on: the next stroke comes when the last one lifts him no more. */
-const swimsOn = (play: Play): boolean =>
-  isInWater(play) && isHeld(play, JUMP) && (play.avatar.body?.speedY ?? 0) > 0;
+const swimsOn = (play: Play): boolean => isInWater(play) && isHeld(play, JUMP) && play.avatar.body.speedY > 0;
 
 function jump(play: Play): void {
   const wantsTo = isPressed(play, JUMP) || swimsOn(play);
   const isHeldDown = play.TRAPANIM === 1 || play.TOLSOFFOCA === 1;
-  if (wantsTo && play.hasControl && !isHeldDown) play.avatar.body?.press('jump');
+  if (wantsTo && play.hasControl && !isHeldDown) play.avatar.body.press('jump');
 }
 
 function chooseSpeed(play: Play): void {
   const { body } = play.avatar;
-  if (!body || !play.hasControl) return;
+  if (!play.hasControl) return;
   play.CORRI = isHeld(play, RUN) && play.TRAPANIM !== 1 ? 1 : 0;
   if (play.CORRI === 1) body.maxSpeed = RUN_SPEED;
   else body.maxSpeed = body.isJumping && !isInWater(play) ? JUMP_SPEED_ALONG : WALK_SPEED;
@@ -89,7 +88,7 @@ const jumpSound = (play: Play): SoundName => (isInWater(play) ? play.strokeSound
 /** Turns what the player presses into what Tolvan does in the next step. */
 export function controlRules(play: Play): void {
   const { avatar } = play;
-  if (avatar.body?.hasJumped) {
+  if (avatar.body.hasJumped) {
     play.sound.playIfSilent(jumpSound(play));
     // A blow goes on in the air.
     if (play.COLPISCI === 0) endPose(play);

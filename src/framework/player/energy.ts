@@ -122,5 +122,5 @@ export function energyRules(play: Play): void {
 
 /** Pushes him along for as long as the hit is fresh. `speed` is in px/s; negative is to the left. */
 export function pushPlayer(play: Play, speed: number): void {
-  if (isPushed(play)) play.avatar.body?.pushBy(speed);
+  if (isPushed(play)) play.avatar.body.pushBy(speed);
 }

@@ -41,7 +41,7 @@ export function strikePose(play: Play, name: PoseName): void {
   // A hit does not break off a swing.
   if (name === 'isHurt' && play.COLPISCI === 1) return;
   // Who jumps or swims has no hands for it.
-  if (isCalm(name) && play.avatar.body?.onFloor === false) return;
+  if (isCalm(name) && !play.avatar.body.onFloor) return;
   play.pose = name;
   // A weapon strikes only while it is seen to swing.
   play.COLPISCI = 0;
@@ -62,7 +62,7 @@ function numberOf(play: Play, name: PoseName): number {
   const clothes = clothesOf(play);
   const disguised = (clothes === 'coat' && facts.coat) || (clothes === 'clown' && facts.clown);
   if (disguised) return disguised;
-  if (facts.air !== undefined && !play.avatar.body?.onFloor) return facts.air;
+  if (facts.air !== undefined && !play.avatar.body.onFloor) return facts.air;
   return (isInWater(play) && facts.water) || facts.plain;
 }
 
@@ -87,15 +87,14 @@ function showCycle(avatar: Thing, animation: number, covered: number): void {
 const showStride = (avatar: Thing, animation: number, cycle: number): void =>
   showCycle(avatar, animation, (avatar.mirrored ? -avatar.x : avatar.x) / cycle);
 
-function showJump(avatar: Thing, animation: number): void {
-  const speed = avatar.body?.speedY ?? 0;
+function showJump({ avatar }: Play, animation: number): void {
   avatar.animation = animation;
-  avatar.frame = JUMP_FRAMES.filter((limit) => speed > limit).length;
+  avatar.frame = JUMP_FRAMES.filter((limit) => avatar.body.speedY > limit).length;
 }
 
 /** He has turned at a run and slides on, until he stands. */
 function slides({ avatar: { body, animation }, DIREZIONE }: Play, brakes: number): boolean {
-  const backwards = (body?.speedX ?? 0) * (DIREZIONE === LEFT ? 1 : -1);
+  const backwards = body.speedX * (DIREZIONE === LEFT ? 1 : -1);
   return backwards > SLIDE || (backwards > 0 && animation === brakes);
 }
 
@@ -109,14 +108,13 @@ function showLanding(play: Play, jump: number): boolean {
 }
 
 export function isInWater(play: Play): boolean {
-  return play.avatar.body?.swims === true;
+  return play.avatar.body.swims;
 }
 
 /** Chooses what the avatar shows; the first thing that holds. */
 export function poseRules(play: Play): void {
   const { avatar } = play;
   const { body } = avatar;
-  if (!body) return;
   // Who has been beaten does not smile before the card comes.
   const isBeaten = play.pose === 'isHurt' && play.gameOverAt !== undefined;
   if (play.pose && !isBeaten && play.timers.read('pose') >= factsOf(play, play.pose).seconds) endPose(play);
@@ -131,7 +129,7 @@ export function poseRules(play: Play): void {
     if (body.hasJumped) avatar.startAnimation(poses.swims);
     avatar.animation = poses.swims;
   } else if (body.isJumping || body.airTime > AIR_DELAY) {
-    showJump(avatar, poses.jumps);
+    showJump(play, poses.jumps);
     play.timers.restart('airborne');
   } else if (play.TRAPANIM === 1) {
     if (body.isMoving) showStride(avatar, TRAP_POSE, WALK_CYCLE);

@@ -19,7 +19,7 @@ function viewY(play: Play, { viewY: rule = MIDDLE.y, floor }: RoomFacts): number
   if (typeof rule === 'number') return rule;
   const { above, lowest = Number.NEGATIVE_INFINITY, highest = floor, headroom } = rule;
   const { y, body } = play.avatar;
-  const isInJump = !body?.onFloor && !body?.onLadder;
+  const isInJump = !body.onFloor && !body.onLadder;
   // Whoever leaves the view takes it along, up or down.
   const held = headroom && isInJump ? clamp(play.cameras.base.y, y + above, y + headroom) : y + above;
   return clamp(held, lowest, highest);

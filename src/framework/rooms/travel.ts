@@ -93,8 +93,9 @@ function clearRoom(play: Play): void {
 
 function lay(play: Play, placement: Placement<Play>): void {
   const { name, x, y, setting, starts } = placement;
-  const start = starts?.(play);
-  if (start !== false) play.laid.set(placement, play.things[name].create({ x, y, ...setting, ...start }));
+  const start = starts?.(play) ?? true;
+  if (start === false) return;
+  play.laid.set(placement, play.things[name].create({ x, y, ...setting, ...(start !== true && start) }));
 }
 
 /** What the story wants in the room is there, and looks as the story has it. */
@@ -138,7 +139,7 @@ export function placePlayer(play: Play, at: ThingName | number, facing?: number)
   const [left, right] = facts.bounds;
   const middle = clamp(door ? door.middle[0] : Number(at), left + HALF_BODY, right - HALF_BODY);
   avatar.set({ x: middle - avatar.width / 2, y: facts.floor - avatar.height });
-  avatar.body?.settle();
+  avatar.body.settle();
   play.stance = undefined;
   endPose(play);
   play.handles = undefined;
@@ -169,7 +170,6 @@ export function wallRules(play: Play): void {
   }
   const { avatar } = play;
   const { body } = avatar;
-  if (!body) return;
   resize(avatar, facts);
   body.jumpSpeed = facts.jump.speed;
   body.gravity = facts.jump.gravity;

@@ -25,7 +25,7 @@ export function converse(
   putBack(play);
   faceWhoAnswers(play, lines);
   if (lines.length > 1) {
-    play.avatar.body?.stop();
+    play.avatar.body.stop();
     play.timers.restart('dialogo');
   }
   play.conversation = { lines, line: -1, pause, end };

@@ -21,10 +21,10 @@ export interface Placement<P> {
   /** What follows from the story, such as an open door. It is true on every step. */
   look?(play: P): Setting;
   /**
-   * How somebody stands there as he comes in, who goes his own way from then on; or that he finds nobody:
+   * Whether somebody stands there as he comes in, who goes his own way from then on; and how, if not as laid:
    * `starts: (play) => play.kingIsDead && { animation: LIES }`
    */
-  starts?(play: P): Setting | false;
+  starts?(play: P): Setting | boolean;
 }
 
 type Rest<P> = Setting & Pick<Placement<P>, 'when' | 'look' | 'starts'>;
@@ -79,6 +79,8 @@ export interface Room<P> {
   rules?(play: P): void;
   /** Before the room is cleared. */
   leave?(play: P): void;
+  /** What its fight is like. Without a word there is one while a foe of the room is awake. */
+  fight?(play: P): Fight;
   /** Something here hurts him that is no foe: his alarm can sound without a fight. */
   hurts?(play: P): boolean;
 }

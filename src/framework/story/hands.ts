@@ -86,6 +86,6 @@ export function showCard(play: Play, name: ThingName, seconds: number): void {
 export function handRules(play: Play): void {
   const { handles, avatar, pose } = play;
   if (handles?.isDeleted || play.FIGHTMODE === 1) play.handles = undefined;
-  const works = !!pose && pose in HANDS && !!avatar.body?.onFloor;
-  if (play.handles && works) avatar.body?.pushBy(clamp(handsOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
+  const works = !!pose && pose in HANDS && avatar.body.onFloor;
+  if (play.handles && works) avatar.body.pushBy(clamp(handsOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
 }

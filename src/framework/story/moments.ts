@@ -7,7 +7,7 @@ export function after(play: Play, seconds: number, happens: () => void): void {
 
 /** He is busy: the buttons are gone, presses are dropped, and all comes back at the end. */
 export function busyFor(play: Play, seconds: number, end: () => void): void {
-  play.avatar.body?.stop();
+  play.avatar.body.stop();
   play.moments.push({ at: play.roomClock.seconds + seconds, happens: end, isBusy: true });
 }
 

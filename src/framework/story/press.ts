@@ -97,7 +97,7 @@ const endsTalk: Taker = (play, found) => {
  * takes as he stands, unless he opens it.
  */
 function reachOut(play: Play, { hotspot, thing }: InReach, turns = !hotspot.isWay): void {
-  if (turns && play.avatar.body?.onFloor) turnTo(play, thing, hotspot.at?.[0]);
+  if (turns && play.avatar.body.onFloor) turnTo(play, thing, hotspot.at?.[0]);
   if (play.FIGHTMODE === 0 && !isPerson(thing)) strikePose(play, poseFor(play, thing));
 }
 

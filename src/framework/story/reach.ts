@@ -32,7 +32,7 @@ export const thingOf = (play: Play, { on, nth = 0 }: Hotspot<Play>): Thing | und
 
 /** Between his body and the picture of a thing, along the room. */
 function gapBetween(play: Play, thing: Thing): number {
-  const body = play.avatar.body?.box ?? play.avatar.hitBox;
+  const body = play.avatar.body.box;
   const { x, width } = thing.hitBox;
   return Math.max(x - body.x - body.width, body.x - x - width);
 }

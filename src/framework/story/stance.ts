@@ -48,7 +48,7 @@ const isAtExit = (play: Play, place: number): boolean =>
 /** Steps back to his place, with his eyes on the other. */
 function stepBack(play: Play, place: number, partner: Thing): void {
   const { body, middle } = play.avatar;
-  if (!body?.onFloor) return;
+  if (!body.onFloor) return;
   const gap = place - middle[0];
   const braking = body.speedX ** 2 / (2 * body.braking);
   if (Math.abs(gap) > braking + 4) body.press(gap < 0 ? 'left' : 'right');
