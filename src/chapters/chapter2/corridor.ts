@@ -128,14 +128,6 @@ function laserGateRules(play: Chapter2): void {
 
 // The doors
 
-/** He has nothing more to say, and leaves the doors to whoever wants to go. Only before the map he is in the way. */
-const guardIsMute = (play: Chapter2): boolean => {
-  const isBeside = play.things.GUARDIA.some(
-    ({ middle }) => Math.abs(middle[0] - play.avatar.middle[0]) <= 100,
-  );
-  return hasGreetedGuard(play) && (play.guardPost === 'emergency exit' || !isBeside);
-};
-
 /** While the guard asks the doctor about him, the plant with the eye still watches. */
 const eyeWatches = (play: Chapter2): boolean => play.guardPost === 'away' && eyeIsOpen(play);
 
@@ -254,7 +246,7 @@ export const CORRIDOR: Room<Chapter2> = {
     }),
     {
       on: 'GUARDIA',
-      isMute: guardIsMute,
+      isMute: hasGreetedGuard,
       name: LINES.nameGuard,
       act: talkToGuard,
       use: { ITEMTESSERABLU: examine(LINES.cardForGuard), ITEMMANOV: examine(LINES.handForGuard) },

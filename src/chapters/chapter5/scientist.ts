@@ -123,6 +123,7 @@ export class Scientist extends Foe<
   /** The next flask comes a little after the last one is over. */
   private watch(): void {
     const { play, phase } = this;
+    this.body.mirrored = this.gap > 0;
     if (this.waitsForReader || play.things.POZMADSCI.some((flask) => !this.hasPassed(flask)))
       phase.begin('watches');
     else if (phase.time < (this.isAmused ? GLOATS : PAUSE)) return;

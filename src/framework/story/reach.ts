@@ -76,7 +76,8 @@ function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
 function farness(play: Play, { hotspot, thing, distance }: InReach): number {
   const side = sideOf(play, hotspot.at?.[0] ?? thing.middle[0]);
   if (side !== undefined && side !== play.DIREZIONE) return distance + BEHIND;
-  const isMeant = hotspot.isWay ? distance < DOORWAY : !hotspot.at && isPerson(thing);
+  const mayAnswer = !hotspot.at && isPerson(thing) && !hotspot.isMute?.(play);
+  const isMeant = hotspot.isWay ? distance < DOORWAY : mayAnswer;
   return distance - (isMeant ? MEANT : 0);
 }
 
@@ -91,7 +92,7 @@ function rank(play: Play, { hotspot, thing, distance }: InReach): number {
   const answers = item && (hotspot.isWay || hotspot.use?.[item]);
   if (wants(hotspot, item) || (standsThere && answers)) return 1;
   if (isAtHand(play, thing)) return 2;
-  if (hotspot.last || hotspot.isMute?.(play)) return 5;
+  if (hotspot.last) return 5;
   // A remark on the item is worth more than a refusal by something at which he does not stand.
   return !item || standsThere || hotspot.use?.[item] ? 3 : 4;
 }
