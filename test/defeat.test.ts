@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Chapter5 } from '../src/chapters/chapter5/memory.ts';
 import { takeItem } from '../src/framework/interface/item-bar.ts';
 import type { Play } from '../src/framework/play.ts';
 import { hurtPlayer, loseGame } from '../src/framework/player/energy.ts';
@@ -48,6 +49,12 @@ test('what was saved in the room is kept; the rest of it begins anew', () => {
   takeItem(me.scene, 'ITEMTE');
   loseAndTryAgain(me);
   expect(me.scene.items).toEqual(['ITEMTICKET']);
+});
+
+test('a saved place stays as it is, whatever happens after it', () => {
+  const fallenAt = () => resume<Chapter5>('CHAPTER5', 20).scene.fallen;
+  fallenAt().TECAMONSTER5 = { x: 100 };
+  expect(fallenAt()).not.toHaveProperty('TECAMONSTER5');
 });
 
 test('whoever fell through the trapdoor stands on the floor again', () => {

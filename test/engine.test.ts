@@ -110,6 +110,11 @@ describe('a body', () => {
   });
 });
 
+test('a frame shows that is chosen together with an animation, whichever is written first', () => {
+  const { hero } = openYard();
+  expect(hero.set({ frame: 7, animation: 3 }).frame).toBe(7);
+});
+
 test('a rule marked once holds again only after it has failed for a step', () => {
   const { yard, run } = openYard();
   run(10);

@@ -3,7 +3,7 @@ import { TOO_FAR } from '../src/content/interface.ts';
 import type { RoomName } from '../src/content/rooms.ts';
 import type { ThingName } from '../src/content/things.ts';
 import type { Play } from '../src/framework/play.ts';
-import { restoreSnapshot } from '../src/framework/rooms/snapshot.ts';
+import { restore } from '../src/framework/rooms/snapshot.ts';
 import { enterRoom, placePlayer } from '../src/framework/rooms/travel.ts';
 import type { Hotspot } from '../src/framework/story/facts.ts';
 import { type Player, resume, STARTS } from './player.ts';
@@ -25,7 +25,7 @@ function* placesOf(me: Player<Play>): Iterable<Place> {
   ][]) {
     for (const hotspot of hotspots) {
       const stand = (beside = 0) => {
-        restoreSnapshot(scene, snapshot!);
+        restore(scene, snapshot!.values);
         scene.change = undefined;
         scene.things.NEROX.delete();
         enterRoom(scene, room, 640);

@@ -15,12 +15,11 @@ export const PLAY_AREAS = [
 
 type NamesIn<A> = A extends Area ? keyof (typeof pictures)[A] : never;
 
-const CREAM = '#fff4d8';
 /** Headings. */
 export const MINT = '#6effc0';
 const letters = (size: number, rest: Partial<Lettering> = {}): Setting => ({
   layer: 'GUI',
-  lettering: { size, weight: 500, colour: CREAM, ...rest },
+  lettering: { size, weight: 500, ...rest },
 });
 
 /** Things that are nothing but words. */

@@ -113,6 +113,8 @@ export class Thing {
   }
 
   set(setting: Setting): this {
+    // First, in whichever order they are written: another animation forgets the frame that was chosen before.
+    if (setting.animation !== undefined) this.animation = setting.animation;
     return Object.assign(this, setting);
   }
 

@@ -43,7 +43,8 @@ export interface Snapshot {
 
 /**
  * What every playable scene knows. The rules of the framework and of the chapters read and write it; it has none
- * itself.
+ * itself. A defeat puts each field back to what it was when he came into the room. Lists and records may be written
+ * to; what lies in them is replaced, never changed, because copies go no deeper.
  */
 export abstract class Play extends GameScene {
   /** 0 the tutorial, n chapter n. */
@@ -76,7 +77,7 @@ export abstract class Play extends GameScene {
   INCOGNITO = 0;
   /** 2 while he wears the clown's nose. */
   CLOWN = 0;
-  /** 1 while he carries the leg trap. */
+  /** The leg trap: 5 while he lifts it, 1 while he carries it. */
   TRAPANIM = 0;
   /** 1 once a guard has caught him. */
   MORTO = 0;

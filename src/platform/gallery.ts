@@ -1,4 +1,5 @@
 import { Rectangle, Texture } from 'pixi.js';
+import { Downloads } from './downloads.ts';
 import type { LaidSprite, SheetPicture, SheetTable } from './sheet-format.ts';
 
 /** A piece of a frame, ready to be drawn. */
@@ -12,14 +13,6 @@ interface LoadedArea {
   frames: Map<LaidSprite[], Piece[]>;
 }
 
-const FOLDER = `${import.meta.env.BASE_URL}pictures/`;
-
-async function fetchFile(file: string, priority: RequestPriority): Promise<Blob> {
-  const response = await fetch(FOLDER + file, { priority });
-  if (!response.ok) throw new Error(`${file}: ${response.status}`);
-  return response.blob();
-}
-
 async function unpack(blob: Blob): Promise<Texture> {
   const image = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
   const texture = Texture.from({ resource: image, alphaMode: 'premultiplied-alpha' });
@@ -31,8 +24,8 @@ async function unpack(blob: Blob): Promise<Texture> {
 export class Gallery {
   private readonly areas = new Map<string, LoadedArea>();
   private shown: readonly string[] = [];
-  /** Files that have come, or are coming, and are not unpacked yet. */
-  private readonly packed = new Map<string, Promise<Blob>>();
+  /** Files that are not unpacked yet. */
+  private readonly packed = new Downloads('pictures');
 
   /** Loads what is missing of these parts. `report` hears the share that has arrived. */
   async load(names: readonly string[], report: (share: number) => void = () => {}): Promise<void> {
@@ -41,7 +34,7 @@ export class Gallery {
     const count = tables.reduce((sum, { sheets }) => sum + sheets.length, 0);
     let arrived = 0;
     const loadAndReport = async ({ file }: { file: string }): Promise<Texture> => {
-      const texture = await unpack(await this.fetch(file));
+      const texture = await unpack(await this.packed.get(file));
       report(++arrived / count);
       return texture;
     };
@@ -61,22 +54,13 @@ export class Gallery {
     await Promise.allSettled(
       missing.map(async (name) => {
         const { sheets } = await this.fetchTable(name, 'low');
-        await Promise.all(sheets.map(({ file }) => this.fetch(file, 'low')));
+        await Promise.all(sheets.map(({ file }) => this.packed.get(file, 'low')));
       }),
     );
   }
 
   private async fetchTable(area: string, priority?: RequestPriority): Promise<SheetTable> {
-    return JSON.parse(await (await this.fetch(`${area}.json`, priority)).text());
-  }
-
-  private fetch(file: string, priority: RequestPriority = 'auto'): Promise<Blob> {
-    const known = this.packed.get(file);
-    if (known) return known;
-    const coming = fetchFile(file, priority);
-    this.packed.set(file, coming);
-    coming.catch(() => this.packed.delete(file));
-    return coming;
+    return JSON.parse(await (await this.packed.get(`${area}.json`, priority)).text());
   }
 
   /** Says which parts the next scene uses, the first one counting most, and frees all others. */

@@ -1,7 +1,7 @@
 import sounds from '../content/sounds.json' with { type: 'json' };
 import type { SoundFacts } from '../engine/sound.ts';
+import { Downloads } from './downloads.ts';
 
-const FOLDER = `${import.meta.env.BASE_URL}sounds/`;
 /** Sounds up to this length, in seconds, stay unpacked once they have been heard. */
 const SHORT = 6;
 /** So many pieces of music stay unpacked. A minute takes 23 MB. */
@@ -33,7 +33,7 @@ export const isShort = (file: string): boolean => (facts[file]?.seconds ?? 0) <=
 /** All sounds, fetched before they are needed and unpacked when they are. */
 export class Records {
   /** As they came over the network. */
-  private readonly packed = new Map<string, Promise<Blob>>();
+  private readonly packed = new Downloads('sounds');
   private readonly effects = new Map<string, Promise<AudioBuffer>>();
   /** The last one used stands last. */
   private readonly music = new Map<string, Promise<AudioBuffer>>();
@@ -47,7 +47,7 @@ export class Records {
   }
 
   async fetchAhead(files: readonly string[]): Promise<void> {
-    for (const file of files) await this.fetch(file, 'low').catch(() => {});
+    for (const file of files) await this.packed.get(file, 'low').catch(() => {});
   }
 
   /** The sound, ready to be played. */
@@ -63,19 +63,7 @@ export class Records {
   }
 
   private async unpack(file: string): Promise<AudioBuffer> {
-    const blob = await this.fetch(file);
+    const blob = await this.packed.get(file);
     return this.context.decodeAudioData(await blob.arrayBuffer());
-  }
-
-  private fetch(file: string, priority?: RequestPriority): Promise<Blob> {
-    const known = this.packed.get(file);
-    if (known) return known;
-    const coming = fetch(FOLDER + encodeURIComponent(file), { priority }).then((response) => {
-      if (!response.ok) throw new Error(`${file}: ${response.status}`);
-      return response.blob();
-    });
-    this.packed.set(file, coming);
-    coming.catch(() => this.packed.delete(file));
-    return coming;
   }
 }

@@ -41,21 +41,21 @@ class SparringLocker extends Foe<Playground, 'comes' | 'warns' | 'rests' | 'reel
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     const { name, time } = phase;
-    body.tint = name === 'warns' ? '#ff8a7a' : '#ffffff';
+    figure.tint = name === 'warns' ? '#ff8a7a' : '#ffffff';
     if (name === 'sleeps') return;
-    if (name === 'comes' && walkTowards(body, play.avatar.middle[0], 120, 130)) this.begin('warns');
+    if (name === 'comes' && walkTowards(figure, play.avatar.middle[0], 120, 130)) this.begin('warns');
     else if (name === 'warns' && time >= 0.8) {
       this.hurtWithin(150);
       this.begin('rests');
     } else if (name === 'rests' && time >= 1.5) this.begin('comes');
     else if (name === 'reels') {
-      throwBack(play, body, 200);
+      throwBack(play, figure, 200);
       if (time >= 0.8) this.begin('comes');
     }
-    if (name !== 'reels' && strikes(play, body)) {
-      this.begin(this.takesBlow(++this.blows, 3) ? 'sleeps' : 'reels');
+    if (name !== 'reels' && strikes(play, figure)) {
+      this.begin(this.losesLastHeart(++this.blows, 3) ? 'sleeps' : 'reels');
     }
   }
 }

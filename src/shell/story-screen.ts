@@ -38,7 +38,7 @@ abstract class StoryScreen extends ShellScene {
     this.game.expected = next;
     this.game.sound.play(music, { loop: loops });
     this.things.BANDA.create({ layer: 'GUI', z: 4, ...band });
-    const lettering = { size: 32, weight: 500 as const, leading: 38, wrap, colour: '#fff4d8' };
+    const lettering = { size: 32, weight: 500 as const, leading: 38, wrap };
     this.things.INTROTXT.create({ z: 5, lettering, ...words });
     this.things.SALTA.create({ layer: 'GUI', x: 1100, y: 640, z: 6, captions: this.word(WORDS.skip) });
     // A press anywhere turns the page; this tells so.

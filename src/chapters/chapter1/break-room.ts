@@ -46,6 +46,7 @@ function thinkOfTea(play: Chapter1): Line {
 
 interface Drink {
   name: Line;
+  taken: 'TEPRESO' | 'CAFFEPRESO';
   cup: ThingName;
   sound: SoundName;
   thinkOf(play: Chapter1): Line;
@@ -57,8 +58,8 @@ interface Drink {
 
 /** With the key, and nothing against it, the machine works for some seconds; then the cup is in his hand. */
 const drinkMachine = (
-  on: 'TE' | 'CAFFE',
-  { name, cup, sound, thinkOf, offer, brews, isReady }: Drink,
+  on: ThingName,
+  { name, taken, cup, sound, thinkOf, offer, brews, isReady }: Drink,
 ): Hotspot<Chapter1> => ({
   on,
   name: (_play, machine) => (machine.animation === 1 ? LINES.nameVendingMachine : name),
@@ -68,7 +69,7 @@ const drinkMachine = (
       const thought = thinkOf(play);
       say(play, thought === offer ? brews : thought);
       if (thought !== offer) return;
-      play[`${on}PRESO`] = 1;
+      play[taken] = 1;
       play.sound.play(sound);
       machine.set({ animation: 1 });
       busyFor(play, BREWING, () => {
@@ -138,6 +139,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
     },
     drinkMachine('TE', {
       name: LINES.nameTea,
+      taken: 'TEPRESO',
       cup: 'ITEMTE',
       sound: '0VENDING.mp3',
       thinkOf: thinkOfTea,
@@ -147,6 +149,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
     }),
     drinkMachine('CAFFE', {
       name: LINES.nameCoffee,
+      taken: 'CAFFEPRESO',
       cup: 'ITEMCAFFE',
       sound: 'CAFFE.mp3',
       thinkOf: thinkOfCoffee,

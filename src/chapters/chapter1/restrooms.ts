@@ -1,5 +1,6 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
 import type { Line } from '../../content/line.ts';
+import type { ThingName } from '../../content/things.ts';
 import { approach } from '../../engine/geometry.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, inTurn, say, talk, think } from '../../framework/interface/text-boxes.ts';
@@ -52,14 +53,12 @@ function listenToSinkPlant(play: Chapter1): void {
   } else say(play, inTurn(play, [LINES.drinkingPlant, gulps], LINES.pipeVoice, LINES.sinkPlant));
 }
 
-type Cubicle = 'WATER' | 'WATER2' | 'WATER3';
-type CubicleState = `ANIM${Cubicle}`;
+type CubicleState = 'ANIMWATER' | 'ANIMWATER2' | 'ANIMWATER3';
 
-const cubicle = (on: Cubicle, surprise: Line): Hotspot<Chapter1> => ({
+const cubicle = (on: ThingName, state: CubicleState, surprise: Line): Hotspot<Chapter1> => ({
   on,
   name: LINES.nameCubicle,
   act(play) {
-    const state: CubicleState = `ANIM${on}`;
     play[state] = 1 - play[state];
     play.sound.play('0PORTETOILET.mp3');
     if (play[state] === 1) say(play, surprise);
@@ -118,9 +117,9 @@ export const MENS_ROOM: Room<Chapter1> = {
       act: examine(LINES.brokenSink),
       use: { ITEMBIDONE: examine(LINES.emptyBucket) },
     },
-    cubicle('WATER', LINES.plantInToilet),
-    cubicle('WATER2', LINES.plunger),
-    cubicle('WATER3', LINES.toiletStink),
+    cubicle('WATER', 'ANIMWATER', LINES.plantInToilet),
+    cubicle('WATER2', 'ANIMWATER2', LINES.plunger),
+    cubicle('WATER3', 'ANIMWATER3', LINES.toiletStink),
     { on: 'TAVOLETTA', name: LINES.nameToilet, act: examine(LINES.raisedSeat) },
   ],
 };

@@ -7,7 +7,7 @@ import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import { feetAbove } from '../../framework/rooms/room-facts.ts';
+import { awayFrom, feetAbove } from '../../framework/rooms/room-facts.ts';
 import { at } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { bombPlantIsDead, type Chapter2 } from './memory.ts';
@@ -140,7 +140,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   private feelNothing(): void {
     const { play } = this;
     const inVain = () => thinkOnce(play, LINES.bombTooSoon);
-    for (const part of [...play.things.CARNVAG, this.body]) {
+    for (const part of [...play.things.CARNVAG, this.figure]) {
       strikes(play, part, { within: 0, isOpen: false, inVain });
     }
   }
@@ -168,7 +168,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
       pod.y += POD_SPEED;
       if (pod.y < POD_FLOOR) return;
       pod.animation = 2;
-      if (Math.abs(pod.middle[0] - play.avatar.middle[0]) < BLAST) hurtPlayer(play);
+      if (awayFrom(play, pod) < BLAST) hurtPlayer(play);
     } else if (pod.animation === 2 && pod.animationIsOver) play.things[name].delete(pod);
   }
 
@@ -179,9 +179,9 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   }
 
   private lieOnFloor(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     // It lies before him and behind him.
-    if (feetAbove(play) <= JUMPED && strikes(play, body, { within: 0, anySide: true })) this.takeSlash();
+    if (feetAbove(play) <= JUMPED && strikes(play, figure, { within: 0, anySide: true })) this.takeSlash();
     else if (phase.time >= LIES_TIME) {
       this.next = this.round.pods.length - SHORT_ROUND;
       this.wait(CURLS_UP);
@@ -194,7 +194,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     play.BOMBAHIT++;
     play.sound.playIfSilent('0MANOSQUASH.mp3');
     this.next = 0;
-    if (this.takesBlow(play.BOMBAHIT, SLASHES)) this.die();
+    if (this.losesLastHeart(play.BOMBAHIT, SLASHES)) this.die();
     else this.begin('winces');
   }
 

@@ -6,6 +6,7 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { hasSaid, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, pushPlayer } from '../../framework/player/energy.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { type Call, door, examine, glance } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -118,8 +119,8 @@ const BEAMS = { at: 2010, reach: 85, jumpReach: 140 };
 
 function laserGateRules(play: Chapter2): void {
   if (!gateIsLive(play)) return;
-  const reach = play.avatar.body?.onFloor ? BEAMS.reach : BEAMS.jumpReach;
-  const isInside = Math.abs(play.avatar.middle[0] - BEAMS.at) <= reach;
+  const reach = play.avatar.body.onFloor ? BEAMS.reach : BEAMS.jumpReach;
+  const isInside = awayFrom(play, BEAMS.at) <= reach;
   if (isInside) hurtPlayer(play);
   // Nobody is left standing in them, to be struck again.
   if (isInside && !play.avatar.body.isMoving) play.avatar.body.pushBy(-500);

@@ -3,6 +3,7 @@ import type { Line } from '../../content/line.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
 import { type Chapter2, eyeIsOpen } from './memory.ts';
 
@@ -80,7 +81,7 @@ export function eyePlantRules(play: Chapter2): void {
   const steps = play.roomClock.steps % (2 * BREATH);
   const shrinks = steps >= BREATH;
   const breath = (shrinks ? 2 * BREATH - steps : steps) / BREATH;
-  const isNear = Math.abs(eye.middle[0] - play.avatar.middle[0]) < NEAR;
+  const isNear = awayFrom(play, eye) < NEAR;
   const glances = Math.floor(play.roomClock.steps / BREATH) % 4 === 3;
   const look = glances ? LOOKS_RIGHT : isNear ? LOOKS_AT_HIM : LOOKS_LEFT;
   eye.set({ animation: look + (shrinks ? 1 : 0), scale: 1 + GROWTH * breath });

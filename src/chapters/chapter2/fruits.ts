@@ -2,6 +2,7 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { at } from '../../framework/story/facts.ts';
 import type { Chapter2 } from './memory.ts';
 
@@ -73,9 +74,8 @@ function fall(play: Chapter2, falling: Thing, shot: ThingName): void {
     return;
   }
   falling.y += GRAVITY * falling.animationTime * STEP;
-  const [x, y] = falling.middle;
-  const [player] = play.avatar.middle;
-  const meetsHead = Math.abs(x - player) < 60 && y >= play.avatar.y + 20 && y < play.avatar.y + 130;
+  const [, y] = falling.middle;
+  const meetsHead = awayFrom(play, falling) < 60 && y >= play.avatar.y + 20 && y < play.avatar.y + 130;
   if (meetsHead && falling.animation !== BROKEN) {
     // A fruit on the head never takes the last strength. Its pieces fall on.
     hurtPlayer(play, { sparesLastStep: true });

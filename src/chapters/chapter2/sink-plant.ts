@@ -110,7 +110,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
   }
 
   private fight(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (!this.isAwake) {
       if (phase.name !== 'sways') this.begin('sways');
       phase.begin('sways');
@@ -121,7 +121,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
       this.lieStretched();
       return;
     }
-    strikes(play, body, { within: 0, isOpen: false, inVain: () => thinkOnce(play, LINES.fightTooSoon) });
+    strikes(play, figure, { within: 0, isOpen: false, inVain: () => thinkOnce(play, LINES.fightTooSoon) });
     if (phase.name === 'sways' && phase.time >= SWAY_TIMES[play.FENDENTI]) {
       this.begin('rears');
       play.sound.play('0FRUSTAPIANTA.mp3');
@@ -130,13 +130,13 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
   }
 
   private lieStretched(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     const isNear = play.avatar.middle[0] >= REACH_FROM;
     const height = feetAbove(play);
     const isOpen = phase.time >= SOFT && height <= STOOPS;
     // Only a hand that has met the floor must rest.
     if (phase.passes(LASH_HITS) && isNear && height <= JUMPED && hurtPlayer(play)) phase.begin('winces');
-    else if (phase.time > LASH_HITS && strikes(play, body, { ...HAND, isOpen })) {
+    else if (phase.time > LASH_HITS && strikes(play, figure, { ...HAND, isOpen })) {
       if (isNear) this.takeSlash();
       else think(play, LINES.fightTooFar);
     } else if (phase.time >= RESTED) this.begin('sways');
@@ -152,7 +152,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     forget(play, LINES.fightTooSoon);
     if (play.FENDENTI === 1) think(play, LINES.fight1);
     if (play.FENDENTI === 4) think(play, LINES.fight2);
-    if (this.takesBlow(play.FENDENTI, SLASHES)) this.collapse();
+    if (this.losesLastHeart(play.FENDENTI, SLASHES)) this.collapse();
   }
 
   private collapse(): void {
@@ -168,11 +168,11 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
 
   /** It twitches in the sink, and is stronger than it looks. */
   private die(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     const [x] = play.avatar.middle;
-    if (strikes(play, body, { within: CUT_REACH, anySide: true })) this.cutOff();
+    if (strikes(play, figure, { within: CUT_REACH, anySide: true })) this.cutOff();
     else if (phase.name === 'grips') this.hold();
-    else if (phase.name === 'collapses' && body.animationIsOver) this.begin('twitches');
+    else if (phase.name === 'collapses' && figure.animationIsOver) this.begin('twitches');
     else if (x >= GRIP_AT && x < GRIP_AT + 60) this.seize();
   }
 
@@ -196,7 +196,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     const { play, phase } = this;
     const { avatar } = play;
     const [x] = avatar.middle;
-    const goal = this.body.x + 370;
+    const goal = this.figure.x + 370;
     if (phase.time < GRIP_TIME) {
       if (Math.abs(goal - x) > 15) avatar.body.pushBy(goal > x ? PULL : -PULL);
       return;

@@ -8,6 +8,7 @@ import { closeBox, isRead, secondsToRead, talk } from '../../framework/interface
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import type { Hotspot } from '../../framework/story/facts.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
@@ -81,7 +82,7 @@ export function beginArrest(play: Chapter3): void {
 
 /** Who has understood need not hear it to the end, and who has been warned of the door hears it again. */
 function hearOrder(play: Chapter3): void {
-  const isAtGate = Math.abs(play.avatar.middle[0] - GATE) < 80;
+  const isAtGate = awayFrom(play, GATE) < 80;
   const isWarned = play.line === LINES.guardHey;
   if (!isRead(play)) closeBox(play);
   else shout(play, isAtGate && !isWarned ? LINES.guardHey : orderInForce(play));
@@ -180,7 +181,6 @@ function holdHandsUp(play: Chapter3): void {
 export function arrestRules(play: Chapter3): void {
   if (play.ARRESTO === 0) return;
   const { avatar } = play;
-  const isNear = (place: number, within: number) => Math.abs(avatar.middle[0] - place) < within;
   // "Stop there" is also for whoever runs past the gate.
   const overshoots = avatar.middle[0] > GATE + 100;
   if (!play.hasControl && play.ARRESTO === 1 && play.MORTO === 0) backOff(play);
@@ -189,7 +189,7 @@ export function arrestRules(play: Chapter3): void {
   holdHandsUp(play);
   if (avatar.body.isMoving) play.timers.restart('fermo');
   if (play.ARRESTO === LEAVES) {
-    if (!isNear(LIFT_DOOR, 100)) return;
+    if (awayFrom(play, LIFT_DOOR) >= 100) return;
     play.ALLONFLOOR = 2;
     endChapter(play);
   } else if (play.ARRESTO === AT_READER) {
@@ -197,8 +197,8 @@ export function arrestRules(play: Chapter3): void {
     play.ARRESTO = LEAVES;
     shout(play);
   } else if (play.ALLONFLOOR === 1) {
-    if (isNear(READER, 200)) play.ARRESTO = AT_READER;
-  } else if (play.POSATE === 0 && play.isFree && isNear(GATE, 150) && (isRead(play) || overshoots)) {
+    if (awayFrom(play, READER) < 200) play.ARRESTO = AT_READER;
+  } else if (play.POSATE === 0 && play.isFree && awayFrom(play, GATE) < 150 && (isRead(play) || overshoots)) {
     play.POSATE = 1;
     shout(play);
   }

@@ -5,6 +5,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import {
   DOOR_SOUND,
   door,
@@ -270,7 +271,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     keepsWeapon: plantLives(play),
   }),
   rules(play) {
-    const isNearReader = Math.abs(play.avatar.middle[0] - 1165) < 600;
+    const isNearReader = awayFrom(play, 1165) < 600;
     play.sound.loopWhile(gateIsUnlocked(play) && isNearReader, '0CORTOCIRCUITO.mp3');
     zuroInCenterRules(play);
     arrestRules(play);

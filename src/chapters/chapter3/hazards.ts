@@ -2,8 +2,11 @@ import type { ThingName } from '../../content/things.ts';
 import { STEP, STEPS_A_SECOND } from '../../engine/clock.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import { feetAbove } from '../../framework/rooms/room-facts.ts';
+import { awayFrom, feetAbove } from '../../framework/rooms/room-facts.ts';
 import { type Chapter3, hasMadeGrapple } from './memory.ts';
+
+/** From so far away drops and steam are heard, px. */
+const HEARD = 900;
 
 const CEILING = 110;
 const DROP_SPEED = 600 * STEP;
@@ -13,6 +16,7 @@ const SWELLS = 0.8;
 const SPLITS_AT = 450;
 const LANDS_AT = 540;
 const BURNS = 2;
+const REACH = 60;
 /** Looks of a drop. */
 const FALLING = 0;
 const SPLITTING = 1;
@@ -47,18 +51,14 @@ export class Drop {
     this.burn();
   }
 
-  private isNear(x: number, within = 60): boolean {
-    return Math.abs(this.play.avatar.middle[0] - x) < within;
-  }
-
   private fall(drop: Thing): void {
     const { play, x, splits } = this;
     drop.y += DROP_SPEED;
     if (splits && drop.y >= SPLITS_AT) drop.animation = SPLITTING;
-    if (!splits && drop.y >= 300 && drop.y <= 350 && this.isNear(x)) hurtPlayer(play);
+    if (!splits && drop.y >= 300 && drop.y <= 350 && awayFrom(play, x) < REACH) hurtPlayer(play);
     if (drop.y < LANDS_AT) return;
     play.things[this.name].delete(drop);
-    if (this.isNear(x, 900)) play.sound.play('0SPUTAACIDO.mp3');
+    if (awayFrom(play, x) < HEARD) play.sound.play('0SPUTAACIDO.mp3');
     const scale = hasMadeGrapple(play) ? 1.5 : 1;
     for (const [flame, place] of this.lights)
       play.things[flame].create({ x: place - 1, y: 580, z: 7, scale });
@@ -70,7 +70,7 @@ export class Drop {
     const height = hasMadeGrapple(play) && !splits ? 200 : 130;
     for (const [name, x] of lights) {
       for (const flame of play.things[name]) {
-        if (feetAbove(play) < height && this.isNear(x)) hurtPlayer(play);
+        if (feetAbove(play) < height && awayFrom(play, x) < REACH) hurtPlayer(play);
         if (flame.animationTime >= BURNS) play.things[name].delete(flame);
       }
     }
@@ -80,7 +80,6 @@ export class Drop {
 const THIN = 0.8;
 const JET = 1.5;
 const STEAM_EVERY = 4;
-const STEAM_HEARD = 900;
 
 /** A vent in the floor: a thin thread of steam, then the jet, then a pause. */
 export class SteamJet {
@@ -101,8 +100,8 @@ export class SteamJet {
     const time = (play.roomClock.seconds + STEAM_EVERY - start) % STEAM_EVERY;
     const isJet = time >= THIN && time < THIN + JET;
     jet.set({ visible: time < THIN + JET, animation: looks[isJet ? 1 : 0] });
-    const far = Math.abs(play.avatar.middle[0] - jet.middle[0]);
-    if (isJet && !this.wasJet && far < STEAM_HEARD) play.sound.playIfSilent('0GASSTEAM.mp3');
+    const far = awayFrom(play, jet);
+    if (isJet && !this.wasJet && far < HEARD) play.sound.playIfSilent('0GASSTEAM.mp3');
     this.wasJet = isJet;
     if (isJet && far < reach) hurtPlayer(play);
   }

@@ -2,6 +2,7 @@ import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say, secondsToRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { door, examine, type Lines, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
@@ -136,7 +137,7 @@ export const LIFT: Room<Chapter3> = {
   fight: (play) => ({ helps: play.ENEMYHIT >= OWL_ANGRY_FROM && !owlIsBeaten(play) }),
   rules(play) {
     play.shake = play.DISCESA * 2;
-    const isNear = Math.abs(play.avatar.middle[0] - 620) < PANEL_REACH;
+    const isNear = awayFrom(play, 620) < PANEL_REACH;
     if (play.DIALOWL === 1 && play.SCEGLIPIANO === ARRIVED && isNear && play.isFree) talkToOwl(play);
   },
   enter(play) {

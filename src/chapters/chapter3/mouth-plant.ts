@@ -6,7 +6,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { closeBox, hasSaid, isRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
-import { feetAbove } from '../../framework/rooms/room-facts.ts';
+import { awayFrom, feetAbove } from '../../framework/rooms/room-facts.ts';
 import { type Chapter3, plantLives } from './memory.ts';
 
 /** What the lips do, and how it looks. */
@@ -86,7 +86,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     litterRules(play);
     if (!plantLives(play)) return;
     const distance = Math.abs(this.gap);
@@ -94,10 +94,10 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     if (distance <= FIGHT_WITHIN && !hasSaid(play, LINES.plantAlive)) this.tell(LINES.plantAlive);
     if (distance > FIGHT_WITHIN) this.calmDown();
     else if (phase.name !== 'rests' && this.isProvoked) this.isAwake = true;
-    body.mirrored = this.gap < 0;
+    figure.mirrored = this.gap < 0;
     this.act();
     const isRaised = phase.name === 'takesAim' || phase.name === 'isPleased';
-    body.y = approach(body.y, isRaised ? RISEN : HANGING, HEAD_SPEED);
+    figure.y = approach(figure.y, isRaised ? RISEN : HANGING, HEAD_SPEED);
     this.showWounds();
     this.ballRules();
     this.puddleRules();
@@ -106,12 +106,12 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
 
   /** A head that is up can only be reached with a jump, and only as long as it does not expect it. */
   private mindCrowbar(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (phase.name === 'isStruck') return;
     const onFloor = play.avatar.body.onFloor;
-    const isOpen = (phase.name === 'hangs' && body.y > LOW) || (!onFloor && !this.isWary);
+    const isOpen = (phase.name === 'hangs' && figure.y > LOW) || (!onFloor && !this.isWary);
     const inVain = () => thinkOnce(play, onFloor ? LINES.plantTooHigh : LINES.plantClenched);
-    if (strikes(play, body, { within: 220, isOpen, inVain })) this.takeBlow();
+    if (strikes(play, figure, { within: 220, isOpen, inVain })) this.takeBlow();
   }
 
   private get isProvoked(): boolean {
@@ -156,12 +156,12 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
   }
 
   private spit(): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     this.breath--;
     this.isAwake = true;
     const { PALLAACIDA } = play.things;
     PALLAACIDA.delete();
-    const [x, y] = body.middle;
+    const [x, y] = figure.middle;
     PALLAACIDA.create({ x: x - 30, y: y - 30, z: 7 });
     // It lands where he stands now.
     const [goalX] = play.avatar.middle;
@@ -194,13 +194,12 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
   /** From the third blow on its spit wells up from the floor, nearest to him. */
   private puddleRules(): void {
     const { play } = this;
-    const player = play.avatar.middle[0];
     const live = PUDDLES.filter(([name]) => play.things[name].exists);
     for (const [name, x] of live) this.boil(name, x);
     const isDue = play.PLANTHIT >= PLANT_ANGRY_FROM && play.timers.read('sputo') >= PUDDLE_EVERY;
     if (!isDue || live.length > play.PLANTHIT - PLANT_ANGRY_FROM || !this.isAwake) return;
     const free = PUDDLES.filter((puddle) => !live.includes(puddle));
-    const [[name, x]] = free.sort((a, b) => Math.abs(a[1] - player) - Math.abs(b[1] - player));
+    const [[name, x]] = free.sort((a, b) => awayFrom(play, a[1]) - awayFrom(play, b[1]));
     // Before his feet, or they would hide it.
     play.things[name].create({ x: x - 60, y: 470, z: 6 });
     play.sound.play('0SPUTAACIDO.mp3');
@@ -209,12 +208,11 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
 
   private boil(name: ThingName, x: number): void {
     const { play } = this;
-    const { avatar } = play;
     const [puddle] = play.things[name];
     if (!this.isAwake && puddle.animation < 2) puddle.animation = 2;
     else if (puddle.animation === 0 && puddle.animationTime >= BUBBLES_TIME) puddle.animation = 1;
     else if (puddle.animation === 1) {
-      const meets = feetAbove(play) < PUDDLE_REACH.y && Math.abs(avatar.middle[0] - x) < PUDDLE_REACH.x;
+      const meets = feetAbove(play) < PUDDLE_REACH.y && awayFrom(play, x) < PUDDLE_REACH.x;
       const hasHurt = meets && puddle.animationTime >= RISES_TIME && hurtPlayer(play);
       if (hasHurt || puddle.animationTime >= LIVE_TIME) puddle.animation = 2;
     } else if (puddle.animation === 2 && puddle.animationTime >= SPENT_TIME) {
@@ -236,12 +234,12 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
 
   private takeBlow(): void {
     const { play } = this;
-    this.losePetal(play.PLANTHIT, this.body.y);
+    this.losePetal(play.PLANTHIT, this.figure.y);
     play.PLANTHIT++;
     this.isWary = true;
     this.begin('isStruck');
     play.sound.play('0BOCCAMOAN.mp3');
-    if (this.takesBlow(play.PLANTHIT, HITS, play.things.LIPSPLANT.first)) this.die();
+    if (this.losesLastHeart(play.PLANTHIT, HITS, play.things.LIPSPLANT.first)) this.die();
   }
 
   private die(): void {

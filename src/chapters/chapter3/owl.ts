@@ -77,7 +77,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     this.shedFeathers();
     if (phase.name === 'circles') this.circle();
     else if (phase.name === 'dodges') this.dodge();
@@ -88,23 +88,23 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
     else this.comeDown();
     const isDiving = phase.name === 'dives' || phase.name === 'rises';
     if (!this.isAwake || phase.name === 'reels') return;
-    if (strikes(play, body)) {
+    if (strikes(play, figure)) {
       if (isDiving) this.takeBlow();
       else this.startDodging();
-    } else if (isDiving && distance(body.middle, play.avatar.middle) < REACH) hurtPlayer(play);
+    } else if (isDiving && distance(figure.middle, play.avatar.middle) < REACH) hurtPlayer(play);
   }
 
   /** Moves its middle towards a place. Tells whether it is there. */
   private fly([x, y]: Point, speed: number): boolean {
-    const { body } = this;
-    const [nowX, nowY] = body.middle;
-    const left = distance(body.middle, [x, y]);
+    const { figure } = this;
+    const [nowX, nowY] = figure.middle;
+    const left = distance(figure.middle, [x, y]);
     const step = Math.min(left, speed * STEP);
     if (left > 0) {
-      body.x += ((x - nowX) / left) * step;
-      body.y += ((y - nowY) / left) * step;
+      figure.x += ((x - nowX) / left) * step;
+      figure.y += ((y - nowY) / left) * step;
     }
-    if (Math.abs(x - nowX) > 1) body.mirrored = x < nowX;
+    if (Math.abs(x - nowX) > 1) figure.mirrored = x < nowX;
     return left <= speed * STEP;
   }
 
@@ -125,8 +125,8 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
     this.begin('hovers');
     this.play.sound.play('0FLYER.mp3');
     [this.to] = this.play.avatar.middle;
-    [this.from] = this.body.middle;
-    this.body.mirrored = this.to < this.from;
+    [this.from] = this.figure.middle;
+    this.figure.mirrored = this.to < this.from;
   }
 
   private hover(): void {
@@ -145,7 +145,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   /** Away from him, or over his head. */
   private startDodging(): void {
     thinkOnce(this.play, LINES.owlDodges);
-    const [x] = this.body.middle;
+    const [x] = this.figure.middle;
     const away = this.gap > 0 ? -1 : 1;
     const isCornered = x < SPAN[0] + CORNER || x > SPAN[1] - CORNER;
     this.side = isCornered ? -away : away;
@@ -166,7 +166,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   }
 
   private reel(): void {
-    this.fly([this.body.middle[0], HIGH], 450);
+    this.fly([this.figure.middle[0], HIGH], 450);
     if (this.phase.time >= REEL_TIME) this.flyOn();
   }
 
@@ -176,18 +176,18 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
     play.sound.play('0FLYERHIT.mp3');
     for (let i = 0; i < FEATHERS[play.ENEMYHIT]; i++) this.loseFeather();
     this.begin('reels');
-    if (!this.takesBlow(play.ENEMYHIT, HITS)) return;
+    if (!this.losesLastHeart(play.ENEMYHIT, HITS)) return;
     play.FLYERMORTO = 1;
     this.begin('drifts');
   }
 
   /** The plant in it gives way: it drifts to the panel and sinks to the floor. */
   private comeDown(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (phase.name === 'drifts' && this.fly([RESTS[0], HIGH], CIRCLE_SPEED)) this.begin('sinks');
     if (phase.name !== 'sinks') return;
-    body.y = approach(body.y, RESTS[1] - body.height / 2, SINK_SPEED * STEP);
-    if (body.middle[1] < RESTS[1]) return;
+    figure.y = approach(figure.y, RESTS[1] - figure.height / 2, SINK_SPEED * STEP);
+    if (figure.middle[1] < RESTS[1]) return;
     this.begin('lies');
     play.DIALOWL = 1;
     checkpoint(play, 25);
@@ -216,9 +216,9 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   }
 
   private loseFeather(): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     const { random } = play.game;
-    const [x, y] = body.middle;
+    const [x, y] = figure.middle;
     play.things.PENNE.create({
       x: x + random.between(-70, 50),
       y: y + random.between(-30, 40),

@@ -6,7 +6,7 @@ import { slide } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { WEAR } from '../../framework/player/pose-table.ts';
-import { feetAbove } from '../../framework/rooms/room-facts.ts';
+import { awayFrom, feetAbove } from '../../framework/rooms/room-facts.ts';
 import { at } from '../../framework/story/facts.ts';
 import type { Chapter3 } from './memory.ts';
 
@@ -53,38 +53,38 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
   protected abstract live(): void;
 
   rules(): void {
-    const { play, slug, body, phase } = this;
+    const { play, slug, figure, phase } = this;
     if (phase.name !== 'dies') this.live();
-    body.tint = BRUISES[play[slug.hits]];
+    figure.tint = BRUISES[play[slug.hits]];
     play.sound.loopWhile(phase.name === 'crawls', '0SLUG.mp3', slug.channel);
   }
 
   protected crawl(): void {
-    const { play, slug, body } = this;
+    const { play, slug, figure } = this;
     const speed = slug.speed + FASTER * play[slug.hits];
-    if (Math.abs(this.gap) > this.nearest) body.x += Math.sign(this.gap) * speed * STEP;
+    if (Math.abs(this.gap) > this.nearest) figure.x += Math.sign(this.gap) * speed * STEP;
     this.face();
   }
 
   /** The picture faces left. */
   protected face(): void {
-    this.body.mirrored = this.gap > 0;
+    this.figure.mirrored = this.gap > 0;
   }
 
   /** Which way it faces: -1 left, 1 right. */
   protected get ahead(): number {
-    return this.body.mirrored ? 1 : -1;
+    return this.figure.mirrored ? 1 : -1;
   }
 
   /** Counts a blow; the third is the last one. */
   protected takeBlow(): void {
-    const { play, slug, body } = this;
+    const { play, slug, figure } = this;
     play[slug.hits]++;
     this.forgetHints();
     play.sound.play('0SLUGATTACCA.mp3');
-    play.things.SLIME.create({ x: body.x + 35, y: body.y + 65, z: 5 });
+    play.things.SLIME.create({ x: figure.x + 35, y: figure.y + 65, z: 5 });
     this.begin('flinches');
-    if (!this.takesBlow(play[slug.hits], HITS)) return;
+    if (!this.losesLastHeart(play[slug.hits], HITS)) return;
     play[slug.dead] = 1;
     this.begin('dies');
     play.sound.play('0SLUGMORTA.mp3', { channel: slug.channel });
@@ -115,7 +115,7 @@ class Biter extends AnySlug {
   }
 
   protected live(): void {
-    const { play, body, phase } = this;
+    const { play, figure, phase } = this;
     if (phase.name === 'curled') this.lieCurled();
     else if (phase.name === 'crawls') this.chase();
     else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.snap();
@@ -124,7 +124,7 @@ class Biter extends AnySlug {
     else if (phase.name === 'flinches' && phase.time >= FLINCH_TIME) this.begin('curled');
     const why = IN_VAIN[phase.name];
     const inVain = () => why && this.tell(why);
-    if (strikes(play, body, { isOpen: phase.name === 'pants', inVain })) this.takeBlow();
+    if (strikes(play, figure, { isOpen: phase.name === 'pants', inVain })) this.takeBlow();
   }
 
   private lieCurled(): void {
@@ -152,8 +152,8 @@ class Biter extends AnySlug {
   }
 
   private lunge(): void {
-    const { play, body, phase } = this;
-    slide(play, body, (this.ahead * LUNGE) / SNAP_TIME);
+    const { play, figure, phase } = this;
+    slide(play, figure, (this.ahead * LUNGE) / SNAP_TIME);
     if (phase.time < SNAP_TIME) return;
     if (Math.abs(this.gap) <= BITE_REACH && feetAbove(play) < JUMPED) this.bite();
     this.begin('pants');
@@ -198,11 +198,11 @@ class FireSlug extends Biter {
   }
 
   private spit(): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     this.begin('hides');
     this.direction = this.ahead;
-    const fire = play.things.FUOCOSLUG2.create({ z: 7, mirrored: body.mirrored });
-    const [x, y] = body.point('mouth');
+    const fire = play.things.FUOCOSLUG2.create({ z: 7, mirrored: figure.mirrored });
+    const [x, y] = figure.point('mouth');
     fire.set({ x: x - fire.width / 2, y: y - fire.height / 2 });
     play.sound.play('0SLUGFUOCO.mp3');
   }
@@ -219,7 +219,7 @@ class FireSlug extends Biter {
     for (const fire of play.things.FUOCOSLUG2) {
       fire.x += this.direction * (360 + 50 * play.SLUG2HIT) * STEP;
       const [x] = fire.middle;
-      const meets = Math.abs(play.avatar.middle[0] - x) < FIRE_REACH && !play.avatar.body.isJumping;
+      const meets = awayFrom(play, fire) < FIRE_REACH && !play.avatar.body.isJumping;
       if ((meets && this.burn()) || x < FIRE_SPAN[0] || x > FIRE_SPAN[1]) play.things.FUOCOSLUG2.delete(fire);
     }
   }
@@ -247,12 +247,12 @@ class Leaper extends AnySlug {
 
   override rules(): void {
     super.rules();
-    const { body, phase } = this;
-    if (phase.name !== 'leaps') body.y = Math.min(SLUG_TOP, body.y + FALLS);
+    const { figure, phase } = this;
+    if (phase.name !== 'leaps') figure.y = Math.min(SLUG_TOP, figure.y + FALLS);
   }
 
   protected live(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (phase.name === 'curled' && Math.abs(this.gap) <= WAKES_WITHIN) this.begin('crawls');
     else if (phase.name === 'crawls') this.chase();
     else if (phase.name === 'crouches' && phase.time >= CROUCH_TIME) this.leap();
@@ -261,7 +261,7 @@ class Leaper extends AnySlug {
     else if (phase.name === 'flinches' && phase.time >= FLINCH_TIME - CROUCH_TIME) this.begin('crouches');
     const isOpen = phase.name === 'lands' || (phase.name === 'leaps' && !play.avatar.body.onFloor);
     const inVain = () => phase.name === 'crawls' && this.tell(LINES.slugBack);
-    if (strikes(play, body, { anySide: true, isOpen, inVain })) this.takeBlow();
+    if (strikes(play, figure, { anySide: true, isOpen, inVain })) this.takeBlow();
   }
 
   private chase(): void {
@@ -279,15 +279,15 @@ class Leaper extends AnySlug {
   }
 
   private fly(): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     this.speedY += GRAVITY * STEP;
-    body.y += this.speedY * STEP;
-    slide(play, body, this.ahead * LEAP_ALONG);
+    figure.y += this.speedY * STEP;
+    slide(play, figure, this.ahead * LEAP_ALONG);
     const [x, y] = play.avatar.middle;
-    const isNear = Math.abs(body.middle[0] - x) < LEAP_BITES && Math.abs(body.middle[1] - y) < 160;
+    const isNear = Math.abs(figure.middle[0] - x) < LEAP_BITES && Math.abs(figure.middle[1] - y) < 160;
     if (isNear && !this.isTooQuick) hurtPlayer(play);
-    if (body.y < SLUG_TOP) return;
-    play.things.SLIME.create({ x: body.x + 35, y: SLUG_TOP + 65, z: 5 });
+    if (figure.y < SLUG_TOP) return;
+    play.things.SLIME.create({ x: figure.x + 35, y: SLUG_TOP + 65, z: 5 });
     this.begin(play.game.random.share() < 0.5 ? 'lands' : 'crawls');
   }
 

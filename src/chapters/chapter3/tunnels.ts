@@ -6,6 +6,7 @@ import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.
 import { closeBox, isRead, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { door, examine, type Lines } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { Drop, SteamJet } from './hazards.ts';
@@ -172,6 +173,6 @@ export const TUNNELS: Room<Chapter3> = {
     // What he has read must not hide the drops from who walks on.
     if (play.VARCOMMENTO === 1 && play.avatar.body.isMoving && isRead(play)) closeBox(play);
     zuroInTunnelsRules(play);
-    play.sound.loopWhile(Math.abs(play.avatar.middle[0] - 2730) < 300, '0FUOCHERELLO.mp3');
+    play.sound.loopWhile(awayFrom(play, 2730) < 300, '0FUOCHERELLO.mp3');
   },
 };

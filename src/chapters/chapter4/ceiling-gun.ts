@@ -2,6 +2,7 @@ import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { type Chapter4, gunIsOff } from './memory.ts';
 
 /** It follows more slowly than he walks. */
@@ -30,15 +31,15 @@ export class CeilingGun extends Foe<Chapter4, 'aims'> {
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (gunIsOff(play)) return;
     this.shotRules();
-    body.x = approach(body.x, play.avatar.middle[0] - body.width / 2, SPEED);
+    figure.x = approach(figure.x, play.avatar.middle[0] - figure.width / 2, SPEED);
     // Its lamp tells how soon it will shoot.
-    body.frame = Math.floor((phase.time / SHOT_EVERY) * FRAMES);
+    figure.frame = Math.floor((phase.time / SHOT_EVERY) * FRAMES);
     if (phase.time < SHOT_EVERY) return;
     this.begin('aims');
-    play.things.LASERBEAN.create({ x: body.x + 70, y: body.y + 60, z: 7 });
+    play.things.LASERBEAN.create({ x: figure.x + 70, y: figure.y + 60, z: 7 });
     play.sound.play('0LASERGUN.mp3');
   }
 
@@ -47,7 +48,7 @@ export class CeilingGun extends Foe<Chapter4, 'aims'> {
     for (const shot of play.things.LASERBEAN) {
       shot.y += SHOT_SPEED;
       const meets = shot.y + shot.height > play.avatar.y + 30;
-      const isNear = Math.abs(shot.middle[0] - play.avatar.middle[0]) < REACH;
+      const isNear = awayFrom(play, shot) < REACH;
       if ((meets && isNear && hurtPlayer(play)) || shot.y > FLOOR) play.things.LASERBEAN.delete(shot);
     }
   }

@@ -6,7 +6,7 @@ import { Phase } from '../../framework/foes/phase.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { forget, inTurn, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { roomFacts } from '../../framework/rooms/room-facts.ts';
+import { awayFrom, roomFacts } from '../../framework/rooms/room-facts.ts';
 import { LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { FuriousGuard } from './furious-guard.ts';
@@ -136,19 +136,19 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
   // The guard
 
   private patrol(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     const keyless = play.CHIAVEPRESA === 1 ? KEYLESS : 0;
     if (phase.name === 'bends') {
-      body.animation = STABS + keyless;
+      figure.animation = STABS + keyless;
       if (keyless && phase.time > 2) this.begin('walks');
       return;
     }
-    body.x += this.goesRight ? GUARD_SPEED : -GUARD_SPEED;
-    if (body.x <= GUARD_TURNS.left) this.goesRight = true;
-    if (body.x >= GUARD_TURNS.right) this.goesRight = false;
-    body.set({ mirrored: !this.goesRight, animation: (this.goesRight ? 0 : 1) + keyless });
+    figure.x += this.goesRight ? GUARD_SPEED : -GUARD_SPEED;
+    if (figure.x <= GUARD_TURNS.left) this.goesRight = true;
+    if (figure.x >= GUARD_TURNS.right) this.goesRight = false;
+    figure.set({ mirrored: !this.goesRight, animation: (this.goesRight ? 0 : 1) + keyless });
     const seesMouse = play.things.MICE.first?.animation === EATS;
-    if (seesMouse && Math.abs(body.middle[0] - 160) < 10) this.strikeMouse();
+    if (seesMouse && Math.abs(figure.middle[0] - 160) < 10) this.strikeMouse();
   }
 
   /** He misses the mouse and squashes the banana. */
@@ -156,7 +156,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     const { play } = this;
     this.begin('bends');
     play.RICREABANANA = 0;
-    this.body.set({ animation: STABS, mirrored: false });
+    this.figure.set({ animation: STABS, mirrored: false });
     play.things.BANANAFISICA.delete();
     play.things.MICE.set({ x: MOUSE_HOLE, animation: PEEPS });
     play.sound.play('0BANANASPLIT.mp3');
@@ -165,7 +165,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
   takeKey(): void {
     const { play } = this;
     play.CHIAVEPRESA = 1;
-    play.things.CHIAVEFISICA.create({ x: this.body.x, y: 400, z: 7, animation: 1 });
+    play.things.CHIAVEFISICA.create({ x: this.figure.x, y: 400, z: 7, animation: 1 });
     strikePose(play, 'bends');
     takeItem(play, 'ITEMCHIAVEPRIG');
     play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', { channel: 'hits' });
@@ -200,16 +200,16 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
   /** Nobody walks past that trap, but a jump clears it. Outside, the guard has noticed. */
   private watchDoor(): void {
     const { play } = this;
-    const { body, middle } = play.avatar;
+    const { body } = play.avatar;
     if (play.CELLAAPERTA === 0) return;
     const [, threshold] = roomFacts(play).bounds;
     // He has let go of the door, and walked on.
     if (!play.handles && body.box.x + body.box.width >= threshold) thinkOnce(play, LINES.trapJump);
-    if (Math.abs(middle[0] - 525) >= 140 || !body.hasJumped) return;
+    if (awayFrom(play, 525) >= 140 || !body.hasJumped) return;
     forget(play, LINES.trapJump);
     play.SEIEVASO = 1;
     play.avatar.z = 5;
-    play.foes = [new FuriousGuard(play, this.body.x)];
+    play.foes = [new FuriousGuard(play, this.figure.x)];
     checkpoint(play, 10);
     say(play, LINES.escaped);
   }

@@ -5,7 +5,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { forget, inTurn, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { LEFT, NO_ENERGY, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer, loseGame } from '../../framework/player/energy.ts';
-import { feetAbove } from '../../framework/rooms/room-facts.ts';
+import { awayFrom, feetAbove } from '../../framework/rooms/room-facts.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
@@ -39,24 +39,23 @@ function nextRest({ avatar }: Chapter4): Point {
 /** Every second the raised spikes sink and the others rise. */
 function spikeRules(play: Chapter4): void {
   const second = Math.floor(play.roomClock.seconds);
-  const { avatar } = play;
   const isLow = feetAbove(play) < SPIKES_HIGH;
   for (const [i, [name]] of SPIKES.entries()) {
     const [spikes] = play.things[name];
     const isUp = (second + i) % 2 === 0;
     spikes.animation = isUp ? 1 : 0;
-    const isOver = Math.abs(avatar.middle[0] - spikes.middle[0]) < spikes.width / 2 + 20;
+    const isOver = awayFrom(play, spikes) < spikes.width / 2 + 20;
     if (isUp && isLow && isOver) hurtPlayer(play);
   }
   if (!play.once(`spikes ${second}`)) return;
-  const isNear = SPIKES.some(([, x]) => Math.abs(x - avatar.middle[0]) < 700);
+  const isNear = SPIKES.some(([, x]) => awayFrom(play, x) < 700);
   if (isNear) play.sound.play(second % 2 === 0 ? '0SPINESU.mp3' : '0SPINEGIU.mp3');
 }
 
 /** It opens under whoever walks on it, and then there is no floor. */
 function trapdoorRules(play: Chapter4): void {
   const { avatar } = play;
-  const isOn = Math.abs(avatar.middle[0] - TRAPDOOR.middle) < TRAPDOOR.half && avatar.body.onFloor;
+  const isOn = awayFrom(play, TRAPDOOR.middle) < TRAPDOOR.half && avatar.body.onFloor;
   if (!isOn || play.gameOverAt !== undefined) return;
   play.things.TRAPBOTOLA.set({ animation: 1 });
   avatar.body.passes = () => true;
@@ -97,7 +96,7 @@ function warnOfTrapdoor(play: Chapter4): void {
 function takeLeave(play: Chapter4): void {
   // Whoever has run waits for Zuro here, and does not walk back over the trapdoor to him.
   const friend = play.things.ZURO.first;
-  if (friend && Math.abs(friend.middle[0] - play.avatar.middle[0]) > NEAR_ENOUGH) {
+  if (friend && awayFrom(play, friend) > NEAR_ENOUGH) {
     play.DIREZIONE = LEFT;
     busyFor(play, 0.2, () => takeLeave(play));
     return;

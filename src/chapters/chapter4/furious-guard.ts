@@ -4,6 +4,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
 import { think } from '../../framework/interface/text-boxes.ts';
 import { surviveInTime } from '../../framework/player/energy.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { closeIn, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
@@ -44,10 +45,10 @@ export class FuriousGuard extends Foe<
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (play.SKELETONMORTO === 1) return;
     if (phase.name === 'stares') {
-      body.mirrored = this.gap < 0;
+      figure.mirrored = this.gap < 0;
       // Nobody is attacked before he can move.
       if (phase.time >= 1 && play.hasControl) this.begin('walks');
     } else if (phase.name === 'walks') this.walk();
@@ -59,22 +60,22 @@ export class FuriousGuard extends Foe<
     } else if (phase.name === 'strikes') {
       if (phase.time >= 0.4) this.begin('gasps');
     } else {
-      closeIn(play, body, { speed: SPEED, distance: 130, walks: WALKS, waits: WAITS });
+      closeIn(play, figure, { speed: SPEED, distance: 130, walks: WALKS, waits: WAITS });
       if (phase.time >= 1.5) this.begin('walks');
     }
   }
 
   private walk(): void {
-    const { play, body } = this;
-    body.animation = WALKS;
+    const { play, figure } = this;
+    figure.animation = WALKS;
     if (play.TRAPANIM === 1) {
       // He fears the trap in Tolvan's arms.
       const isAfraid = Math.abs(this.gap) < KEEPS_FROM_TRAP;
-      if (isAfraid) slide(play, body, -Math.sign(this.gap) * SPEED);
-      body.set({ y: FLOOR, mirrored: this.gap < 0, animation: isAfraid ? WALKS : WAITS });
+      if (isAfraid) slide(play, figure, -Math.sign(this.gap) * SPEED);
+      figure.set({ y: FLOOR, mirrored: this.gap < 0, animation: isAfraid ? WALKS : WAITS });
       return;
     }
-    if (this.stepsOverTrap() || !walkTowards(body, play.avatar.middle[0], SPEED, LEAPS_FROM)) return;
+    if (this.stepsOverTrap() || !walkTowards(figure, play.avatar.middle[0], SPEED, LEAPS_FROM)) return;
     this.begin('crouches');
     play.sound.play('0OSSATA.mp3');
     play.sound.play('0SKELGROWL.mp3');
@@ -82,23 +83,23 @@ export class FuriousGuard extends Foe<
 
   /** On foot he knows where it lies. Only when he leaps he forgets. */
   private stepsOverTrap(): boolean {
-    const { play, body } = this;
-    const share = play.TRAPANIM === 0 ? Math.abs(body.middle[0] - this.trap) / STEPS_OVER.within : 1;
+    const { play, figure } = this;
+    const share = play.TRAPANIM === 0 ? Math.abs(figure.middle[0] - this.trap) / STEPS_OVER.within : 1;
     const height = STEPS_OVER.height * Math.max(0, 1 - share ** 2);
-    body.y = share < 1 ? approach(body.y, FLOOR - height, STEPS_OVER.rise) : FLOOR;
+    figure.y = share < 1 ? approach(figure.y, FLOOR - height, STEPS_OVER.rise) : FLOOR;
     if (share >= 1) return false;
-    slide(play, body, body.mirrored ? -SPEED : SPEED);
+    slide(play, figure, figure.mirrored ? -SPEED : SPEED);
     return true;
   }
 
   private takeOff(): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     this.begin('leaps');
     const [x] = play.avatar.middle;
     // Seen from him: how far Tolvan is beyond the trap.
-    const beyond = (x - this.trap) * Math.sign(this.trap - body.middle[0]);
+    const beyond = (x - this.trap) * Math.sign(this.trap - figure.middle[0]);
     this.isDoomed = play.TRAPANIM === 0 && beyond > -REACH && beyond < TRAP_SAFE;
-    this.leap = new Leap(body, this.isDoomed ? this.trap : x, LEAP.height, LEAP.seconds);
+    this.leap = new Leap(figure, this.isDoomed ? this.trap : x, LEAP.height, LEAP.seconds);
   }
 
   private land(): void {
@@ -116,20 +117,20 @@ export class FuriousGuard extends Foe<
 
   /** Whoever he touches is hurt, in the air too, but not beside a trap that has been in Tolvan's hands. */
   protected override hurtWithin(reach: number): boolean {
-    const { play, body } = this;
+    const { play, figure } = this;
     const { avatar } = play;
-    const isKeptOff = play.TRAPSPOST === 1 && Math.abs(avatar.middle[0] - this.trap) < TRAP_SAFE;
-    const isAbove = body.y + body.height < avatar.y + HEADROOM;
+    const isKeptOff = play.TRAPSPOST === 1 && awayFrom(play, this.trap) < TRAP_SAFE;
+    const isAbove = figure.y + figure.height < avatar.y + HEADROOM;
     return !isAbove && !isKeptOff && super.hurtWithin(reach);
   }
 
   private die(): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     play.SKELETONMORTO = 1;
     surviveInTime(play);
-    body.set({ animation: BREAKS, z: 6 });
-    shedBones(play, body);
-    play.remains.SKELETON2 = { x: body.x, mirrored: body.mirrored };
+    figure.set({ animation: BREAKS, z: 6 });
+    shedBones(play, figure);
+    play.remains.SKELETON2 = { x: figure.x, mirrored: figure.mirrored };
     play.sound.play('0SKEL1DEAD.mp3');
     think(play, LINES.guardDead);
     checkpoint(play, 20);

@@ -61,7 +61,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     const { name, time } = phase;
     if (name === 'dies') {
       this.leap?.fly(time);
@@ -77,10 +77,10 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
     else if (name === 'leaps' && this.leap?.fly(time)) this.land();
     else if (name === 'stuck' && time >= LEAP.stuck) this.getUp();
     else if (name === 'staggers') {
-      throwBack(play, body, 260);
+      throwBack(play, figure, 260);
       if (time >= 0.5) this.strike();
     } else if (name === 'struck') {
-      throwBack(play, body, 160);
+      throwBack(play, figure, 160);
       this.hop(time);
       if (time >= 1.6) this.fallOver();
     } else if (name === 'fallen' && time >= 1.2) this.getUp();
@@ -90,12 +90,12 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   /** The blow lifts him off his feet. */
   private hop(time: number): void {
     const share = Math.min(1, time / HOP.seconds);
-    this.body.y = FLOOR - HOP.height * 4 * share * (1 - share);
+    this.figure.y = FLOOR - HOP.height * 4 * share * (1 - share);
   }
 
   private walk(): void {
-    const { play, body } = this;
-    closeIn(play, body, { speed: 150, distance: 235, walks: 7, waits: 0 });
+    const { play, figure } = this;
+    closeIn(play, figure, { speed: 150, distance: 235, walks: 7, waits: 0 });
     const pause = PAUSE[play.SKELBOSSHIT < HITS / 2 ? 0 : 1];
     if (play.roomClock.seconds - this.lastStrike < pause) return;
     if (this.leapsNext) this.gather();
@@ -113,9 +113,9 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   }
 
   private takeOff(): void {
-    const { body, play } = this;
+    const { figure, play } = this;
     this.begin('leaps');
-    this.leap = new Leap(body, placeBefore(play, body, LEAP.lands), LEAP.height, LEAP.seconds);
+    this.leap = new Leap(figure, placeBefore(play, figure, LEAP.lands), LEAP.height, LEAP.seconds);
   }
 
   /** His sword sticks in the floor, and he has to pull. */
@@ -126,7 +126,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
 
   private strike(): void {
     this.begin('strikes');
-    this.body.z = 7;
+    this.figure.z = 7;
     this.lastStrike = this.play.roomClock.seconds + 0.8;
     this.play.sound.play('0LASERGUN.mp3');
     this.play.sound.play('0BOSSGODE.mp3');
@@ -143,34 +143,34 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
   }
 
   private meetBlow(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     const height = clamp(play.avatar.middle[1], ...TALL);
-    const place = { within: STRUCK_WITHIN, at: [body.middle[0], height] satisfies Point };
+    const place = { within: STRUCK_WITHIN, at: [figure.middle[0], height] satisfies Point };
     const isOpen = ['walks', 'lifts', 'stuck'].includes(phase.name);
-    if (!strikes(play, body, { ...place, isOpen })) return;
+    if (!strikes(play, figure, { ...place, isOpen })) return;
     if (play.avatar.body.onFloor) {
-      showVainBlow(play, body);
+      showVainBlow(play, figure);
       this.tell(LINES.tooLow);
     } else if (phase.name === 'walks') {
-      showVainBlow(play, body);
+      showVainBlow(play, figure);
       this.tell(LINES.kingParries);
       this.begin('staggers');
     } else this.takeBlow();
   }
 
   private takeBlow(): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     this.forgetHints();
-    shedBones(play, body);
+    shedBones(play, figure);
     play.sound.play('0BOSSSOFFRE.mp3');
-    if (!this.takesBlow(++play.SKELBOSSHIT, HITS)) {
+    if (!this.losesLastHeart(++play.SKELBOSSHIT, HITS)) {
       this.begin('struck');
       return;
     }
     play.SKELBOSSMORTO = 1;
     this.begin('dies');
-    this.leap = new Leap(body, THRONE, LEAP.height, LEAP.seconds);
-    body.mirrored = false;
+    this.leap = new Leap(figure, THRONE, LEAP.height, LEAP.seconds);
+    figure.mirrored = false;
     play.sound.play('0BOSSMORTO.mp3');
     after(play, 2, () => think(play, LINES.throneEmpty));
   }

@@ -7,6 +7,7 @@ import { showVainBlow } from '../../framework/foes/signs.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { closeIn, placeBefore, shedBones } from './common.ts';
 import type { Chapter4 } from './memory.ts';
@@ -17,7 +18,8 @@ const SHOULDERS = 120;
 
 /** What skeletons share: blows to count, and a heap of bones at the end. */
 abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
-  declare protected readonly name: 'SKELETON3' | 'SKELETON4' | 'SKELETON5' | 'SKELETON6';
+  /** Where the story remembers its end. */
+  protected abstract readonly dead: 'SKELETON3MORTO' | 'SKELETON4MORTO' | 'SKELETON5MORTO' | 'SKELETON6MORTO';
   /** How many blows it stands. */
   protected abstract readonly blows: number;
   /** The look of its end. */
@@ -29,34 +31,34 @@ abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
   protected readonly reachesUpTo: number = RIBS;
 
   get isAwake(): boolean {
-    return this.play[`${this.name}MORTO`] === 0;
+    return this.play[this.dead] === 0;
   }
 
   /** A blow has counted. If it was the last, a heap of bones is left; else this comes next. */
   protected feels(next: Does): void {
-    const { play, body, name } = this;
+    const { play, figure, name } = this;
     this.forgetHints();
-    shedBones(play, body);
-    if (!this.takesBlow(++this.hits, this.blows)) {
+    shedBones(play, figure);
+    if (!this.losesLastHeart(++this.hits, this.blows)) {
       play.sound.play('0SKELGROWL.mp3');
       this.begin(next);
       return;
     }
-    play[`${name}MORTO`] = 1;
-    play.remains[name] = { x: body.x, mirrored: body.mirrored };
+    play[this.dead] = 1;
+    play.remains[name] = { x: figure.x, mirrored: figure.mirrored };
     play.sound.play('0SKEL1DEAD.mp3');
-    body.startAnimation(this.breaks);
+    figure.startAnimation(this.breaks);
   }
 
   /** A blow has come to nothing, and he says why. */
   protected shrugsOff(why: Line): void {
-    showVainBlow(this.play, this.body);
+    showVainBlow(this.play, this.figure);
     this.tell(why);
   }
 
   protected override hurtWithin(reach: number): boolean {
     const { avatar } = this.play;
-    const isMet = avatar.y + avatar.height > this.body.y + this.reachesUpTo && super.hurtWithin(reach);
+    const isMet = avatar.y + avatar.height > this.figure.y + this.reachesUpTo && super.hurtWithin(reach);
     this.hasMet ||= isMet;
     return isMet;
   }
@@ -72,6 +74,7 @@ const WAITS_AT = 320;
 
 /** SKELETON4: walks up to him, draws his arm back, and lashes out. If he meets nothing, he stumbles. */
 export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 'stumbles' | 'reels'> {
+  protected readonly dead = 'SKELETON4MORTO';
   protected readonly blows = 3;
   protected override readonly reachesUpTo = SHOULDERS;
 
@@ -80,14 +83,14 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (!this.isAwake) return;
     const { name, time } = phase;
     if (name === 'rises' && time >= 1) this.begin('walks');
     else if (name === 'walks') {
       const [x] = play.avatar.middle;
       const isCornered = clamp(x, ...BEAT) !== x;
-      closeIn(play, body, { speed: 120, distance: isCornered ? WAITS_AT : 135, walks: 0, waits: 7 });
+      closeIn(play, figure, { speed: 120, distance: isCornered ? WAITS_AT : 135, walks: 0, waits: 7 });
       if (Math.abs(this.gap) < LASH_REACH) this.begin('draws');
     } else if (name === 'draws' && time >= 0.8) this.lash();
     else if (name === 'lashes') {
@@ -95,10 +98,10 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
       if (time >= 0.9) this.begin(this.hasMet ? 'walks' : 'stumbles');
     } else if (name === 'stumbles' && time >= 1.6) this.begin('walks');
     else if (name === 'reels') {
-      if (time < 0.5) throwBack(play, body, 300);
+      if (time < 0.5) throwBack(play, figure, 300);
       if (time >= 1.1) this.lash();
     }
-    if (name === 'rises' || name === 'reels' || !strikes(play, body)) return;
+    if (name === 'rises' || name === 'reels' || !strikes(play, figure)) return;
     const hasMissed = name === 'lashes' && time >= LASHED && !this.hasMet;
     if (hasMissed || name === 'stumbles') this.feels('reels');
     else this.shrugsOff(LINES.lasherParries);
@@ -114,6 +117,7 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
 export class Leaper extends Skeleton<
   'rises' | 'waits' | 'walks' | 'crouches' | 'leaps' | 'stands' | 'slides'
 > {
+  protected readonly dead = 'SKELETON6MORTO';
   protected readonly blows = 3;
   private leap?: Leap;
 
@@ -130,30 +134,30 @@ export class Leaper extends Skeleton<
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (!this.isAwake) return;
     const { name, time } = phase;
     if (name === 'rises' && time >= 1) this.begin('waits');
     else if (name === 'waits') {
-      body.mirrored = this.gap < 0;
+      figure.mirrored = this.gap < 0;
       if (play.SKELETON4MORTO === 1) this.begin('walks');
     } else if (name === 'walks') {
-      if (walkTowards(body, play.avatar.middle[0], 140, 300)) this.crouch();
+      if (walkTowards(figure, play.avatar.middle[0], 140, 300)) this.crouch();
     } else if (name === 'crouches' && time >= 0.6) {
       this.begin('leaps');
-      this.leap = new Leap(body, placeBefore(play, body, 80), 150, 1);
+      this.leap = new Leap(figure, placeBefore(play, figure, 80), 150, 1);
     } else if (name === 'leaps') {
       const isMet = !this.isShovelSwung && this.hurtWithin(100);
       if (isMet) play.sound.playIfSilent('0SKELGROWL.mp3');
       if (this.leap?.fly(time)) this.begin('stands');
     } else if (name === 'stands') {
-      closeIn(play, body, { speed: 90, distance: 150, walks: 0, waits: 7 });
+      closeIn(play, figure, { speed: 90, distance: 150, walks: 0, waits: 7 });
       if (time >= 4) this.begin('walks');
     } else if (name === 'slides') {
-      throwBack(play, body, 260);
+      throwBack(play, figure, 260);
       if (time >= 1) this.crouch();
     }
-    if (name === 'slides' || !strikes(play, body)) return;
+    if (name === 'slides' || !strikes(play, figure)) return;
     const isUp = name === 'waits' || name === 'stands' || name === 'walks';
     if (isUp && this.isShovelSwung) this.feels('slides');
     else this.shrugsOff(LINES.leaperFlies);
@@ -161,7 +165,7 @@ export class Leaper extends Skeleton<
 
   /** While it is up there, one can run through below. */
   protected override hurtWithin(reach: number): boolean {
-    return distance(this.body.middle, this.play.avatar.middle) < reach && super.hurtWithin(reach);
+    return distance(this.figure.middle, this.play.avatar.middle) < reach && super.hurtWithin(reach);
   }
 
   /** It minds only the shovel. */
@@ -185,6 +189,7 @@ const BLOWS_A_REST = 2;
 
 /** SKELETON3, his back to the wall: a ball on a chain, hauled in after every throw. */
 export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'breathes' | 'kicks' | 'reels'> {
+  protected readonly dead = 'SKELETON3MORTO';
   protected readonly blows = 5;
   protected override readonly breaks = 2;
   private rests = 0;
@@ -197,7 +202,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (!this.isAwake) return;
     const { name, time } = phase;
     this.ballRules();
@@ -213,7 +218,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     }
     const hasFreeFoot = name === 'stands' || name === 'whirls';
     if (hasFreeFoot && play.avatar.body.onFloor && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
-    if (name === 'reels' || !strikes(play, body)) return;
+    if (name === 'reels' || !strikes(play, figure)) return;
     if (name === 'breathes') this.takeBlow();
     else this.shrugsOff(LINES.chainWhirls);
   }
@@ -225,18 +230,18 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
 
   /** The ball flies out along the floor for the last part of the whirl. */
   private ballRules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     const { PALLASPINE, CATENA } = play.things;
     const out = phase.name === 'whirls' ? phase.time - 1.2 : -1;
     if (out < 0 && phase.name !== 'hauls') return;
-    const chain = CATENA.first ?? CATENA.create({ x: body.x + 140, y: 410, z: 5 });
-    const ball = PALLASPINE.first ?? PALLASPINE.create({ x: body.x + 120, y: 410, z: 5 });
+    const chain = CATENA.first ?? CATENA.create({ x: figure.x + 140, y: 410, z: 5 });
+    const ball = PALLASPINE.first ?? PALLASPINE.create({ x: figure.x + 120, y: 410, z: 5 });
     const share = phase.name === 'hauls' ? Math.max(0, 1 - phase.time / 0.6) : Math.min(1, out / OUT);
-    ball.set({ x: body.x + 120 + 300 * share, animation: phase.name === 'hauls' ? 1 : 0 });
+    ball.set({ x: figure.x + 120 + 300 * share, animation: phase.name === 'hauls' ? 1 : 0 });
     chain.animation = phase.name === 'hauls' ? 1 : 0;
     const { avatar } = play;
     const isLow = avatar.y + avatar.height > ball.y + 40;
-    const isNear = Math.abs(ball.middle[0] - avatar.middle[0]) < 80 && avatar.middle[0] < BALL_REACHES;
+    const isNear = awayFrom(play, ball) < 80 && avatar.middle[0] < BALL_REACHES;
     if (isNear && isLow) hurtPlayer(play);
   }
 
@@ -286,6 +291,7 @@ const PANTS = 1.6;
 
 /** SKELETON5: charges behind his shield. If he meets nothing, he sets it down and pants. */
 export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pants' | 'reels'> {
+  protected readonly dead = 'SKELETON5MORTO';
   protected readonly blows = 4;
 
   constructor(play: Chapter4) {
@@ -293,30 +299,30 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (!this.isAwake) return;
     const { name, time } = phase;
     if (!play.hasControl && name === 'walks') {
       // Nobody is attacked before he can move.
-      body.animation = 5;
+      figure.animation = 5;
       return;
     }
     if (name === 'walks') {
-      closeIn(play, body, { speed: 130, distance: 180, walks: 0, waits: 5 });
+      closeIn(play, figure, { speed: 130, distance: 180, walks: 0, waits: 5 });
       if (Math.abs(this.gap) < 300 && time >= 1.8) this.lift();
     } else if (name === 'lifts') {
-      body.mirrored = this.gap < 0;
+      figure.mirrored = this.gap < 0;
       if (time >= 0.7) this.phase.begin('charges');
     } else if (name === 'charges') {
-      slide(play, body, body.mirrored ? -300 : 300);
+      slide(play, figure, figure.mirrored ? -300 : 300);
       this.hurtWithin(80);
       if (time >= 0.8) this.begin(this.hasMet ? 'walks' : 'pants');
     } else if (name === 'pants' && time >= PANTS) this.begin('walks');
     else if (name === 'reels') {
-      throwBack(play, body, 220);
+      throwBack(play, figure, 220);
       if (time >= 0.8) this.begin('walks');
     }
-    if (name === 'reels' || !strikes(play, body)) return;
+    if (name === 'reels' || !strikes(play, figure)) return;
     if (name === 'pants') this.feels('reels');
     else {
       play.sound.playIfSilent('0SHIELD.mp3');

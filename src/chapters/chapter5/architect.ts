@@ -175,7 +175,7 @@ export class Architect extends Foe<Chapter5, Does> {
   private takeBlow(eye: Thing): void {
     const { play } = this;
     play.sound.playIfSilent('0BOSSHIT.mp3');
-    if (this.takesBlow(++play.BOSSFINALECOLPITO, BLOWS, eye)) {
+    if (this.losesLastHeart(++play.BOSSFINALECOLPITO, BLOWS, eye)) {
       this.fall();
       return;
     }

@@ -6,6 +6,7 @@ import { slide } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { forget, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter5 } from './memory.ts';
 
@@ -137,7 +138,7 @@ export class Blob extends Foe<
       this.live(time);
       const inVain = () => name !== 'reels' && thinkOnce(play, LINES.blobIsTough);
       const blow = { within: STRUCK_WITHIN, isOpen: phase.name === 'spits', inVain };
-      if (strikes(play, this.body, blow)) this.takeBlow();
+      if (strikes(play, this.figure, blow)) this.takeBlow();
       else if (this.threatens && Math.abs(this.gap) < TOUCH && hurtPlayer(play)) this.begin('sinks');
     }
   }
@@ -154,9 +155,9 @@ export class Blob extends Foe<
   }
 
   private fall(time: number): void {
-    const { play, body } = this;
-    body.y = Math.min(FLOOR, -260 + (FLOOR + 260) * (time / FALL) ** 2);
-    if (body.y < FLOOR) return;
+    const { play, figure } = this;
+    figure.y = Math.min(FLOOR, -260 + (FLOOR + 260) * (time / FALL) ** 2);
+    if (figure.y < FLOOR) return;
     play.things.OMBRAC5.delete();
     this.hurtWithin(LANDS_ON);
     this.smackDown('lands');
@@ -173,10 +174,10 @@ export class Blob extends Foe<
   }
 
   private live(time: number): void {
-    const { play, phase, body, gap } = this;
+    const { play, phase, figure, gap } = this;
     const { name } = phase;
     const distance = Math.abs(gap);
-    if (name === 'waits' || name === 'crawls') body.mirrored = gap > 0;
+    if (name === 'waits' || name === 'crawls') figure.mirrored = gap > 0;
     if ((name === 'lands' && time >= 0.4) || (name === 'sinks' && time >= 0.5)) this.smackDown('waits');
     else if (name === 'waits') {
       if (distance > SWELLS_WITHIN) {
@@ -184,14 +185,14 @@ export class Blob extends Foe<
       } else if (this.maySwell) this.begin('swells');
     } else if (name === 'crawls') {
       play.sound.playIfSilent(CRAWL, { loop: true });
-      slide(play, body, Math.sign(gap) * CRAWL_SPEED);
+      slide(play, figure, Math.sign(gap) * CRAWL_SPEED);
       if (distance <= CRAWLS_UP_TO || this.isBarred) this.stop();
     } else if (name === 'swells') {
-      body.frame = Math.min(CHEEKS - 1, Math.floor((time / SWELLS) * CHEEKS));
+      figure.frame = Math.min(CHEEKS - 1, Math.floor((time / SWELLS) * CHEEKS));
       // It does not spit at somebody who has just been hit.
       if (time >= SWELLS && play.TOLVANCOLPITO === 0) this.spit();
     } else if (name === 'spits') {
-      body.frame = CHEEKS + (Math.floor(time * 5) % TONGUE);
+      figure.frame = CHEEKS + (Math.floor(time * 5) % TONGUE);
       if (time >= GAPES) this.begin('sinks');
     } else if (name === 'reels' && time >= 3) this.begin('sinks');
   }
@@ -204,19 +205,19 @@ export class Blob extends Foe<
 
   /** The other one is in its way. */
   private get isBarred(): boolean {
-    const { play, facts, body, gap } = this;
+    const { play, facts, figure, gap } = this;
     const [other] = play.things[facts.blob === 'BLOB' ? 'BLOB2' : 'BLOB'];
-    const way = other ? (other.middle[0] - body.middle[0]) * Math.sign(gap) : -1;
+    const way = other ? (other.middle[0] - figure.middle[0]) * Math.sign(gap) : -1;
     return way > 0 && way < APART;
   }
 
   private spit(): void {
-    const { play, facts, body } = this;
+    const { play, facts, figure } = this;
     this.phase.begin('spits');
     // What is left of it is lower.
-    const y = body.y + body.height - (body.height - MOUTH.y) * body.scale;
-    const spit = play.things[facts.spit].create({ y, z: 10, mirrored: body.mirrored });
-    spit.x = body.mirrored ? body.x + body.width - MOUTH.x - spit.width : body.x + MOUTH.x;
+    const y = figure.y + figure.height - (figure.height - MOUTH.y) * figure.scale;
+    const spit = play.things[facts.spit].create({ y, z: 10, mirrored: figure.mirrored });
+    spit.x = figure.mirrored ? figure.x + figure.width - MOUTH.x - spit.width : figure.x + MOUTH.x;
     play.sound.play('0SPITBLOB.mp3');
   }
 
@@ -230,7 +231,7 @@ export class Blob extends Foe<
       }
       spit.x += (spit.mirrored ? 1 : -1) * SPIT_SPEED * STEP;
       if (spit.animationTime >= SPIT_FLIES) spit.opacity -= 10;
-      const isNear = Math.abs(spit.middle[0] - play.avatar.middle[0]) < SPIT_REACH;
+      const isNear = awayFrom(play, spit) < SPIT_REACH;
       const hurts = isNear && spit.opacity >= SPIT_HURTS && play.avatar.body.onFloor;
       if (spit.opacity <= 0) play.things[facts.spit].delete();
       else if (hurts && hurtPlayer(play)) {
@@ -249,8 +250,8 @@ export class Blob extends Foe<
     }
     const callsOther = ++this.blows === 1 && which === 'first' && play.BLOB2MORTO === 0;
     if (callsOther) play.foes.push(new Blob(play, 'second'));
-    this.body.scale = 1 - SHRINKS * this.blows;
-    if (!this.takesBlow(this.blows, BLOWS)) {
+    this.figure.scale = 1 - SHRINKS * this.blows;
+    if (!this.losesLastHeart(this.blows, BLOWS)) {
       this.begin('reels');
       return;
     }

@@ -8,6 +8,7 @@ import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { forget, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import type { Chapter5 } from './memory.ts';
 
 const BLOWS = 4;
@@ -108,7 +109,7 @@ export class CapsuleMonster extends Foe<
     else {
       this.fight();
       const blow = { isOpen: !this.isHard && phase.name !== 'tumbles', inVain: () => this.parry() };
-      if (strikes(play, this.body, blow)) this.takeBlow();
+      if (strikes(play, this.figure, blow)) this.takeBlow();
       else if (!this.isHarmless && play.COLPISCI === 0) this.touch();
     }
   }
@@ -130,8 +131,7 @@ export class CapsuleMonster extends Foe<
   private sleep(): void {
     const { play, facts } = this;
     const [capsule] = play.things[facts.capsule];
-    const distance = Math.abs((facts.mark ?? capsule.middle[0]) - play.avatar.middle[0]);
-    if (distance > facts.within || facts.wakes?.(play) === false) return;
+    if (awayFrom(play, facts.mark ?? capsule) > facts.within || facts.wakes?.(play) === false) return;
     play.brokenCapsules.push(facts.capsule);
     const side = facing(gapTo(capsule, play.avatar.middle[0]) > 0);
     play.things[facts.burst].create({ x: capsule.x, y: 300, z: 4, ...side });
@@ -160,36 +160,36 @@ export class CapsuleMonster extends Foe<
   }
 
   private fight(): void {
-    const { play, phase, body, facts } = this;
+    const { play, phase, figure, facts } = this;
     const { name, time } = phase;
     // It breathes with its whole body; out of breath, as fast as it is heard.
     const [depth, pace] = name === 'pants' ? [0.05, 4] : [0.015, 1.2];
-    body.scale = 1 + depth * Math.sin(time * pace * Math.PI);
-    body.angle = 0;
+    figure.scale = 1 + depth * Math.sin(time * pace * Math.PI);
+    figure.angle = 0;
     // What it has aimed at, it leaps at.
-    if (!this.isHard) body.set(facing(this.gap > 0));
+    if (!this.isHard) figure.set(facing(this.gap > 0));
     if (name === 'walks') this.walk();
     else if (name === 'crouches') {
-      body.frame = time < 0.25 ? 0 : time < 0.5 ? 1 : 2;
+      figure.frame = time < 0.25 ? 0 : time < 0.5 ? 1 : 2;
       if (time >= WARNING) this.begin('leaps');
     } else if (name === 'leaps') {
-      body.frame = 3 + Math.floor((time / LEAP) * 3);
-      const { x } = body;
-      slide(play, body, body.mirrored ? LEAP_SPEED : -LEAP_SPEED);
-      this.hitsWall = body.x === x;
+      figure.frame = 3 + Math.floor((time / LEAP) * 3);
+      const { x } = figure;
+      slide(play, figure, figure.mirrored ? LEAP_SPEED : -LEAP_SPEED);
+      this.hitsWall = figure.x === x;
       if (time >= LEAP) this.pant();
     } else if (name === 'pants') {
-      body.frame = 0;
+      figure.frame = 0;
       if (time >= BREATH) this.begin('walks');
     } else if (this.isReeling) {
-      if (time < STAGGER) throwBack(play, body, name === 'tumbles' ? 2 * STAGGER_SPEED : STAGGER_SPEED);
+      if (time < STAGGER) throwBack(play, figure, name === 'tumbles' ? 2 * STAGGER_SPEED : STAGGER_SPEED);
       else if (facts.isPulled) this.pull(time);
       if (time >= facts.reels) this.begin('walks');
     }
   }
 
   private walk(): void {
-    const { play, body, gap } = this;
+    const { play, figure, gap } = this;
     const distance = Math.abs(gap);
     const mustWait = play.foes.some((foe) => foe !== this && foe.threatens);
     if (!mustWait && distance <= LEAPS_FROM) {
@@ -198,13 +198,13 @@ export class CapsuleMonster extends Foe<
     }
     const tooFar = mustWait ? distance - WAITS_AT : distance;
     const stands = Math.abs(tooFar) < WALK_SPEED * STEP;
-    body.frame = stands ? 0 : undefined;
-    if (!stands) slide(play, body, Math.sign(gap) * Math.sign(tooFar) * WALK_SPEED);
+    figure.frame = stands ? 0 : undefined;
+    if (!stands) slide(play, figure, Math.sign(gap) * Math.sign(tooFar) * WALK_SPEED);
   }
 
   private crouch(): void {
-    const { play, facts, body } = this;
-    body.set(facing(this.gap > 0));
+    const { play, facts, figure } = this;
+    figure.set(facing(this.gap > 0));
     play.sound.playIfSilent('0MONSTER2.mp3', { channel: facts.growls });
     this.begin('crouches');
   }
@@ -223,31 +223,31 @@ export class CapsuleMonster extends Foe<
   }
 
   private pull(time: number): void {
-    const { play, body, facts } = this;
-    if (Math.abs(this.gap) > TOUCH) slide(play, body, Math.sign(this.gap) * 150);
+    const { play, figure, facts } = this;
+    if (Math.abs(this.gap) > TOUCH) slide(play, figure, Math.sign(this.gap) * 150);
     // It shivers before it comes to.
-    if (time > facts.reels - 0.6) body.angle = Math.sin(time * 45) * 4;
+    if (time > facts.reels - 0.6) figure.angle = Math.sin(time * 45) * 4;
   }
 
   private touch(): void {
-    if (distance(this.body.middle, this.play.avatar.middle) < TOUCH) hurtPlayer(this.play);
+    if (distance(this.figure.middle, this.play.avatar.middle) < TOUCH) hurtPlayer(this.play);
   }
 
   private takeBlow(): void {
-    const { play, facts, body } = this;
+    const { play, facts, figure } = this;
     play.sound.stop(facts.growls);
     play.sound.playIfSilent('0TECAHIT.mp3', { channel: facts.cries });
     const isSecond = this.phase.name === 'reels';
     this.parries = 0;
     forget(play, LINES.monsterIsHard);
-    if (!this.takesBlow(++this.blows, BLOWS)) {
-      body.tint = WITHERED[this.blows];
+    if (!this.losesLastHeart(++this.blows, BLOWS)) {
+      figure.tint = WITHERED[this.blows];
       this.begin(isSecond ? 'tumbles' : 'reels');
       return;
     }
     play[facts.dead] = 1;
-    body.startAnimation(DEAD);
-    body.set({ ...facing(this.gap > 0), angle: 0 });
-    play.fallen = { ...play.fallen, [facts.monster]: { x: body.x, mirrored: body.mirrored } };
+    figure.startAnimation(DEAD);
+    figure.set({ ...facing(this.gap > 0), angle: 0 });
+    play.fallen[facts.monster] = { x: figure.x, mirrored: figure.mirrored };
   }
 }

@@ -11,36 +11,40 @@ import { CapsuleMonster, type MonsterFacts } from './capsule-monster.ts';
 import { bringFreedom, commonRules, FREEDOM, followWalker, lookAtOwl, passage } from './common.ts';
 import { type Chapter5, windowIsBroken, windowIsWhole } from './memory.ts';
 
-/** All that belongs to a creature carries its number; where it is the first, mostly none. */
+/** The pictures of a creature carry its number, but for those of the first. */
 function monster(
   number: 1 | 2 | 3 | 4 | 5,
-  capsule: ThingName,
-  within: number,
-  more: Partial<MonsterFacts> = {},
+  facts: Pick<MonsterFacts, 'dead' | 'capsule' | 'within'> & Partial<MonsterFacts>,
 ): MonsterFacts {
   const suffix = number === 1 ? '' : number;
   return {
     monster: `TECAMONSTER${suffix}`,
     burst: `TECAMONVETRI${suffix}`,
     shards: `VETRI${suffix}`,
-    dead: `TECAMONST${number}MORTO`,
-    capsule,
-    within,
     growls: 7,
     cries: 8,
     reels: 2.5,
-    ...more,
+    ...facts,
   };
 }
 
 const MONSTERS = [
-  monster(1, 'TECA3', 300),
-  monster(2, 'TECA5', 300),
-  monster(5, 'TECAF', 200, { wakes: windowIsBroken }),
+  monster(1, { dead: 'TECAMONST1MORTO', capsule: 'TECA3', within: 300 }),
+  monster(2, { dead: 'TECAMONST2MORTO', capsule: 'TECA5', within: 300 }),
+  monster(5, { dead: 'TECAMONST5MORTO', capsule: 'TECAF', within: 200, wakes: windowIsBroken }),
 ];
 const PAIR = [
-  monster(3, 'TECA7', 100, { mark: 1450, growls: 8, cries: 9 }),
-  monster(4, 'TECA8', 100, { mark: 1450, growls: 10, cries: 11, reels: 3, isPulled: true }),
+  monster(3, { dead: 'TECAMONST3MORTO', capsule: 'TECA7', within: 100, mark: 1450, growls: 8, cries: 9 }),
+  monster(4, {
+    dead: 'TECAMONST4MORTO',
+    capsule: 'TECA8',
+    within: 100,
+    mark: 1450,
+    growls: 10,
+    cries: 11,
+    reels: 3,
+    isPulled: true,
+  }),
 ];
 
 /** Its creature is out, dead or alive. */

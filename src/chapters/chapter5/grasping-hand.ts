@@ -35,7 +35,7 @@ export class GraspingHand extends Foe<Chapter5, 'rests' | 'is tense' | 'snatches
   private snatch(): void {
     this.begin('snatches');
     // Behind it, at the door, its fingers reach him as they are.
-    if (this.gap > 0) this.body.animation = 0;
+    if (this.gap > 0) this.figure.animation = 0;
     hurtPlayer(this.play);
   }
 }

@@ -67,7 +67,7 @@ export class Scientist extends Foe<
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     if (scientistIsGone(play)) return;
     const { name, time } = phase;
     this.flaskRules();
@@ -80,15 +80,15 @@ export class Scientist extends Foe<
     else if (name === 'leaves') this.leave();
     else if (name === 'teases') this.tease(time);
     else if (name === 'stumbles') {
-      body.x += STUMBLE_SPEED * STEP;
-      if (body.middle[0] >= PLANT) this.endUpInPlant();
+      figure.x += STUMBLE_SPEED * STEP;
+      if (figure.middle[0] >= PLANT) this.endUpInPlant();
     } else if (name === 'is taken') this.rise(time);
   }
 
   private greet(): void {
     this.begin('greets');
     this.laugh();
-    this.body.mirrored = this.gap > 0;
+    this.figure.mirrored = this.gap > 0;
     say(this.play, LINES.scientistGreets);
   }
 
@@ -98,7 +98,7 @@ export class Scientist extends Foe<
   }
 
   private raise(): void {
-    this.body.mirrored = this.gap > 0;
+    this.figure.mirrored = this.gap > 0;
     this.begin('raises');
   }
 
@@ -110,7 +110,7 @@ export class Scientist extends Foe<
       this.laugh();
       this.tell(LINES.swordOnScientist);
     };
-    if (!strikes(play, this.body, { isOpen: phase.name === 'teases', inVain })) return;
+    if (!strikes(play, this.figure, { isOpen: phase.name === 'teases', inVain })) return;
     surviveInTime(play);
     this.begin('stumbles');
   }
@@ -123,7 +123,7 @@ export class Scientist extends Foe<
   /** The next flask comes a little after the last one is over. */
   private watch(): void {
     const { play, phase } = this;
-    this.body.mirrored = this.gap > 0;
+    this.figure.mirrored = this.gap > 0;
     if (this.waitsForReader || play.things.POZMADSCI.some((flask) => !this.hasPassed(flask)))
       phase.begin('watches');
     else if (phase.time < (this.isAmused ? GLOATS : PAUSE)) return;
@@ -139,7 +139,7 @@ export class Scientist extends Foe<
   private throw(): void {
     this.thrown++;
     this.isAmused = false;
-    const { x, width, mirrored } = this.body;
+    const { x, width, mirrored } = this.figure;
     const flask = this.play.things.POZMADSCI.create({ x, y: 370, z: 4, mirrored });
     if (mirrored) flask.x += width - flask.width;
     this.begin('watches');
@@ -170,13 +170,13 @@ export class Scientist extends Foe<
   }
 
   private leave(): void {
-    const { body } = this;
+    const { figure } = this;
     this.lookAtPlant();
-    body.mirrored = true;
-    body.x += WALK_SPEED * STEP;
-    if (body.middle[0] < PLANT - A_STEP) return;
+    figure.mirrored = true;
+    figure.x += WALK_SPEED * STEP;
+    if (figure.middle[0] < PLANT - A_STEP) return;
     this.begin('teases');
-    body.mirrored = this.gap > 0;
+    figure.mirrored = this.gap > 0;
     this.laugh();
     this.play.sound.play('0MANOTESA.mp3');
   }
@@ -200,9 +200,9 @@ export class Scientist extends Foe<
 
   /** Once the fingers have closed, up they go, and he with them. */
   private rise(time: number): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     const wayFrom = (start: number) => RISES_BY * (Math.max(0, time - start) / (GONE - start)) ** 2;
-    body.y = 220 - wayFrom(LIFTS);
+    figure.y = 220 - wayFrom(LIFTS);
     play.things.DEVILSHAND.set({ y: 100 - wayFrom(CLOSES) });
     if (time >= GONE) this.vanish();
   }

@@ -7,6 +7,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { closeBox, inTurn, say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { callOut, door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -237,8 +238,7 @@ export const BEACH: Room<Chapter6> = {
   arrive: skyRules,
   rules(play) {
     shoreRules(play);
-    const [here] = play.avatar.middle;
-    const seesSailor = play.things.MARINAIO.some(({ middle: [x] }) => Math.abs(x - here) < IN_VIEW);
+    const seesSailor = play.things.MARINAIO.some((sailor) => awayFrom(play, sailor) < IN_VIEW);
     if (seesSailor) thinkOnce(play, LINES.sailorHere);
   },
 };

@@ -165,11 +165,11 @@ export class Octopus extends Foe<Chapter6, Does> {
 
   private place(): void {
     const [x, y] = this.centre;
-    this.body.set({ x: x - HEAD_CORNER[0], y: y - HEAD_CORNER[1] });
+    this.figure.set({ x: x - HEAD_CORNER[0], y: y - HEAD_CORNER[1] });
     this.arms.place([x, y]);
     if (!this.isAwake) return;
     const { name } = this.phase;
-    this.body.animation = name === 'flees' || name === 'reels' ? 1 : 0;
+    this.figure.animation = name === 'flees' || name === 'reels' ? 1 : 0;
     this.arms.show(name === 'coils' ? COIL : this.isOpen ? SPREAD : FENCE);
   }
 
@@ -323,14 +323,14 @@ export class Octopus extends Foe<Chapter6, Does> {
     this.begin('flees');
     this.arms.loseOne();
     this.takeBack(...NOW, LINES.oneArmLess);
-    if (this.takesBlow(++this.hits, HITS)) this.lose();
+    if (this.losesLastHeart(++this.hits, HITS)) this.lose();
     else if (this.hits === 1) this.tell(LINES.oneArmLess);
     else if (this.hits === HITS - 1) this.tell(LINES.lastArm);
   }
 
   private lose(): void {
     const { play } = this;
-    this.body.startAnimation(2);
+    this.figure.startAnimation(2);
     this.ink.clear();
     play.things.SEASTAR.delete();
     this.spillButtons();

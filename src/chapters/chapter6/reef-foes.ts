@@ -43,14 +43,14 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
   }
 
   rules(): void {
-    const { play, phase, facts, body } = this;
+    const { play, phase, facts, figure } = this;
     const { name, time } = phase;
     const isAway = play.FIGHTMODE === 0;
     const [x, y] = play.avatar.middle;
-    const gap = distance(body.middle, [x, y + LEGS]);
+    const gap = distance(figure.middle, [x, y + LEGS]);
     const now = play.roomClock.seconds;
-    if (y > body.middle[1]) this.snapsFrom = now + STARTLES;
-    if (isHitByBall(play, body) && name !== 'is stunned') this.stun();
+    if (y > figure.middle[1]) this.snapsFrom = now + STARTLES;
+    if (isHitByBall(play, figure) && name !== 'is stunned') this.stun();
     else if (name === 'is stunned') {
       if (time >= STUN) this.begin('waits');
     } else if (name === 'bites') this.bite(gap, time);
@@ -67,9 +67,9 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
   }
 
   private snap(): void {
-    const { play, facts, body } = this;
+    const { play, facts, figure } = this;
     this.begin('bites');
-    play.things[facts.claw].create({ x: body.x, y: body.y, z: 20, scale: body.scale });
+    play.things[facts.claw].create({ x: figure.x, y: figure.y, z: 20, scale: figure.scale });
     play.sound.play('0TENAGLIECRAB.mp3');
   }
 
@@ -92,12 +92,12 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
   }
 
   private walk([from, to]: readonly [number, number]): void {
-    const { body } = this;
-    const [x] = body.middle;
+    const { figure } = this;
+    const [x] = figure.middle;
     if (x <= from) this.side = 1;
     if (x >= to) this.side = -1;
-    body.x += this.side * WALK_SPEED * STEP;
-    body.animation = this.side > 0 ? 1 : 0;
+    figure.x += this.side * WALK_SPEED * STEP;
+    figure.animation = this.side > 0 ? 1 : 0;
   }
 }
 
@@ -121,7 +121,7 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
   }
 
   rules(): void {
-    const { play, phase, body } = this;
+    const { play, phase, figure } = this;
     const { name, time } = phase;
     if (name === 'rests' && time >= REST && this.hears()) this.spray();
     else if (name === 'sprays' && time >= SPRAY) {
@@ -129,7 +129,7 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
       this.begin('leaps');
     } else if (name === 'leaps' || name === 'falls') {
       const quarter = (Math.PI / 2) * Math.min(1, time / RISE);
-      body.y = LOW - (LOW - HIGH) * (name === 'leaps' ? Math.sin(quarter) : Math.cos(quarter));
+      figure.y = LOW - (LOW - HIGH) * (name === 'leaps' ? Math.sin(quarter) : Math.cos(quarter));
       if (name === 'leaps') this.snap();
       if (time >= RISE) this.begin(name === 'leaps' ? 'falls' : 'rests');
     }
@@ -142,15 +142,15 @@ export class Shark extends Foe<Chapter6, 'rests' | 'sprays' | 'leaps' | 'falls'>
 
   /** What its jaws touch they bite, on the way up only. */
   private snap(): void {
-    const { play, body } = this;
-    const jaws = { ...JAWS, x: body.x + JAWS.x, y: body.y + JAWS.y };
+    const { play, figure } = this;
+    const jaws = { ...JAWS, x: figure.x + JAWS.x, y: figure.y + JAWS.y };
     if (overlap(jaws, play.avatar.body.box)) hurtPlayer(play);
   }
 
   private spray(): void {
-    const { play, body } = this;
+    const { play, figure } = this;
     this.begin('sprays');
-    play.things.SPRUZZO.create({ x: body.middle[0] - 80, y: 480, z: 9 });
+    play.things.SPRUZZO.create({ x: figure.middle[0] - 80, y: 480, z: 9 });
     play.sound.play('0SQUALO.mp3');
   }
 }

@@ -5,6 +5,7 @@ import { approach, clamp, VIEW } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
 import { closeBox, say } from '../../framework/interface/text-boxes.ts';
 import { fileOf, isTrained, trainingElement } from '../../framework/progress.ts';
+import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { remindOf } from './instructions.ts';
 import type { Tutorial } from './memory.ts';
@@ -26,8 +27,8 @@ interface Mission {
   isDone?(town: Tutorial): boolean;
 }
 
-const isNear = ({ avatar, things }: Tutorial, name: ThingName, within: number): boolean =>
-  things[name].some((thing) => Math.abs(thing.middle[0] - avatar.middle[0]) <= within);
+const isNear = (town: Tutorial, name: ThingName, within: number): boolean =>
+  town.things[name].some((thing) => awayFrom(town, thing) <= within);
 
 const moves = ({ avatar }: Tutorial): boolean => avatar.body.isMoving && avatar.body.onFloor;
 

@@ -32,13 +32,14 @@ export abstract class Foe<P extends Play, Does extends string> {
     return this.play.things[this.name].first?.middle[0];
   }
 
-  protected get body(): Thing {
+  /** The thing as which it stands in the room. */
+  protected get figure(): Thing {
     return this.play.things[this.name].first!;
   }
 
   /** How far Tolvan is to the right of it. */
   protected get gap(): number {
-    return gapTo(this.body, this.play.avatar.middle[0]);
+    return gapTo(this.figure, this.play.avatar.middle[0]);
   }
 
   protected begin(what: Does): void {
@@ -51,8 +52,8 @@ export abstract class Foe<P extends Play, Does extends string> {
     if (look !== undefined) this.play.things[this.name].first?.startAnimation(look);
   }
 
-  /** It has felt so many blows, of so many that it stands. Tells whether this was the last. */
-  protected takesBlow(blows: number, stands: number, where = this.body): boolean {
+  /** Each blow costs it a heart, and it has one for each that it stands. Tells whether this was the last. */
+  protected losesLastHeart(blows: number, stands: number, where = this.figure): boolean {
     showHearts(this.play, where, stands - blows);
     return blows >= stands;
   }

@@ -1,6 +1,6 @@
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
-import { roomFacts } from '../rooms/room-facts.ts';
+import { awayFrom, roomFacts } from '../rooms/room-facts.ts';
 import { strikePose } from './poses.ts';
 
 /** Seconds after a hit in which nothing hurts, in which the room pushes him, and between two blinks. */
@@ -91,7 +91,7 @@ function offerPowerUp(play: Play): void {
 function takePowerUp(play: Play): void {
   const { POWERUP } = play.things;
   for (const can of POWERUP) {
-    if (Math.abs(can.middle[0] - play.avatar.middle[0]) > POWER_UP_REACH) continue;
+    if (awayFrom(play, can) > POWER_UP_REACH) continue;
     // Who needs nothing leaves it for later.
     if (play.ENERGYATOLVAN === 0 || play.ENERGYATOLVAN >= NO_ENERGY) continue;
     // It flies to him, so that he sees what has helped.

@@ -17,7 +17,8 @@ export function takeSnapshot(play: Play, { x, facing }: Pick<Snapshot, 'x' | 'fa
   play.snapshot = { x, facing, values: copyAll(play) };
 }
 
-export function restoreSnapshot(play: Play, { values }: Snapshot): void {
+/** Puts variables back to what was kept: to copies of it, because it may be wanted again. */
+export function restore(play: Play, values: Partial<Play>): void {
   Object.assign(play, copyAll(values));
 }
 

@@ -1,5 +1,6 @@
 import type { Play } from '../play.ts';
 import { checkpointElement, fileOf, hasCheckpoint, type Progress } from '../progress.ts';
+import { restore } from '../rooms/snapshot.ts';
 import { enterRoom } from '../rooms/travel.ts';
 import type { Checkpoint } from './facts.ts';
 
@@ -22,7 +23,7 @@ export function restoreCheckpoint(play: Play): boolean {
   const newest = newestCheckpoint(play);
   if (!newest) return false;
   for (const row of play.checkpoints) {
-    Object.assign(play, row.restores);
+    restore(play, row.restores);
     if (row === newest) break;
   }
   play.items.push(...newest.carries);

@@ -10,7 +10,7 @@ import type { Progress } from '../progress.ts';
 /** A function of the story. Written as a method, so that a chapter's own rules fit where any play is asked for. */
 type Rule<P, Result = void> = { rule(play: P, thing: Thing): Result }['rule'];
 
-/** Where a thing stands when its room is built. */
+/** A thing of a room: where it stands, and what the story makes of it. */
 export interface Placement<P> {
   name: ThingName;
   x: number;

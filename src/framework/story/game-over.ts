@@ -1,7 +1,7 @@
 import { INTERFACE } from '../../content/interface.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import type { Play } from '../play.ts';
-import { restoreSnapshot } from '../rooms/snapshot.ts';
+import { restore } from '../rooms/snapshot.ts';
 import { travel } from '../rooms/travel.ts';
 
 const CARD = 26;
@@ -15,7 +15,7 @@ function tryAgain(play: Play): void {
   play.game.device.wantsFullScreen = true;
   play.things.GAMEOVER.delete();
   play.things.GAMEOVERTESTO.delete();
-  restoreSnapshot(play, snapshot);
+  restore(play, snapshot.values);
   play.ENERGYATOLVAN = 0;
   // The last hit may have left him half faded.
   play.avatar.opacity = 255;

@@ -1,7 +1,7 @@
 import { FIGURES, type Speaker } from '../../content/speakers.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
-import { roomFacts } from '../rooms/room-facts.ts';
+import { awayFrom, roomFacts } from '../rooms/room-facts.ts';
 import type { SpokenLine } from './facts.ts';
 import { reachOf, thingOf } from './reach.ts';
 
@@ -14,14 +14,12 @@ const EARSHOT = 300;
 /** His middle cannot come nearer to the ends of a room. */
 const MARGIN = 110;
 
-const gapTo = (play: Play, { middle: [x] }: Thing): number => x - play.avatar.middle[0];
-
 /** Whoever speaks, as he stands in this room. */
 function figureOf(play: Play, speaker: Speaker): Thing | undefined {
   const figures = (FIGURES[speaker] ?? []).flatMap((name) => [...play.things[name]]);
   return figures
-    .filter((figure) => figure.visible && Math.abs(gapTo(play, figure)) < EARSHOT)
-    .sort((a, b) => Math.abs(gapTo(play, a)) - Math.abs(gapTo(play, b)))[0];
+    .filter((figure) => figure.visible && awayFrom(play, figure) < EARSHOT)
+    .sort((a, b) => awayFrom(play, a) - awayFrom(play, b))[0];
 }
 
 /** Where he stands while he talks with somebody, on the side from which he has come. */
