@@ -467,6 +467,10 @@ test('beaten skeletons lie where they fell when he comes back', () => {
   const fallen = places();
   me.goThrough('TORNASECURITY1', 'SECURITY1');
   expect(me.line).toBe(LINES.zuroCalls.en);
+  me.act();
+  expect(me.line, 'whoever is called can listen at once').toBe(LINES.starving1.en);
+  me.listen();
+  me.walkTo(1350);
   me.goThrough('SECURITYROOM', 'SURVEILLANCE');
   expect(places()).toEqual(fallen);
 });

@@ -382,8 +382,7 @@ test('the right blends on the wrong sides: he finds out what is wrong', () => {
   me.useItem('ITEMPOZARA', 'POZIONEB');
   me.use('MISCELATORE');
   expect(me.line).toContain("it didn't result in anything useful");
-  me.use('POZIONEA');
-  expect(me.line).toContain('The green one goes on the right');
+  me.until(() => me.line.includes('The green one goes on the right'), 8, 'he looks at the screen again');
 });
 
 test.each(['ITEMSPADA', 'ITEMPICCONE', 'ITEMLIGHTER'] as const)(

@@ -153,3 +153,12 @@ test('a foe lets him read; what it makes him think of comes first in the fight, 
   expect(me.scene.named).toBeDefined();
   expect([me.scene.FIGHTMODE, me.line]).toEqual([0, '']);
 });
+
+test('a blow at whoever lies before a door is no press at the door', () => {
+  const story = { SLUG1MORTO: 1, SLUG2MORTO: 1, SLUG1HIT: 3, SLUG2HIT: 3 };
+  const me = standIn('CHAPTER3', 'PC2', 1700, { progress: 45, story });
+  me.until(() => me.scene.things.SLUG3.first?.animation === 4, 30, 'the slug lands on its back');
+  me.walkTo('PORTAPC3');
+  me.act();
+  expect([me.scene.selected, me.scene.COLPISCI]).toEqual(['ITEMPDPORCO', 1]);
+});

@@ -20,6 +20,15 @@ test('the press after a talk takes the words away, and only the next one is for 
   expect(me.room).toBe('HALL');
 });
 
+test('whoever presses on after a talk still reads where it sends him', () => {
+  const me = standIn('CHAPTER1', 'HALL', 1200, { progress: 75, story: { INCOGNITO: 1, CLOWN: 2 } });
+  for (let presses = 0; presses < 8; presses++) {
+    me.tapButton('act');
+    me.wait(0.7);
+  }
+  expect(me.line).toContain('the red sign');
+});
+
 test('who runs on from a talk means the next press for something else', () => {
   const me = standIn('CHAPTER1', 'HALL', 1200);
   me.talkTo('MISS');

@@ -2,7 +2,7 @@
 import { placed } from '../core/drawing.ts';
 import { type Area, cycle } from '../core/picture.ts';
 import { avatarPicture, showPose, swings } from '../figure/avatar.ts';
-import { CROWBAR, EXTINGUISHER, SWISS_KNIFE, WRENCH } from '../figure/held.ts';
+import { CROWBAR, EXTINGUISHER, SHORT_BLADE, WRENCH } from '../figure/held.ts';
 import { between, pose } from '../figure/pose.ts';
 import { POSES } from '../figure/poses.ts';
 import { besideHand, reachFor } from '../figure/reach.ts';
@@ -39,7 +39,7 @@ function unscrews(phase: number): string {
 const area: Area = {
   pictures: {
     TOLVANC3: avatarPicture({
-      9: swings({ held: SWISS_KNIFE, length: 56, seconds: 0.5 }),
+      9: swings({ held: SHORT_BLADE, length: 56, seconds: 0.5 }),
       21: cycle(3, 0.3, (_, i) => sprays(i)),
       22: {
         frames: [POSES.windUp, pries, between(pries, POSES.strikeFollow, 0.4), pries].map((shown) =>

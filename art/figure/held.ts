@@ -45,15 +45,9 @@ export const CROWBAR = placed(
   },
 );
 
-/** Swiss knife: every tool stays folded but the blade, and the corkscrew, which never obeys. */
-export const SWISS_KNIFE =
-  stroked('M-6 -8C-14 -12 -8 -18 -15 -20C-22 -22 -16 -28 -24 -30', LINE, 6) +
-  stroked('M-6 -8C-14 -12 -8 -18 -15 -20C-22 -22 -16 -28 -24 -30', '#c3ced6', 2.4) +
-  inked('M-4 14L6 14C8 32 4 46 -4 56Z', '#dfe8ec', 2.2) +
-  filled('M-4 14L0 14L-1 48L-4 56Z', '#93a5b4') +
-  box(-7.5, -18, 15, 36, '#d8353f', { radius: 7, line: LINE, width: 2.6 }) +
-  filled('M-6 -11C-6 -16 -3 -17 -1 -17L-1 17C-4 17 -6 14 -6 11Z', '#96203a') +
-  stroked('M2.500 -6L2.500 2M-1.500 -2L6.500 -2', '#fff4d8', 2.4);
+/** The pocketknife and the scalpel: what tells them apart is hidden in his fist. */
+export const SHORT_BLADE =
+  inked('M-4 0L6 0L6 14C8 32 4 46 -4 56Z', '#dfe8ec', 2.2) + filled('M-4 0L0 0L0 14L-1 48L-4 56Z', '#93a5b4');
 
 /** The old sword from the display: notched, heavy, honest. */
 export const OLD_SWORD =

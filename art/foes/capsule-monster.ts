@@ -73,7 +73,7 @@ interface MonsterState {
   rage?: number;
   /** 0 shut, 1 roaring. */
   mouth?: number;
-  /** Degrees by which the whole body has fallen over. */
+  /** Degrees by which the whole body has fallen over: less than 0 on its back, more on its front. */
   fallen?: number;
   /** Eyes shut: it floats in its capsule, or will not get up again. */
   asleep?: boolean;
@@ -125,6 +125,20 @@ const FALLEN = pose(
   POSES.idle,
 );
 
+/** On its front, one arm before the other. */
+const crawling = (reach: number): Pose =>
+  pose(
+    {
+      lean: 0,
+      head: -46,
+      nearFoot: { x: -4 },
+      farFoot: { x: 14, lift: 8 + 14 * reach },
+      nearArm: arm(106 + 14 * reach, 116 + 20 * reach),
+      farArm: arm(134 - 12 * reach, 158 - 18 * reach),
+    },
+    POSES.idle,
+  );
+
 /** The animations of the game, each as a function of its own time from 0 to 1. */
 export const MONSTER_MOTIONS = {
   walk: (kind: MonsterKind, time: number): MonsterState => ({ kind, pose: stalking(time), mouth: 0.25 }),
@@ -144,6 +158,12 @@ export const MONSTER_MOTIONS = {
     kind,
     pose: between(POSES.hurt, POSES.scared, 0.35 + 0.35 * Math.sin(time * 2 * Math.PI)),
     mouth: 0.7,
+  }),
+  crawl: (kind: MonsterKind, time: number): MonsterState => ({
+    kind,
+    pose: crawling(time),
+    mouth: 0.6,
+    fallen: 70,
   }),
   die: (kind: MonsterKind, time: number): MonsterState => ({
     kind,
@@ -346,8 +366,9 @@ export function drawCapsuleMonster(state: MonsterState, part: 'all' | 'legs' | '
   const shownParts = { all: farArm + legs + rest, legs, body: farArm + rest }[part];
   return (
     RAGE_GLOW +
-    (part === 'body' ? '' : contactShadow(58 + lying * 90, -lying * 110, 2)) +
-    placed(0, -36 * lying, shownParts, { turn: fallen, scale: SCALE })
+    (part === 'body' ? '' : contactShadow(58 + lying * 90, fallen < 0 ? -lying * 110 : 0, 2)) +
+    // On its front it lies in the middle of its place.
+    placed(fallen > 0 ? -150 * lying : 0, -36 * lying, shownParts, { turn: fallen, scale: SCALE })
   );
 }
 

@@ -38,10 +38,13 @@ const LEGS = Object.fromEntries(
   ]),
 );
 
+/** Whose roots pull it on also crawls. */
+const CRAWL: typeof POSES = [['crawl', [0, 1]]];
+
 const posesOf = (kind: MonsterKind, name: string): [string, Drawing][] => [
   [`${name}body0`, drawing(MONSTER_MOTIONS.walk(kind, 0), 'body')],
   [`${name}body1`, drawing(MONSTER_MOTIONS.walk(kind, 0.5), 'body')],
-  ...POSES.flatMap(([movement, times]) =>
+  ...(kind.rootHands ? [...POSES, ...CRAWL] : POSES).flatMap(([movement, times]) =>
     times.map((time, i): [string, Drawing] => [
       `${name}${movement}${i}`,
       drawing(MONSTER_MOTIONS[movement](kind, time)),
@@ -113,6 +116,17 @@ const DRAGGED: Step[] = [
   ['reel0', { x: -8, wide: 1.04 }],
   ['reel1', { x: -4 }],
 ];
+/** Also when it has fallen. */
+const CRAWLS: Step[] = [
+  ['reel1'],
+  ['crawl0'],
+  ['crawl1'],
+  ['crawl0'],
+  ['crawl1'],
+  ['crawl0'],
+  ['crawl1'],
+  ['reel0'],
+];
 
 function picturesOf(name: string, kind: MonsterKind): { alive: Picture; bursting: Picture } {
   const frames = (steps: Step[]) => steps.map(([pose, shift]) => stand(name + pose, shift));
@@ -129,7 +143,7 @@ function picturesOf(name: string, kind: MonsterKind): { alive: Picture; bursting
         1: cycle(STEPS, 0.9, (_, i) => walkingFrame(name, kind, i)),
         2: run(DEATH, 0.6),
         3: run(kind.rootHands ? DRAGGED : REEL, 0.6, false),
-        4: run(FALL, 2.4),
+        4: run(kind.rootHands ? CRAWLS : FALL, 2.4),
       },
     },
     bursting: {

@@ -28,12 +28,12 @@ export const SCIENTIST_SPRITES: Record<string, Drawing> = {
 
 const standing = (body: string, shift?: Shift): Frame => [...stand('scientistLegs'), ...stand(body, shift)];
 
-/** He lifts the flask, lets it bubble, and has thrown it in the last frame. */
-const THROW: [body: string, shift?: Shift][] = [
+/** He lifts the flask, lets it bubble, and leans back for the throw. */
+const LIFT: [body: string, shift?: Shift][] = [
   ['scientistLifts'],
   ['scientistRaised'],
   ['scientistRaised', { x: 3, y: 1 }],
-  ['scientistThrows'],
+  ['scientistRaised', { x: 6, y: 2 }],
 ];
 
 export const SCIENTIST: Picture = {
@@ -43,11 +43,12 @@ export const SCIENTIST: Picture = {
     0: cycle(4, 0.8, (phase, i) =>
       standing(i % 2 ? 'scientistGrins' : 'scientistLaughs', { x: 1.5 * sine(phase) }),
     ),
-    1: motion(THROW.length, 0.8, (_, i) => standing(...THROW[i])),
+    1: motion(LIFT.length, 0.8, (_, i) => standing(...LIFT[i])),
     2: cycle(STEPS, 1, (phase, i) => [
       ...stand(`scientistStep${i}`),
       ...stand(i < 4 ? 'scientistLaughs' : 'scientistGrins', { y: 3 * sine(phase * 2) }),
     ]),
+    3: { frames: [standing('scientistThrows')] },
   },
 };
 

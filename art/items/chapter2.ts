@@ -150,7 +150,7 @@ const dial =
   stroked('M0 0L10 -10', '#f4eacb', 2.6);
 
 /** The way to the safe: one half of a drawing, later both, taped together. */
-function drawCombination(isWhole: boolean): string {
+function drawCombination(part: 'left' | 'right' | 'whole'): string {
   const left = 'M-36 -32L-1 -32L4 -22L-4 -11L4 0L-4 11L3 22L-1 32L-36 32Z';
   const right = 'M-1 -32L36 -32L36 32L-1 32L3 22L-4 11L4 0L-4 -11L4 -22Z';
   const half = (shape: string, id: string) =>
@@ -160,7 +160,8 @@ function drawCombination(isWhole: boolean): string {
     stroked('M-28 25L28 25', '#c8463a', 3.4) +
     filled('M-36 -32L-28 -32L-28 32L-36 32Z', '#d9c294') +
     '</g>';
-  if (!isWhole) return placed(16, 0, half(left, 'left'), { turn: -6 });
+  if (part === 'left') return placed(16, 0, half(left, 'left'), { turn: -6 });
+  if (part === 'right') return placed(-16, 0, half(right, 'right'), { turn: 6 });
   const tape = box(-12, -6, 24, 12, '#cfe3ea', { opacity: 0.85, line: '#8fa9b4', width: 1.4 });
   return placed(
     0,
@@ -191,8 +192,9 @@ function drawScalpel(): string {
   );
 }
 
-const half = itemPicture(drawCombination(false));
-const whole = itemPicture(drawCombination(true));
+const leftHalf = itemPicture(drawCombination('left'));
+const wholeSheet = itemPicture(drawCombination('whole'));
+const rightHalf = itemPicture(drawCombination('right'));
 
 export const CHAPTER2_ITEMS: Record<string, Picture> = {
   ITEMTESSERABLU: itemPicture(drawAccessCard('#3f8fd8', '1')),
@@ -204,10 +206,16 @@ export const CHAPTER2_ITEMS: Record<string, Picture> = {
   ITEMSIRINGA: itemPicture(drawSyringe()),
   ITEMVELENO: itemPicture(drawSyringe(POISON)),
   ITEMPDPORCO: itemPicture(placed(-22, 14, CROWBAR, { turn: -120, scale: 0.95 })),
-  /** With the second half: 3 carried, 4 selected. */
+  /** Carried and selected: 0 and 1 the left half, 3 and 4 both, 5 and 6 the right half. */
   ITEMPSW: {
-    ...half,
-    animations: { ...half.animations, 3: whole.animations[0], 4: whole.animations[1] },
+    ...leftHalf,
+    animations: {
+      ...leftHalf.animations,
+      3: wholeSheet.animations[0],
+      4: wholeSheet.animations[1],
+      5: rightHalf.animations[0],
+      6: rightHalf.animations[1],
+    },
   },
   ITEMBISTURI: itemPicture(drawScalpel()),
   ITEMTESSERAROSSA: itemPicture(drawAccessCard('#d8453f', '2')),

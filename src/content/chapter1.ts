@@ -3,7 +3,7 @@ import type { Line } from './line.ts';
 export const CHAPTER1 = {
   ticketMenu: {
     en: "1 employees, 2 suppliers, 3 journalists… It takes a manual to get a number. I'd better ask at the desk.",
-    it: '1 dipendenti, 2 fornitori, 3 giornalisti... Serve un manuale per un numeretto. Meglio chiedere al banco.',
+    it: 'Tasto 1 dipendenti, 2 fornitori, 3 giornalisti... Serve un manuale per un numeretto. Meglio chiedere al banco.',
   },
   ticketChoice: {
     en: 'Look like you do this every day. Two, suppliers… pound key… Enter. Flawless.',
@@ -27,7 +27,7 @@ export const CHAPTER1 = {
   },
   greeting3: {
     en: "Mrs. Dazura, that's me. But we're the same age, so call me Duv, or I'll feel like my own aunt. And forget the delay: for traffic, Harsh Town is a dreadful place.",
-    it: 'La signora Dazura sono io. Ma abbiamo la stessa età: chiamami Duv, o mi sento mia zia. E lascia stare il ritardo: quanto a traffico, Harsh Town è tremenda.',
+    it: 'La signora Dazura sono io. Ma abbiamo la stessa età: chiamami Duv, sennò mi sento mia zia. E lascia stare il ritardo: il traffico, a Harsh Town, è tremendo.',
   },
   greeting4: {
     en: "All right, Duv, I'm ready to start. Where is the poor machine?",
@@ -39,7 +39,7 @@ export const CHAPTER1 = {
   },
   askForTicket: {
     en: "And the ticket? It does more good on my desk than in your pocket. Unless you've grown fond of it.",
-    it: 'E il biglietto? Serve di più sul mio banco che nella tua tasca. A meno che tu non ti ci sia affezionato.',
+    it: 'E il biglietto? Serve di più sul mio banco che nella tua tasca. A meno che non ti ci sia affezionato.',
   },
   ticketWaits: {
     en: 'Your ticket is hanging out of the machine. It has been waving at you for a while.',
@@ -70,8 +70,8 @@ export const CHAPTER1 = {
     it: 'Ho segnato i pezzi di ricambio. È una lista lunga. Ci vorrà una settimana circa: ti telefono appena arrivano in magazzino.',
   },
   teaRequest: {
-    en: "Then I'll wait for your call. Listen… I don't feel too well. Would you fetch me a hot lemon tea? Take my key and have a drink yourself. It's on ZIDAVEZ.",
-    it: 'Allora aspetto la tua telefonata. Senti... non mi sento tanto bene. Mi prenderesti un tè caldo al limone? Tieni la mia chiavetta e bevi qualcosa anche tu. Offre la ZIDAVEZ.',
+    en: "Then I'll wait for your call. Listen… the smile comes with the job, but I don't feel too well. Would you fetch me a hot lemon tea? Take my key and have a drink yourself. It's on ZIDAVEZ.",
+    it: 'Allora aspetto la tua telefonata. Senti... sorrido per contratto, ma non mi sento tanto bene. Mi prenderesti un tè caldo al limone? Tieni la mia chiavetta e bevi qualcosa anche tu. Offre la ZIDAVEZ.',
   },
   acceptErrand: {
     en: 'One hot lemon tea, right away. Those machines still work. So far.',
@@ -138,7 +138,7 @@ export const CHAPTER1 = {
   clown5: { en: '...', it: '...' },
   redSign: {
     en: "She wants me gone, and thinks I work here. So it's the red sign for me: staff only.",
-    it: "Vuole che me ne vada, e crede che io lavori qui. Allora per me c'è il cartello rosso: solo personale autorizzato.",
+    it: 'Mi vuole fuori dai piedi, e crede che io lavori qui. Allora vado al cartello rosso: solo personale autorizzato.',
   },
   streetDoor: {
     en: "The way out. Leave now? I've only just survived the traffic!",
@@ -188,6 +188,7 @@ export const CHAPTER1 = {
   cleaner4: {
     en: "Far too long. Since my husband left I can't afford better. He hasn't seen our girl in three years. I'm Vuzer. And now let me work: the cameras watch me, and they never take a break.",
     it: "Da troppo. Da quando mio marito se n'è andato non posso permettermi di meglio. Nostra figlia, lui, non la vede da tre anni. Io sono Vuzer. E ora mi lasci lavorare: le telecamere mi guardano, e loro la pausa non la fanno.",
+    isGrave: true,
   },
   cleaner5: {
     en: "Then I won't keep you. Have a quiet evening, Vuzer.",
@@ -200,6 +201,7 @@ export const CHAPTER1 = {
   noTea: {
     en: 'No tea, thank you. We drank it at breakfast, when there were three of us. It would only make me sadder.',
     it: 'No, grazie, niente tè. Lo bevevo a colazione, quando a colazione eravamo in tre. Mi metterebbe solo tristezza.',
+    isGrave: true,
   },
   noCoffee: {
     en: "Coffee? I'm upset enough as it is. I'd end up mopping the ceiling.",
@@ -264,8 +266,8 @@ export const CHAPTER1 = {
   },
   doorLocked: { en: 'The door is locked.', it: 'La porta è chiusa.' },
   storeroomTag: {
-    en: "STOREROOM, says the door. STOREROOM, says the tag on Vuzer's keys. I sense a connection.",
-    it: "RIPOSTIGLIO, dice la porta. RIPOSTIGLIO, dice l'etichetta delle chiavi di Vuzer. Intuisco un nesso.",
+    en: "A broom, says the door. STOREROOM, says the tag on Vuzer's keys. I sense a connection.",
+    it: "Una scopa, dice la porta. RIPOSTIGLIO, dice l'etichetta delle chiavi di Vuzer. Intuisco un nesso.",
   },
   cardInPocket: {
     en: "ACCESS DENIED, says the reader. The blue card in my pocket doesn't count: it wants to see it, every time.",
@@ -348,8 +350,8 @@ export const CHAPTER1 = {
     it: "C'è una pianta viva in questo lavandino. Beve come una persona: a sorsate, finché la bacca è tutta rossa.",
   },
   pipeVoice: {
-    en: 'Did that pipe just cry for help? …It did. Very softly, but with excellent diction.',
-    it: "Quel tubo ha appena gridato aiuto? ...Sì. Pianissimo, ma con un'ottima dizione.",
+    en: 'Did the pipe of this sink just cry for help? …It did. Very softly, but with excellent diction.',
+    it: "Il tubo del lavandino ha appena gridato aiuto? ...Sì. Pianissimo, ma con un'ottima dizione.",
   },
   sinkPlant: {
     en: "How can a plant live in a sink? It looks like holly. Or like butcher's broom, which nobody knows.",
@@ -411,10 +413,11 @@ export const CHAPTER1 = {
     en: 'The tag on these keys says STOREROOM. Not a word about toilets.',
     it: "L'etichetta di queste chiavi dice RIPOSTIGLIO. Di gabinetti non parla.",
   },
-  crying: { en: '...', it: '...' },
+  crying: { en: '...', it: '...', isGrave: true },
   occupied: {
     en: "It's taken! Leave me alone… I don't feel well.",
     it: 'È occupato! Mi lasci in pace... non mi sento bene.',
+    isGrave: true,
   },
   vuzerFound: {
     en: "That's Vuzer. Poor thing, she won't be out for a while. Nobody will see me at the dryer.",
@@ -495,10 +498,12 @@ export const CHAPTER1 = {
   cleanerAche: {
     en: 'Oh, my stomach… And I only had one of those free drinks. Please, leave me alone for a while.',
     it: "Ahi, la pancia... Eppure ho bevuto solo una di quelle bibite gratis. La prego, mi lasci un po' da sola.",
+    isGrave: true,
   },
   leaveCleaner: {
     en: "Get well soon, Vuzer. I'll leave on tiptoe.",
     it: 'Si rimetta presto, Vuzer. Esco in punta di piedi.',
+    isGrave: true,
   },
   keepKeys: {
     en: "I'll give her the keys later. First I'll explore ZIDAVEZ a little. She needs rest now, not keys.",
@@ -530,7 +535,7 @@ export const CHAPTER1 = {
   },
   arcade: {
     en: "No! They made a sequel to Doctor Pudding's Lighthouse! And nobody told me!",
-    it: 'No! È uscito il seguito del Faro del dottor Budino! E nessuno mi ha detto niente!',
+    it: 'No! È uscito il seguito di «Il faro del dottor Budino»! E nessuno mi ha detto niente!',
   },
   arcadeWantsCoins: {
     en: 'It wants a coin, as in the good old days. A vending key has no sense of adventure.',
@@ -541,8 +546,8 @@ export const CHAPTER1 = {
     it: "Un cestino strapieno. L'unica cosa in questa sala che non finisce mai.",
   },
   shelvesGlimpse: {
-    en: "It's dim in here. Shelves… and cleaning products, if my nose is right.",
-    it: "C'è poca luce. Scaffali... e prodotti per le pulizie, se il naso non m'inganna.",
+    en: 'One bulb, and a tired one. Shelves… and cleaning products, if my nose is right.',
+    it: "Una lampadina sola, e pure stanca. Scaffali... e prodotti per le pulizie, se il naso non m'inganna.",
   },
   shelvesContents: {
     en: 'Bleach, ammonia, floor wax, a spider, limescale remover, glass cleaner, another spider…',
@@ -570,12 +575,12 @@ export const CHAPTER1 = {
   },
   yard2: {
     en: "Gray buildings, far-off echoes, and nobody to take the garbage out. Not even when it beckons. It's beckoning!",
-    it: "Palazzi grigi, echi lontani e nessuno che porti giù l'immondizia. Nemmeno quando ti saluta. E mi sta salutando!",
+    it: "Palazzi grigi, echi lontani e nessuno che porti via l'immondizia. Nemmeno adesso che mi saluta!",
   },
   yard3: { en: '?!', it: '?!', isGrave: true },
   yard4: {
     en: 'Help… me! I am Zirevu, a doctor at ZIDAVEZ. In there they cross plants with humans! And they make Zodede Zuze, a drink that hides a plan to depopulate the world: the plan of the Great Architect, a being whose origin nobody knows.',
-    it: "Aiuto! Sono Zirevu, medico alla ZIDAVEZ. Là dentro incrociano piante e umani! E producono la Zodede Zuze, una bibita che nasconde un piano per spopolare il mondo: quello del Grande Architetto, un essere di cui nessuno conosce l'origine.",
+    it: "Aiuto! Sono Zirevu, medico alla ZIDAVEZ. Là dentro incrociano piante e umani! E producono la Zodede Zuze, una bibita che nasconde un piano per sfoltire l'umanità: quello del Grande Architetto, un essere di cui nessuno conosce l'origine.",
   },
   yard5: {
     en: 'For years I tried to bring them down from within. But in an age of scientism, censorship and moral decay nobody believes anything anymore, and they carry on without restraint. I had lost all hope. Until, one day…',
@@ -660,10 +665,7 @@ export const CHAPTER1 = {
   nameCamera: { en: 'CAMERA', it: 'TELECAMERA' },
   nameCorridor: { en: 'CORRIDOR', it: 'CORRIDOIO' },
   nameEntrance: { en: 'ENTRANCE', it: 'INGRESSO' },
-  nameFrontDoor: {
-    en: 'FRONT DOOR',
-    it: 'PORTONE',
-  },
+  nameFrontDoor: { en: 'FRONT DOOR', it: 'USCITA' },
   nameHazardSign: { en: 'HAZARD SIGN', it: 'CARTELLO' },
   nameBarbedWire: { en: 'BARBED WIRE', it: 'FILO SPINATO' },
   namePottedPlant: { en: 'PLANT IN A VASE', it: 'PIANTA NEL VASO' },
@@ -707,7 +709,7 @@ export const CHAPTER1 = {
   nameDrainAndLeak: { en: 'FLOOR DRAIN / LEAK', it: 'GRIGLIA / PERDITA' },
   nameBunchOfKeys: { en: 'BUNCH OF KEYS', it: 'MAZZO DI CHIAVI' },
   nameLeak: { en: 'LEAK', it: 'PERDITA' },
-  nameMonitor: { en: 'MONITOR', it: 'MONITOR' },
+  nameScreen: { en: 'SCREEN', it: 'SCHERMO' },
   nameSign: { en: 'SIGN', it: 'INSEGNA' },
   nameWindow: { en: 'WINDOW', it: 'FINESTRA' },
   nameMensRoom: { en: "MEN'S ROOM", it: 'BAGNO UOMINI' },

@@ -33,7 +33,7 @@ export const CHAPTER3 = {
     en: "Up there it's quicker than I am. But once it dives it can't swerve.",
     it: 'Lassù è più svelto di me. Ma quando si tuffa non può più scansarsi.',
   },
-  owlMoan: { en: 'Hoo… hoo.', it: 'Uuh... uuh.' },
+  owlMoan: { en: 'Hoo… hoo.', it: 'Uuh... uuh.', isGrave: true },
   owlPromise: {
     en: "I'm sorry. I didn't want to hurt you. It's that plant that's steering you, isn't it? Hold on. As soon as we're out of here I'll find you a cure. I promise.",
     it: 'Scusami. Non volevo farti male. È quella pianta che ti comanda, vero? Resisti. Appena siamo fuori di qui ti trovo una cura. Promesso.',
@@ -252,12 +252,13 @@ export const CHAPTER3 = {
     it: "La porta dell'ascensore è chiusa, serve la tessera rossa per riaprirla.",
   },
   liftHasCard: {
-    en: "The red card? Here it is, in my pocket. One tap on it, and I'm in.",
-    it: 'La tessera rossa? Eccola qui, in tasca. Un tocco, e sono dentro.',
+    en: 'The red card? Here it is, in my pocket. But the door wants to see it.',
+    it: 'La tessera rossa? Eccola qui, in tasca. Ma la porta vuole vederla.',
   },
   sadTwo1: {
     en: 'That cursed mouth! Every day it tormented me. Every single day, and then…',
     it: 'Quella maledetta bocca! Mi tormentava tutti i giorni. Tutti i santi giorni, e poi...',
+    isGrave: true,
   },
   sadTwo2: {
     en: "It's beaten, Zuro. All it can do now is wilt. Wait here, where it's safe, while I go back into the secret tunnel.",
@@ -281,6 +282,7 @@ export const CHAPTER3 = {
   sadOne2: {
     en: "Leave me alone, please! I squeezed through those bars to get away from the mouth. It knows my name. And I've never done anything to anyone!",
     it: 'Lasciami in pace, ti prego! Sono passato tra quelle sbarre per sfuggire alla bocca. Sa come mi chiamo. E io non ho mai fatto niente a nessuno!',
+    isGrave: true,
   },
   sadOne3: {
     en: "Whatever they did to you, I had no part in it. I'm stuck as well: out there is a gate that wants a fingerprint, and not mine. Let's stop this company together.",
@@ -417,8 +419,8 @@ export const CHAPTER3 = {
     it: 'Si è arrotolato stretto come una gomma da camion. Finché resto qui, non esce.',
   },
   slugTough: {
-    en: "It's rubber all over. But after a bite it shuts its eyes and pants. That's my moment.",
-    it: 'È tutto di gomma. Ma dopo un morso chiude gli occhi e ansima. È il momento buono.',
+    en: "It's rubber all over. But after each attack it pants, with its tongue hanging out. That's my moment.",
+    it: 'È tutto di gomma. Ma dopo ogni attacco ansima, con la lingua fuori. È il momento buono.',
   },
   slugBack: {
     en: 'Its back is all rubber. But that slug is a bad jumper: sooner or later it lands belly up.',
@@ -538,8 +540,8 @@ export const CHAPTER3 = {
     it: 'Guardando meglio... altro che lama. È un gancio.',
   },
   hookTaken: {
-    en: "No idea what for, but a hook always comes in handy. I'll take it.",
-    it: 'Non so che farmene, ma un gancio può sempre servire. Lo prendo.',
+    en: "No idea how yet, but a hook always comes in handy. I'll take it.",
+    it: 'Non so ancora come, ma un gancio può sempre servire. Lo prendo.',
   },
   grappleByHook: {
     en: "The rope from the tank, this hook, a good knot through the eye… and I have a climber's grapple!",
@@ -566,8 +568,8 @@ export const CHAPTER3 = {
     it: 'È il tubo che riempie le bottiglie di Zodede Zuze, fino alla dose esatta.',
   },
   ropeTaken: {
-    en: "A rope at the bottom of the tank, in excellent condition. No use for it yet. I'll take it.",
-    it: 'Una corda sul fondo, in ottimo stato. Per ora non mi serve. La prendo.',
+    en: "A rope at the bottom of the tank, in excellent condition. By itself it's no use yet. I'll take it.",
+    it: 'Una corda sul fondo, in ottimo stato. Da sola, per ora, non mi serve. La prendo.',
   },
   grappleByRope: {
     en: "A good rope! With my hook it would make… one knot… a climber's grapple. It already has.",

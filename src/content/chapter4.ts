@@ -73,14 +73,17 @@ export const CHAPTER4 = {
   owl1: {
     en: "I stroke its soft feathers, as I have for days. It does the owl good. For me there's no pardon.",
     it: "Gli accarezzo le piume morbide, come faccio da giorni. A lui fa bene. Per me non c'è perdono.",
+    isGrave: true,
   },
   owl2: {
     en: 'It attacked me, and I had a crowbar. It seemed fair then. Now its pain weighs on me, too.',
     it: 'Lui mi ha attaccato, io avevo una spranga. Allora mi sembrava giusto. Ora il suo dolore è anche mio.',
+    isGrave: true,
   },
   owl3: {
     en: "Look what I've done to it. I'm not crying. It's the damp. It's extremely damp in here.",
     it: "Guarda che cosa gli ho fatto. Non sto piangendo. È l'umidità. C'è un'umidità tremenda, qui.",
+    isGrave: true,
   },
   guardFirst: {
     en: 'Not with that guard at my back. First he goes to pieces, then I go sightseeing.',
@@ -161,15 +164,17 @@ export const CHAPTER4 = {
   zuroPlea: {
     en: "Tolvan! You're leaving without trying to free me?  I'm hungry and thirsty, and you have the key. Help me, please free me!",
     it: 'Tolvan, Tolvan! Te ne vai senza nemmeno liberarmi di prigione!? Ho fame e sete e tu hai la chiave, Aiutami, aiutami, perfavore liberami!',
+    isGrave: true,
   },
   zuroCalls: { en: 'Tolvan, Tolvan!', it: 'Tolvan, Tolvan!' },
   despair1: {
-    en: "Hold on, Zuro! The guard is in pieces and I have his keys. I'm coming to get you out.",
-    it: 'Resisti, Zuro! La guardia è in pezzi e io ho le sue chiavi. Vengo a tirarti fuori.',
+    en: "Hold on, Zuro! The guard is in pieces and I have his key. I'm coming to get you out.",
+    it: 'Resisti, Zuro! La guardia è in pezzi e io ho la sua chiave. Vengo a tirarti fuori.',
   },
   despair2: {
     en: "W-we'll never get out of here alive. N-nobody ever has. I've c-counted them.",
     it: "N-non usciremo mai vivi di qui. N-non c'è mai riuscito nessuno. Li ho c-contati.",
+    isGrave: true,
   },
   plan1: {
     en: "Here's the plan. I'll look for a way out along the corridor. You stay around here and search everything for something useful: a tool, a weapon, a sandwich.",
@@ -181,8 +186,8 @@ export const CHAPTER4 = {
   },
   nothing1: { en: 'Zuro! Have you found anything?', it: 'Zuro! Hai trovato qualcosa?' },
   nothing2: {
-    en: "N-nothing yet. Only b-bones, and they d-don't know anything. I'll k-keep looking.",
-    it: 'A-ancora niente. Solo ossa, e non s-sanno niente. C-continuo a cercare.',
+    en: "N-nothing yet. Only b-bones. I'll k-keep looking as soon as they s-stop looking at me.",
+    it: 'A-ancora niente. Solo ossa. C-continuo appena s-smettono di guardarmi.',
   },
   searchOwnCell: {
     en: "N-nothing yet. I'll k-keep looking here. Have you s-searched your own cell?",
@@ -225,13 +230,14 @@ export const CHAPTER4 = {
   starving2: {
     en: "I kn-know how fond you are of the b-barn owl. I'm so s-sorry. I th-think it's dying.",
     it: 'S-so quanto sei affezionato al b-barbagianni. Mi dispiace t-tanto. Credo che stia m-morendo.',
+    isGrave: true,
   },
   starving3: {
     en: "No. Not now. It must be starving, that's all. It needs something nourishing, and I'm going to find it.",
     it: 'No. Non adesso. Avrà solo una gran fame. Gli serve qualcosa di nutriente, e io lo trovo.',
     isGrave: true,
   },
-  starving4: { en: '...', it: '...' },
+  starving4: { en: '...', it: '...', isGrave: true },
   withYou1: {
     en: 'Fr-Freedom has fallen asleep on my arm. M-my arm, too.',
     it: 'Fr-Freedom si è addormentato sul mio braccio. Anche il b-braccio.',
@@ -419,8 +425,8 @@ export const CHAPTER4 = {
     it: 'Finalmente silenzio, lassù. Zuro deve saperlo. Conosce ogni porta, qui sotto.',
   },
   wireCut: {
-    en: "I've cut the wire that drove the gun on the ceiling. It's off. I can stand still again.",
-    it: 'Ho tagliato il filo che comandava il cannone sul soffitto. È spento. Posso di nuovo stare fermo.',
+    en: 'Wire cut, shears ruined. But the gun on the ceiling is off: I can stand still again.',
+    it: 'Filo tagliato, cesoie rovinate. Ma il cannone sul soffitto è spento: posso di nuovo stare fermo.',
   },
   password: {
     en: "It wants a password I don't know. And guessing has never been my strong point.",
@@ -649,7 +655,7 @@ export const CHAPTER4 = {
   },
   serverBeaten: {
     en: "Tempting. But I repair machines. I've never hit one that didn't deserve it.",
-    it: 'Mi tenta. Ma io le macchine le riparo. Non ne ho mai colpita una che non lo meritasse.',
+    it: 'Sarei tentato. Ma io le macchine le riparo. Non ne ho mai colpita una che non lo meritasse.',
   },
   potEarth: {
     en: 'A handful of earth, and the seedling needs it. A big tree must have more to spare.',

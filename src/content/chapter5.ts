@@ -3,7 +3,7 @@ import type { Line } from './line.ts';
 export const CHAPTER5 = {
   arrival: {
     en: 'Up a tree, into a room full of glass coffins. Zuro is waiting at the bottom, counting oranges. Wise man.',
-    it: 'Su per un albero, e mi ritrovo tra bare di vetro. Zuro aspetta in fondo e conta le arance. Un uomo saggio.',
+    it: 'Su per un albero, e mi ritrovo tra bare di vetro. Zuro aspetta di sotto e conta le arance. Un uomo saggio.',
   },
   capsule: {
     en: "There's a creature in there, brown as bark, and alive. I can see it breathe. It breathes better than I do.",
@@ -76,7 +76,7 @@ export const CHAPTER5 = {
   },
   sunTile: {
     en: "Behind the sun there's a hollow, and in the hollow a coin. At last something here that gives change.",
-    it: "Dietro il sole c'è un vano, e nel vano una moneta. Finalmente qui qualcosa che dà il resto.",
+    it: "Dietro il sole c'è un vano, e nel vano una moneta. Finalmente qualcosa che dà il resto.",
   },
   sunTileEmpty: { en: "An empty hollow. I've had my change.", it: "Un vano vuoto. Il resto l'ho già avuto." },
   hallSignBefore: {
@@ -280,7 +280,7 @@ export const CHAPTER5 = {
   },
   mixWrongFlame: {
     en: 'There is a flame, but under the wrong potion. On the screen it burns under the orange one.',
-    it: "La fiamma c'è, ma sotto la pozione sbagliata. Sullo schermo arde sotto quella arancione.",
+    it: "La fiamma c'è, ma sotto la pozione sbagliata. Sullo schermo sta sotto quella arancione.",
   },
   burnerOnMixer: {
     en: "The mixer stirs, it doesn't cook. The flame belongs under a potion.",
@@ -332,7 +332,7 @@ export const CHAPTER5 = {
   },
   handGlued: {
     en: "Stuck to the ceiling. It could wave to me, but it isn't in the mood.",
-    it: "Incollata al soffitto. Potrebbe salutarmi, ma non è dell'umore.",
+    it: "Incollata al soffitto. Potrebbe salutarmi, ma non è dell'umore giusto.",
   },
   shelves1: {
     en: 'Next to me, there is a chair leaning against a wall and two wooden shelves holding some books.',
@@ -428,8 +428,8 @@ export const CHAPTER5 = {
     it: 'Il tappeto copre le schegge. Prego, Tolvan, dopo di te. No no, dopo di te.',
   },
   architect: {
-    en: "So that's the Great Architect. I had pictured somebody with a pencil.",
-    it: "Ah, il Grande Architetto. Me l'ero immaginato con una matita.",
+    en: "So that's the Great Architect. At least the pencil is as I'd pictured it.",
+    it: 'Ah, il Grande Architetto. Almeno la matita è come la immaginavo.',
   },
   eyeOpen: {
     en: "The eye! While it's open, it can be hurt. And it looks at me as if it knew.",

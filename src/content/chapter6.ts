@@ -10,16 +10,16 @@ export const CHAPTER6 = {
     it: 'Caldo? Io vado a fuoco! La mia crema solare era proprio qui accanto, ed è sparita. Se non salta fuori devo tornarmene a casa. E con la mia pelle, di corsa.',
   },
   girlPromise: {
-    en: "Stay in the shade. I'll find it. Looking for missing parts is what I do.",
-    it: "Resta all'ombra. Te la trovo io. Cercare pezzi mancanti è il mio mestiere.",
+    en: "Get into the shade, I'll find it. At last I can open all those doors.",
+    it: "Mettiti all'ombra, te la trovo io. Finalmente posso aprire quelle porte.",
   },
   girlSeesTube: {
     en: "That tube you're carrying… No, I'm seeing things. It's the sun.",
     it: 'Quel tubetto che hai lì... No, ho le traveggole. È il sole.',
   },
   girlThanks: {
-    en: "My sunscreen! You found it! You're an angel, do you know that? Where was it? No, don't tell me. Thank you, thank you, thank you!",
-    it: "La mia crema! L'hai trovata! Sei un angelo, lo sai? Dov'era? No, non dirmelo. Grazie, grazie, grazie!",
+    en: "My sunscreen! I'm not letting it out of my sight again. You're an angel, do you know that? Thank you, thank you, thank you!",
+    it: 'La mia crema! Non la perdo più di vista. Sei un angelo, lo sai? Grazie, grazie, grazie!',
   },
   girlModest: {
     en: "Oh, it was nothing. A bit of sand, a green rake… Now I'm off to look for shells. Somebody has been digging again.",
@@ -69,7 +69,7 @@ export const CHAPTER6 = {
     it: 'È tuo questo? Era in una cabina, per terra. Non sorvegliava nessuno.',
   },
   kidStory: {
-    en: 'In a changing room? He must have taken it for the restroom! Only one visitor asked me the way there after the theft: the kid with the red cap, always on his own. All day long he buries things in the sand.',
+    en: 'In a changing room? The thief must have taken it for the restroom! Only one visitor asked me the way there afterwards: the kid with the red cap, always on his own. All day long he buries things in the sand.',
     it: "In una cabina? Il ladro l'avrà scambiata per il bagno! E dopo il furto uno solo mi ha chiesto dov'è: il bambino col cappellino rosso, sempre per conto suo. Tutto il giorno seppellisce cose nella sabbia.",
   },
   kidWorry: {
@@ -106,7 +106,7 @@ export const CHAPTER6 = {
     it: 'Qui è appeso un rastrello verde. Gli attrezzi altrui non li tocco. A meno che non me lo dica la bagnina.',
   },
   ditch: {
-    en: 'A wet ditch in the sand, a clear sign that a child has been playing with a shovel and a pail.',
+    en: 'Wet sand, all dug up: a clear sign that a child has been playing with a shovel and a pail.',
     it: 'Sabbia smossa e bagnata: segno evidente che un bambino ha giocato con paletta e secchiello.',
   },
   onlySand1: {
@@ -119,7 +119,7 @@ export const CHAPTER6 = {
   },
   coinsFound: {
     en: 'Coins! The turnstile at the boardwalk will be pleased. They always are.',
-    it: 'Monete! Il tornello della passerella sarà contento. Loro lo sono sempre.',
+    it: 'Monete! Il tornello della passerella sarà contento. I tornelli lo sono sempre.',
   },
   turnstile: {
     en: 'Clink, and it turns. No change, no receipt: I feel right at home.',
@@ -162,8 +162,8 @@ export const CHAPTER6 = {
     it: 'Un pallone. Rotondo, leggero, senza pensieri. Il mio modello.',
   },
   shower: {
-    en: 'Aah. Cool water, warm wind, the smell of the sea. And nothing here needs repairing.',
-    it: "Aah. Acqua fresca, vento caldo, profumo di mare. E non c'è niente da riparare.",
+    en: 'Aah. Cool spray, warm wind, the smell of the sea. And nothing here needs repairing.',
+    it: "Aah. Spruzzi freschi, vento caldo, profumo di mare. E non c'è niente da riparare.",
   },
   hurtKid1: {
     en: "That's blood! What happened to the kid?",
@@ -173,8 +173,9 @@ export const CHAPTER6 = {
   hurtKid2: {
     en: "I was gone for one minute, and he slipped off to the reef behind the reeds. To the killer crabs! It's only a scratch. But he swears there's a bottle out there, with paper in it.",
     it: "Mi sono allontanata un minuto, e lui era già alla scogliera dietro le canne, in mezzo ai granchi assassini! È solo un graffio. Ma giura che là in fondo c'è una bottiglia, con dentro un foglio.",
+    isGrave: true,
   },
-  hurtKid3: { en: '...', it: '...' },
+  hurtKid3: { en: '...', it: '...', isGrave: true },
   waterGunHope: {
     en: 'This gun should rid the reef behind the reeds of killer crabs. I hope the crabs know it.',
     it: 'Questa pistola libererà la scogliera dietro le canne dai granchi assassini. Spero che lo sappiano.',
@@ -208,8 +209,8 @@ export const CHAPTER6 = {
     it: 'Grazie! Mangialo finché è caldo. E attento ai gabbiani: lavorano a percentuale.',
   },
   snackWaits: {
-    en: "It smells wonderful. All that's missing is a few coins on the counter.",
-    it: 'Che profumo. Mancano solo due monete sul bancone.',
+    en: "It smells wonderful. A few coins on the counter, and it's mine.",
+    it: 'Che profumo. Due monete sul bancone, ed è mio.',
   },
   notHungry: { en: "Tempting. But I'm not hungry anymore.", it: 'Che tentazione. Ma non ho più fame.' },
   hunger: {

@@ -2,7 +2,7 @@ export type Language = 'it' | 'en';
 
 /** What the player reads, in both languages side by side. */
 export interface Line extends Record<Language, string> {
-  /** Tolvan looks worried as he says it. */
+  /** Tolvan looks worried as he says or hears it. */
   isGrave?: true;
 }
 

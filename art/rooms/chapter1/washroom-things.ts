@@ -129,9 +129,7 @@ export function drawSoapBottle(isFull: boolean): string {
   const glass = '#dcecec';
   return (
     furniture('M10 18C10 14 30 14 30 18L32 44C32 48 8 48 8 44Z', isFull ? SOAP : glass, 1.8) +
-    (isFull
-      ? filled('M10 19L15 17L15 46C10 46 9 45 9 44Z', shadowOf(SOAP, 0.3))
-      : filled('M9 40L31 40L31 45L9 45Z', SOAP)) +
+    (isFull ? filled('M10 19L15 17L15 46C10 46 9 45 9 44Z', shadowOf(SOAP, 0.3)) : '') +
     stroked('M27 22L28 38', '#ffffff', 2.4, 0.9) +
     furniture('M15 7L25 7L25 15L15 15Z', '#8fa0a6', 1.6)
   );

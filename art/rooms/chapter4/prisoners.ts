@@ -129,7 +129,7 @@ function withOwl(body: Pose, eyes: number, shadow = true): string {
 }
 
 const carried = pose(
-  { face: { brow: { tilt: -10, raise: 4 }, mouth: 'smile', look: { x: 0.7, y: 0.6 } } },
+  { face: { brow: { tilt: -10, raise: 4 }, mouth: 'flat', look: { x: 0.7, y: 0.6 } } },
   SAD,
 );
 
@@ -145,8 +145,9 @@ export const ZURO: Picture = {
     0: cycle(4, 0.6, (phase) => show(shivering(phase))),
     1: cycle(4, 0.6, (phase) => show(shivering(phase))),
     2: cycle(2, 2, (_, i) => show(hangingHead(i))),
-    3: cycle(8, 1, (phase) => withOwl(pose({ face: carried.face }, limping(phase)), 1)),
-    4: cycle(4, 2.4, (phase, i) => withOwl(pose({ hip: { y: 2 + sine(phase) } }, carried), i === 3 ? 0 : 1)),
+    // It is asleep.
+    3: cycle(8, 1, (phase) => withOwl(pose({ face: carried.face }, limping(phase)), 0)),
+    4: cycle(4, 2.4, (phase) => withOwl(pose({ hip: { y: 2 + sine(phase) } }, carried), 0)),
     6: cycle(8, 1, (phase) => show(limping(phase))),
     7: { frames: [withOwl(hopping, 1.2, false)] },
   },

@@ -181,7 +181,7 @@ export const CAPSULE_PICTURES: Record<string, Picture> = {
   TELECAMERAC5B: camera(false),
   BUCO: { size: [220, 470], margin: 170, detail: 1, animations: { 0: cycle(4, 2.4, orangeTree) } },
   OWLC5: {
-    size: [130, 110],
+    size: [130, 150],
     margin: 10,
     animations: { 0: cycle(4, 3.2, (phase, i) => drawRestingOwl(phase, i === 3)) },
   },

@@ -265,16 +265,18 @@ export function drawCarpet(): string {
 
 // Freedom
 
-/** On a folded rag, 130 x 110: still weak, but his eyes are open again. */
+/** On a folded rag, 130 x 150: still weak, but his eyes are open again. */
 export function drawRestingOwl(phase: number, blinks: boolean): string {
   const rag = '#8f9cc0';
-  return (
+  const bed =
     placed(65, 106, contactShadow(62)) +
     furniture('M4 104C-2 88 14 80 34 82C60 76 90 76 104 82C124 82 132 92 126 104C90 112 40 112 4 104Z', rag) +
     filled('M4 104C-2 88 14 80 34 82C26 88 26 98 34 107C20 107 8 106 4 104Z', shadowOf(rag, 0.3)) +
-    stroked('M46 92C66 88 88 90 108 94', shadowOf(rag, 0.4), 2.6) +
-    placed(66, 94 - 1.5 * sine(phase), drawOwl({ x: -0.6, y: 0.2 }, blinks ? 0 : 0.66), {
-      scale: 0.5,
+    stroked('M46 92C66 88 88 90 108 94', shadowOf(rag, 0.4), 2.6);
+  return (
+    placed(0, 40, bed) +
+    placed(66, 134 - 1.5 * sine(phase), drawOwl({ x: -0.6, y: 0.2 }, blinks ? 0 : 0.66), {
+      scale: 0.66,
       turn: -3 + sine(phase),
     })
   );

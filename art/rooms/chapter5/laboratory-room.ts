@@ -15,11 +15,13 @@ import {
   drawOpenFridge,
   drawShowcase,
   MICROSCOPE,
+  MIXES,
   SCREENS,
+  SWIRL_SPRITES,
 } from './laboratory.ts';
 import { LABORATORY_SET } from './laboratory-set.ts';
 
-export const LABORATORY_SPRITES = { ...LABORATORY_SET, ...LIGHTS };
+export const LABORATORY_SPRITES = { ...LABORATORY_SET, ...LIGHTS, ...SWIRL_SPRITES };
 type Pieces = Placement<keyof typeof LABORATORY_SPRITES>[];
 
 const HALF = 1100;
@@ -105,7 +107,12 @@ export const LABORATORY_PICTURES: Record<string, Picture> = {
   MISCELATORE: {
     size: [160, 300],
     margin: 16,
-    animations: { 0: { frames: [drawMixer()] }, 1: cycle(6, 1, drawMixer) },
+    animations: {
+      0: { frames: [drawMixer()] },
+      ...Object.fromEntries(
+        MIXES.map((colours, i) => [i + 1, cycle(6, 1, (phase) => drawMixer(phase, colours))]),
+      ),
+    },
   },
   VETRINALAB: {
     size: [160, 350],

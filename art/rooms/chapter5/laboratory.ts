@@ -13,6 +13,8 @@ import {
   stroked,
 } from '../../core/drawing.ts';
 import { round, sine } from '../../core/geometry.ts';
+import type { Piece } from '../../core/picture.ts';
+import type { Drawing } from '../../core/sprite.ts';
 import { drawBurner, drawFlask, drawGlueFlask, FLAME, POTIONS } from '../../items/glassware.ts';
 import { drawLeaf } from '../../nature/foliage.ts';
 
@@ -114,24 +116,39 @@ export function drawHolder(mixerIsRight: boolean): string {
 /** From the drum down to where the pipes of the two holders arrive. */
 const SIDE_PIPES = 'M34 112L16 112C4 112 1 120 1 132L1 180M126 112L144 112C156 112 159 120 159 132L159 180';
 
+const DRUM = { x: 80, y: 112, radius: 54 };
+
+/** One of three arms that swirl in the drum. It is white: the frames give it the colours of what is mixed. */
+function drawSwirl(start: number): Drawing {
+  const { radius } = DRUM;
+  const arm = Array.from({ length: 9 }, (_, i) => {
+    const angle = ((start + i * 34) * Math.PI) / 180;
+    return `${round(radius + Math.cos(angle) * (6 + i * 5))} ${round(radius + Math.sin(angle) * (6 + i * 5))}`;
+  });
+  return { width: 2 * radius, height: 2 * radius, content: stroked(`M${arm.join('L')}`, '#ffffff', 13, 0.9) };
+}
+
+export const SWIRL_SPRITES = { swirl0: drawSwirl(0), swirl1: drawSwirl(120), swirl2: drawSwirl(240) };
+const ARMS = ['swirl0', 'swirl1', 'swirl2'] as const;
+
+/** What goes in, and what comes of it: orange, green, glue, or nothing of any use. */
+export const MIXES = [
+  [POTIONS.red, POTIONS.yellow, POTIONS.orange],
+  [POTIONS.yellow, POTIONS.blue, POTIONS.green],
+  [POTIONS.orange, POTIONS.green, POTIONS.magenta],
+  ['#9a8468', '#7f8a72', '#8a6f7c'],
+];
+
 /** Potion mixer, 160 x 300: a glass drum between two pipes. The crank turns, but nobody turns it. */
-export function drawMixer(phase?: number): string[] {
+export function drawMixer(phase?: number, colours: readonly string[] = []): Piece[] {
   const mixing = phase !== undefined;
   const turn = (phase ?? 0.1) * 360;
-  const [x, y] = [80, 112];
-  const swirl = (start: number, colour: string) => {
-    const arm = Array.from({ length: 9 }, (_, i) => {
-      const angle = ((turn * 2 + start + i * 34) * Math.PI) / 180;
-      return `${round(x + Math.cos(angle) * (6 + i * 5))} ${round(y + Math.sin(angle) * (6 + i * 5))}`;
-    });
-    return stroked(`M${arm.join('L')}`, colour, 13, 0.9);
-  };
-  const colours = [POTIONS.red, POTIONS.yellow, POTIONS.blue];
+  const { x, y, radius } = DRUM;
   const angle = (turn * Math.PI) / 180;
   const [gripX, gripY] = [x + Math.cos(angle) * 30, 214 + Math.sin(angle) * 30];
   const foam = mixing
     ? [58, 74, 92, 104]
-        .map((bx, i) => circle(bx, 70 + 8 * sine(phase + i * 0.3), 6 - (i % 2) * 2, '#ffffff'))
+        .map((bx, i) => circle(bx, 80 + 8 * sine(phase + i * 0.3), 6 - (i % 2) * 2, '#ffffff'))
         .join('')
     : '';
   const body =
@@ -148,21 +165,27 @@ export function drawMixer(phase?: number): string[] {
     linedBox(58, 10, 44, 16, '#5d6a80', 5) +
     circle(x, y, 60, STEEL, outlineOf(STEEL), 2.6);
   const drum =
-    `<clipPath id="drum"><circle cx="${x}" cy="${y}" r="54"/></clipPath>` +
-    circle(x, y, 54, '#dff0ee', outlineOf(STEEL), 2.2) +
-    `<g clip-path="url(#drum)">` +
+    `<clipPath id="drum"><circle cx="${x}" cy="${y}" r="${radius}"/></clipPath>` +
+    circle(x, y, radius, '#dff0ee', outlineOf(STEEL), 2.2) +
     (mixing
-      ? colours.map((colour, i) => swirl(i * 120, colour)).join('')
-      : filled('M20 138C50 132 90 144 140 136L140 180L20 180Z', '#b9cfe0')) +
+      ? ''
+      : `<g clip-path="url(#drum)">${filled('M20 138C50 132 90 144 140 136L140 180L20 180Z', '#b9cfe0')}</g>`);
+  // Each frame turns the swirl by one arm.
+  const swirl = colours.map((tint, i) => ({
+    sprite: ARMS[(i + Math.round(turn / 60)) % ARMS.length],
+    x: x - radius,
+    y: y - radius,
+    tint,
+  }));
+  const front =
     foam +
-    '</g>' +
     filled('M42 104C46 84 60 70 78 66L70 80C58 86 52 96 50 108Z', '#ffffff', 0.85) +
     stroked('M108 146C118 136 122 124 122 114', '#ffffff', 4, 0.5) +
     circle(x, 214, 16, '#5d6a80', outlineOf(STEEL), 2.4) +
     stroked(`M${x} 214L${round(gripX)} ${round(gripY)}`, outlineOf(STEEL), 12) +
     stroked(`M${x} 214L${round(gripX)} ${round(gripY)}`, '#c9d3de', 7) +
     circle(gripX, gripY, 9, '#d9564a', outlineOf('#d9564a'), 2.2);
-  return [body, drum];
+  return [body, drum, ...swirl, front];
 }
 
 // The projector's slides, drawn on 172 x 128 from 4,12

@@ -273,6 +273,26 @@ export const drawStool = (): string =>
 const ARCH = 'M10 390L10 130C10 74 52 36 100 6C148 36 190 74 190 130L190 390Z';
 const LEAD = '#3a2a48';
 
+/** An altar of coloured glass, with candles and a stone on a plate. */
+const drawGlassAltar = (): string =>
+  [42, 158]
+    .map(
+      (x) =>
+        circle(x, 310, 15, '#f6d23c', LEAD, 2.4) +
+        furniture(
+          `M${x} 296C${x + 8} 308 ${x + 6} 318 ${x} 318C${x - 6} 318 ${x - 8} 308 ${x} 296Z`,
+          '#f2934a',
+          2,
+        ) +
+        furniture(`M${x - 7} 320L${x + 7} 320L${x + 7} 352L${x - 7} 352Z`, '#fff0cf', 2.4),
+    )
+    .join('') +
+  furniture('M76 340C72 314 88 298 104 300C120 302 130 320 124 340Z', '#5fb4a4', 2.6) +
+  stroked('M100 300L94 340M124 326L98 320', LEAD, 2.2) +
+  furniture('M62 338L138 338L128 352L72 352Z', '#e9b94a', 2.6) +
+  furniture('M20 352L180 352L172 390L28 390Z', '#c98aa8', 2.8) +
+  stroked('M74 352L78 390M126 352L122 390', LEAD, 2.4);
+
 /** An eye among leaves, of coloured glass. */
 function drawMosaic(): string {
   const greens = ['#4f9a5c', '#7fbf5a', '#2f7f70', '#a8c94a'];
@@ -284,6 +304,7 @@ function drawMosaic(): string {
       192 - Math.cos(angle + ring * 0.2) * (66 + ring * 82),
     ];
     const turn = (angle * 180) / Math.PI;
+    if (y > 280) return '';
     return placed(
       x,
       y,
@@ -300,6 +321,7 @@ function drawMosaic(): string {
     filled(ARCH, '#5f7fb8') +
     stroked('M10 130L190 130M10 250L190 250M10 320L190 320M60 10L60 390M140 10L140 390', LEAD, 3) +
     leaves.join('') +
+    drawGlassAltar() +
     furniture('M34 190C60 150 140 150 166 190C140 230 60 230 34 190Z', '#fff0cf', 3) +
     stroked(
       'M34 190L70 190M130 190L166 190M70 166L76 176M130 166L124 176M70 214L76 204M130 214L124 204',

@@ -128,7 +128,7 @@ export const BREAK_ROOM: Room<Chapter1> = {
     {
       on: 'TV',
       within: 170,
-      name: LINES.nameMonitor,
+      name: LINES.nameScreen,
       act: examine(LINES.tvInterference),
     },
     {

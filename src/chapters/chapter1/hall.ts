@@ -234,7 +234,7 @@ export const HALL: Room<Chapter1> = {
     },
     {
       on: 'MONITORADV1',
-      name: LINES.nameMonitor,
+      name: LINES.nameScreen,
       act: examine(LINES.monitor, { pose: 'acts', sound: '0ZEPHYR.mp3' }),
     },
     {

@@ -78,7 +78,7 @@ export const LAUNDRY: Room<Chapter1> = {
     { on: 'LAVATRICI', name: LINES.nameWashingMachines, act: examine(LINES.washingMachines) },
     {
       on: 'MONITORADV2',
-      name: LINES.nameMonitor,
+      name: LINES.nameScreen,
       act: examine(LINES.monitor, { pose: 'acts', sound: '0ZEPHYR.mp3' }),
     },
   ],

@@ -74,7 +74,8 @@ function rattle(play: Chapter1): Line {
 /** Keys and card stay in his pocket, and their doors want to see them every time. */
 function lockOfStoreroom(play: Chapter1): Line | undefined {
   if (play.selected === 'ITEMCHIAVE') return undefined;
-  if (carries(play, 'ITEMCHIAVE')) thinkOnce(play, LINES.storeroomTag);
+  // Whoever has been in the yard behind it knows which door they fit.
+  if (play.RUDOD === 0 && carries(play, 'ITEMCHIAVE')) thinkOnce(play, LINES.storeroomTag);
   return rattle(play);
 }
 
@@ -199,7 +200,7 @@ export const SERVICES: Room<Chapter1> = {
     }),
     door('PORTALAVAGGIO', LINES.nameLaundry, ['LAVAGGIO', 'PORTASERVIZI5'], {
       shut: lockOfLaundry,
-      key: ['ITEMTESSERABLU', () => undefined],
+      key: ['ITEMTESSERABLU'],
     }),
   ],
   enter(play) {

@@ -115,7 +115,7 @@ const readerLook = (play: Chapter2) => ({
 });
 
 /** Whoever comes so near the live beams gets a shock, from either side, and in a jump from farther away. */
-const BEAMS = { at: 2010, reach: 85, jumpReach: 140 };
+const BEAMS = { at: 2010, reach: 80, jumpReach: 140 };
 
 function laserGateRules(play: Chapter2): void {
   if (!gateIsLive(play)) return;
@@ -174,6 +174,7 @@ const keepPoison = examine(LINES.poisonKept);
 const bystander = (on: ThingName, plea: Call, answer: Line): Hotspot<Chapter2> => ({
   on,
   name: LINES.namePerson,
+  isMute: (play) => hasSaid(play, answer),
   act: (play) => converse(play, [plea, ['tolvan', answer]]),
 });
 

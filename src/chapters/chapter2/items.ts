@@ -9,8 +9,15 @@ function showBlade(play: Chapter2): void {
   else writeWrongItemLine(play);
 }
 
-/** Its look with both halves. */
+/** Looks of the sheet, by the halves that he has. */
+const LEFT_HALF = 0;
 const WHOLE_SHEET = 3;
+const RIGHT_HALF = 5;
+
+function sheetLook({ PEZZO1, PEZZO2X }: Chapter2): number {
+  if (PEZZO2X === 0) return LEFT_HALF;
+  return PEZZO1 === 0 ? RIGHT_HALF : WHOLE_SHEET;
+}
 
 export const ITEMS: Items<Chapter2> = {
   ITEMTESSERABLU: { prompt: LINES.promptBlueCard },
@@ -22,10 +29,7 @@ export const ITEMS: Items<Chapter2> = {
   ITEMSIRINGA: { prompt: LINES.promptEmptySyringe },
   ITEMVELENO: { prompt: LINES.promptPoison },
   ITEMPDPORCO: { prompt: LINES.promptCrowbar },
-  ITEMPSW: {
-    prompt: LINES.promptCombination,
-    look: (play) => (play.PEZZO1 + play.PEZZO2X === 2 ? WHOLE_SHEET : 0),
-  },
+  ITEMPSW: { prompt: LINES.promptCombination, look: sheetLook },
   ITEMBISTURI: { prompt: LINES.promptScalpel, weapon: 'blade', useOnSelf: showBlade },
   ITEMTESSERAROSSA: { prompt: LINES.promptRedCard },
 };

@@ -7,6 +7,7 @@ import { loseItem } from '../../framework/interface/item-bar.ts';
 import { closeBox, isRead, secondsToRead, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
+import { WEAR } from '../../framework/player/pose-table.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -39,9 +40,11 @@ const BARS = 100;
 const STRAYS = 200;
 /** From the shout to the order, once more. */
 const SHOUT_TIME = 1;
-/** Tolvan walks backwards out of the guard's way, and only then lifts his hands. */
+/** Tolvan walks backwards out of the guard's way. */
 const BACKS_OFF = { after: 0.7, to: 500, speed: 280 };
 const HANDS_UP_AFTER = 0.3;
+/** Looks of Tolvan with his hands up. */
+const HANDS_UP = { stands: 17, walks: 49 };
 /** From one thing that he lays down to the next. */
 const SPREAD = 70;
 
@@ -170,11 +173,16 @@ function backOff(play: Chapter3): void {
   else if (play.pose !== 'surrenders') strikePose(play, 'surrenders');
 }
 
-/** Whoever stands still at gunpoint lifts his hands, until he walks on or is told to use them. */
+/** At gunpoint he keeps his hands up, until he is told to use them. */
 function holdHandsUp(play: Chapter3): void {
-  if (play.pose || play.avatar.body.isMoving) play.timers.restart('mani');
-  const isWatched = play.things.GUARDIA.exists && play.isFree;
-  if (isWatched && play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
+  const { avatar } = play;
+  if (play.pose || avatar.body.isMoving) play.timers.restart('mani');
+  if (!play.things.GUARDIA.exists) return;
+  if (play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
+  const { animation, frame = 0 } = avatar;
+  if (animation === WEAR.plain.worries) avatar.animation = HANDS_UP.stands;
+  // The same steps in half as many frames.
+  if (animation === WEAR.plain.walks) avatar.set({ animation: HANDS_UP.walks, frame: Math.floor(frame / 2) });
 }
 
 /** Once he has done what he was told, and has heard it to the end, comes the next order. */

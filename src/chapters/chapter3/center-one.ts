@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { carries, loseItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { closeBox, forget, hasSaid, isRead, say, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import {
@@ -115,16 +115,23 @@ function aboutGrate(play: Chapter3): Line {
   return plantLives(play) ? LINES.gratePlant : LINES.grateStuck;
 }
 
+/** Seconds; it takes two. */
+const HEAVE = 0.8;
+
 function loosenGrate(play: Chapter3): void {
   if (plantLives(play)) {
     say(play, aboutGrate(play));
     return;
   }
-  strikePose(play, 'forcesLocker');
+  const heaves = () => strikePose(play, 'forcesLocker');
+  heaves();
   say(play, LINES.grateCrowbar);
-  busyFor(play, 0.8, () => {
+  after(play, HEAVE, heaves);
+  busyFor(play, 2 * HEAVE, () => {
     play.GRATAAPERTA = 1;
     play.sound.play(HEAVY.sound);
+    // It is open: nobody speaks of trying any longer.
+    if (isRead(play)) closeBox(play);
   });
 }
 
@@ -143,6 +150,7 @@ const GRATE: readonly Hotspot<Chapter3>[] = [
 
 function readCard(play: Chapter3): void {
   play.PORTATORNAASC = 1;
+  forget(play, LINES.liftHasCard);
   play.sound.play('0ELEVATOR.mp3');
   say(play, LINES.liftCardRead);
   if (hasSsd(play)) beginArrest(play);
@@ -260,7 +268,7 @@ export const CENTER_ONE: Room<Chapter3> = {
     { ...ZURO, isMute: hasSsd },
     ...GRATE,
   ],
-  changes: (play) => play.ARRESTO > 0 && { bounds: boundsAtGunpoint(play) },
+  changes: (play) => play.ARRESTO > 0 && { bounds: boundsAtGunpoint(play), isGrave: true },
   enter(play) {
     play.foes = [new MouthPlant(play)];
     if (hasSsd(play)) meetWithSsd(play);

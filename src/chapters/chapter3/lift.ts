@@ -6,6 +6,7 @@ import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { door, examine, type Lines, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
+import { turnTo } from '../../framework/story/hands.ts';
 import { after } from '../../framework/story/moments.ts';
 import { type Chapter3, hasOilCan, hasWrench, owlIsBeaten, plantLives } from './memory.ts';
 import { OWL_ANGRY_FROM, Owl } from './owl.ts';
@@ -47,6 +48,7 @@ function openDoor(play: Chapter3): void {
 }
 
 function talkToOwl(play: Chapter3): void {
+  for (const owl of play.things.FLYER) turnTo(play, owl);
   converse(
     play,
     [

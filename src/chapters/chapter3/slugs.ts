@@ -49,6 +49,10 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
     super(play, slug.name, 'curled', looks);
   }
 
+  get isAwake(): boolean {
+    return !['curled', 'dies'].includes(this.phase.name);
+  }
+
   /** One step of its life. */
   protected abstract live(): void;
 

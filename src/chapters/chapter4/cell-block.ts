@@ -3,10 +3,10 @@ import type { Line } from '../../content/line.ts';
 import { dungeon } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say } from '../../framework/interface/text-boxes.ts';
+import { inTurn, say, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { strikePose } from '../../framework/player/poses.ts';
-import { type Call, callOut, door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
+import { type Call, door, examine, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
@@ -345,8 +345,10 @@ export const CELL_BLOCK: Room<Chapter4> = {
     } else if (guardLives(play)) play.foes = [new FuriousGuard(play, 1000)];
     placeLeak(play, 2000);
     bringZuro(play);
-    // He has seen what is wrong with the owl.
-    if (zuroHasNews(play) && !mayDig(play)) callOut(play, 'zuro', LINES.zuroCalls);
+    if (!zuroHasNews(play) || mayDig(play)) return;
+    // He has seen what is wrong with the owl, and the next press is for him.
+    talk(play, 'zuro', LINES.zuroCalls);
+    play.answerIsDue = true;
   },
   hurts: guardLives,
   rules(play) {

@@ -2,7 +2,7 @@ import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { Leap, slide, walkTowards } from '../../framework/foes/moves.ts';
-import { think } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { surviveInTime } from '../../framework/player/energy.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -112,7 +112,7 @@ export class FuriousGuard extends Foe<
     this.begin('strikes');
     play.sound.play('0SKELGROWL.mp3');
     this.hurtWithin(REACH);
-    if (++this.leaps === 2) think(play, LINES.guardLeaps);
+    if (++this.leaps === 2) this.tell(LINES.guardLeaps);
   }
 
   /** Whoever he touches is hurt, in the air too, but not beside a trap that has been in Tolvan's hands. */
@@ -132,7 +132,8 @@ export class FuriousGuard extends Foe<
     shedBones(play, figure);
     play.remains.SKELETON2 = { x: figure.x, mirrored: figure.mirrored };
     play.sound.play('0SKEL1DEAD.mp3');
-    think(play, LINES.guardDead);
+    this.forgetHints();
+    say(play, LINES.guardDead);
     checkpoint(play, 20);
   }
 }

@@ -1,6 +1,5 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { ThingName } from '../../content/things.ts';
-import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
 import { hasCheckpoint, hasCoin } from '../../framework/progress.ts';
@@ -85,11 +84,11 @@ const wake = (play: Chapter5, facts: readonly MonsterFacts[]): void => {
 
 // The first room: the carpet, and Freedom
 
-/** From now on Freedom comes along. */
-function getUp(play: Chapter5): Thing {
+/** From now on Freedom comes along, and is seen on his way. */
+function getUp(play: Chapter5): void {
   play.owlWalks = true;
   think(play, LINES.owlUp);
-  return play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 });
+  play.gaze = play.things.FREDC5.create({ x: 1960, y: 460, z: 5, animation: 2 }).middle[0];
 }
 
 function lookAtCarpet(play: Chapter5): void {
@@ -116,7 +115,7 @@ export const CAPSULES_ONE: Room<Chapter5> = {
     at('LUCICAP5', 910, 210, { z: 10, opacity: 90 }),
     at('TELECAMERAC5', 1290, 150, { z: 1 }),
     at('BUCO', 1640, 160, { z: 1 }),
-    at('OWLC5', 1950, 520, { z: 3, when: (play) => !play.owlWalks }),
+    at('OWLC5', 1950, 480, { z: 3, when: (play) => !play.owlWalks }),
   ],
   hotspots: [
     passage('TECHE1SX', LINES.nameLoophole, ['TECHE2', 'TECHE2DX']),
@@ -139,15 +138,11 @@ export const CAPSULES_ONE: Room<Chapter5> = {
     FREEDOM,
   ],
   enter(play) {
-    if (play.TECAMONST5MORTO === 0 || play.owlWalks) {
-      bringFreedom(play);
-      return;
-    }
-    play.gaze = getUp(play).middle[0];
+    if (play.TECAMONST5MORTO === 0 || play.owlWalks) bringFreedom(play);
+    else getUp(play);
   },
   rules(play) {
     commonRules(play);
-    // Freedom is seen on his way.
     if (play.gaze !== undefined) play.gaze = play.things.FREDC5.first?.middle[0];
     followWalker(play);
     if (!play.isFree || hasCheckpoint(play.game.store, play.NUMCAPITOLO, 10)) return;

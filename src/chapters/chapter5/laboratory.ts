@@ -118,8 +118,8 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
     use: { ITEMPOZMAG: pourGlue },
   },
   HAND,
-  // Its stem can be reached from outside its grasp.
-  { ...HAND, at: [1610, 470] },
+  // Its stem can be reached from outside its grasp. There its name lies low, or it would mean the other hand.
+  { ...HAND, at: [1610, 470], top: 600 },
 ];
 
 const LIBRARY_DOOR = passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], {

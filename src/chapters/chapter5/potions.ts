@@ -2,8 +2,8 @@
 import { CHAPTER5 as LINES } from '../../content/chapter5.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
-import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { forget, hasSaid, say, think } from '../../framework/interface/text-boxes.ts';
+import { loseItem, takeItem } from '../../framework/interface/item-bar.ts';
+import { forget, say, think } from '../../framework/interface/text-boxes.ts';
 import { at, type Hotspot, type Placement } from '../../framework/story/facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import type { Chapter5, Flask, Side } from './memory.ts';
@@ -22,8 +22,9 @@ const PRIMARY: readonly Flask[] = ['ITEMPOZROSSA', 'ITEMPOZGIALLA', 'ITEMPOZBLU'
 const RED_AND_YELLOW = 'ITEMPOZARA';
 const YELLOW_AND_BLUE = 'ITEMPOZVERDE';
 
-/** The mixer's look while its drum turns. */
-const MIXES = 1;
+/** The mixer's looks while its drum turns, by what comes of it. */
+const MIXES: Partial<Record<Flask, number>> = { ITEMPOZARA: 1, ITEMPOZVERDE: 2, ITEMPOZMAG: 3 };
+const MIXES_IN_VAIN = 4;
 const SHELF = 400;
 const PLACES: Record<Side, { flask: number; burner: { x: number; y: number } }> = {
   left: { flask: 545, burner: { x: 540, y: 470 } },
@@ -53,7 +54,7 @@ function standsAt({ holders, products, things }: Chapter5, flask: Flask): number
   if (holders.left === flask) return PLACES.left.flask;
   if (holders.right === flask) return PLACES.right.flask;
   // What is being mixed is still in the drum.
-  const isInDrum = things.MISCELATORE.first?.animation === MIXES && flask === products.at(-1);
+  const isInDrum = things.MISCELATORE.first?.animation === MIXES[flask];
   return products.includes(flask) && !isInDrum ? PRODUCT_PLACES[flask] : undefined;
 }
 
@@ -83,16 +84,12 @@ function clearHolder(play: Chapter5, side: Side): void {
   takeItem(play, 'ITEMLIGHTER');
 }
 
-/** Once a mix has failed he takes another look at the screen. */
-const orHint = (play: Chapter5, line: Line): Line =>
-  hasSaid(play, LINES.mixFailed) && carries(play, YELLOW_AND_BLUE) ? LINES.mixOtherWay : line;
-
 function put(play: Chapter5, side: Side, flask: Flask): void {
   if (play.holders[side]) {
     say(play, side === 'left' ? LINES.leftFull : LINES.rightFull);
     return;
   }
-  say(play, side === 'left' ? orHint(play, LINES.leftPlaced) : (RIGHT_LINES[flask] ?? LINES.rightPlaced));
+  say(play, side === 'left' ? LINES.leftPlaced : (RIGHT_LINES[flask] ?? LINES.rightPlaced));
   play.holders[side] = flask;
   loseItem(play, flask);
   noticeSolution(play);
@@ -154,7 +151,7 @@ export const PRODUCTS: Hotspot<Chapter5> = {
 export function pressLeftHolder(play: Chapter5): void {
   const { left, right } = play.holders;
   if (left) takeBack(play, 'left');
-  else say(play, right ? LINES.leftSeesRight : orHint(play, LINES.leftEmpty));
+  else say(play, right ? LINES.leftSeesRight : LINES.leftEmpty);
 }
 
 export function pressRightHolder(play: Chapter5): void {
@@ -185,10 +182,13 @@ const RECIPES: readonly (readonly [left: Flask, right: Flask, gives: Flask, line
 ];
 
 function fail(play: Chapter5): void {
+  const isOtherWay = play.holders.left === YELLOW_AND_BLUE && play.holders.right === RED_AND_YELLOW;
   for (const side of ['left', 'right'] as const) clearHolder(play, side);
   // In the place of the sound with which the flasks come back.
   play.sound.play('0WRONGPOT.mp3');
   say(play, LINES.mixFailed);
+  // He takes another look at the screen.
+  if (isOtherWay) think(play, LINES.mixOtherWay);
 }
 
 export function mix(play: Chapter5): void {
@@ -202,9 +202,9 @@ export function mix(play: Chapter5): void {
     say(play, play.burnerUnder ? LINES.mixWrongFlame : LINES.mixNeedsHeat);
     return;
   }
-  play.things.MISCELATORE.set({ animation: MIXES });
-  after(play, 1, () => play.things.MISCELATORE.set({ animation: 0 }));
   const recipe = RECIPES.find((row) => row[0] === left && row[1] === right);
+  play.things.MISCELATORE.set({ animation: (recipe && MIXES[recipe[2]]) ?? MIXES_IN_VAIN });
+  after(play, 1, () => play.things.MISCELATORE.set({ animation: 0 }));
   if (!recipe) {
     fail(play);
     return;

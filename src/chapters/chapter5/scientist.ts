@@ -16,6 +16,8 @@ const SEES = 400;
 const GREETS = 1.8;
 const GLOATS = 2.8;
 const PAUSE = 0.6;
+/** So long his arm stays out after a throw. */
+const THROWS = 0.3;
 /** A flask that has passed him by this far is no reason to wait. */
 const PASSED = 200;
 const WALK_SPEED = 160;
@@ -44,7 +46,7 @@ const WALLS = [75, 2060] as const;
 /** He throws three flasks, backs off to his own plant to gloat, and is eaten by it: a push helps. */
 export class Scientist extends Foe<
   Chapter5,
-  'waits' | 'greets' | 'raises' | 'watches' | 'leaves' | 'teases' | 'stumbles' | 'is taken'
+  'waits' | 'greets' | 'raises' | 'throws' | 'watches' | 'leaves' | 'teases' | 'stumbles' | 'is taken'
 > {
   private thrown = 0;
   private isAmused = false;
@@ -54,6 +56,7 @@ export class Scientist extends Foe<
       waits: 0,
       greets: 0,
       raises: 1,
+      throws: 3,
       watches: 0,
       leaves: 2,
       teases: 0,
@@ -76,6 +79,7 @@ export class Scientist extends Foe<
     else if (name === 'greets' && time >= GREETS) this.raise();
     else if (name === 'raises' && this.waitsForReader) this.begin('watches');
     else if (name === 'raises' && time >= 0.8) this.throw();
+    else if (name === 'throws' && time >= THROWS) this.begin('watches');
     else if (name === 'watches') this.watch();
     else if (name === 'leaves') this.leave();
     else if (name === 'teases') this.tease(time);
@@ -142,7 +146,7 @@ export class Scientist extends Foe<
     const { x, width, mirrored } = this.figure;
     const flask = this.play.things.POZMADSCI.create({ x, y: 370, z: 4, mirrored });
     if (mirrored) flask.x += width - flask.width;
-    this.begin('watches');
+    this.begin('throws');
   }
 
   private flaskRules(): void {

@@ -133,10 +133,11 @@ export const BOARDWALK: Room<Chapter6> = {
     at('BARISTA', 1070, 270, { z: 1 }),
     at('CROISSANT', 1330, 340, { z: 2, look: (play) => ({ animation: play.COMPRACROISSANT }) }),
     at('FISHCHIPS', 1550, 300, { z: 2, look: (play) => ({ animation: play.COMPRAFISHCHIPS }) }),
-    ...[2000, 5400, 7000].map((x) => at<Chapter6>('PANCHINA', x, 480, { z: 1 })),
+    ...[2000, 5400, 7460].map((x) => at<Chapter6>('PANCHINA', x, 480, { z: 1 })),
     at('MANIFESTI', 6640, 238, { z: 1 }),
     at('AIUOLA', 3040, 440, { z: 1 }),
-    at('AIUOLA', 7480, 440, { z: 1 }),
+    // Its eyes follow him as long as the view does.
+    at('AIUOLA', 6900, 440, { z: 1 }),
     at('SURFISTA', 2500, 290, { z: 2 }),
     at('BANCARELLA', 3600, 160, { z: 1, starts: litAtDusk }),
     at('BUSSOLE', 3640, 350, { z: 2 }),

@@ -6,7 +6,7 @@ import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showSpark } from '../../framework/foes/signs.ts';
-import { closeBox, forget, hasSaid, talk } from '../../framework/interface/text-boxes.ts';
+import { closeBox, forget, hasSaid, isRead, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -87,8 +87,9 @@ const ROUNDS: readonly Round[] = [
   { hides: 0.4, spits: 2, from: -210 },
 ];
 
-/** True only while its arms are open. */
+/** True only while its arms are open, and only while they are closed. */
 const NOW = [LINES.armsGlow, LINES.armsReel];
+const BEFORE: readonly Line[] = [LINES.armsFence, LINES.armsShut];
 
 type Does = 'drifts' | 'aims' | 'is open' | 'coils' | 'reels' | 'flees' | 'returns';
 
@@ -233,6 +234,7 @@ export class Octopus extends Foe<Chapter6, Does> {
     const { play, hits } = this;
     this.begin('aims');
     this.answers = 0;
+    if (play.line && BEFORE.includes(play.line) && isRead(play)) this.takeBack(play.line);
     // Later it would not be true any more.
     if (hits === 0 && play.isFree && play.VARCOMMENTO === 0) this.tell(LINES.armsGlow);
   }

@@ -1,4 +1,4 @@
-// Wet ditches in the sand, and what lies beneath some of them.
+// Heaps of wet sand, and what lies beneath some of them.
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';

@@ -14,8 +14,6 @@ const BALL_FALLS = 600;
 const WAVE_SPEED = 800;
 const WAVE_PAUSE = 0.6;
 const MUZZLE = 60;
-/** Words that a shot takes away come again after so many seconds. */
-const RESTS = 1.1;
 
 /** Level under water, and in a flat arc on land. */
 export function fireWaterGun(play: Chapter6): void {
@@ -35,7 +33,7 @@ function fireBall(play: Chapter6): void {
   play.WATERGUNNA = 1;
   strikePose(play, 'shoots');
   play.sound.play('0WATERGUN.mp3');
-  interruptThoughts(play, RESTS);
+  interruptThoughts(play);
   const { avatar } = play;
   const y = avatar.middle[1] - 20;
   play.things.WATERBALL.create({ x: muzzle(play) - 20, y, z: 8, mirrored: play.DIREZIONE === LEFT });

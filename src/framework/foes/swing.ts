@@ -18,8 +18,6 @@ const BLADE = 120;
 const BREATH = 0.8;
 /** So long before the end of a swing a press already counts for the next one. */
 const EARLY = 0.2;
-/** Words that a blow takes away come again once he has rested his arms so long. */
-const RESTS = 1.1;
 /** He draws back for this share of a swing; only then the weapon comes down. */
 const DRAWS_BACK = 0.2;
 
@@ -56,7 +54,7 @@ export function swingWeapon(play: Play, item: ThingName): void {
   strikePose(play, weapon);
   play.COLPISCI = 1;
   play.lastWeapon = item;
-  interruptThoughts(play, RESTS);
+  interruptThoughts(play);
   play.sound.play(weapon === 'blade' ? 'SVIZZERO.wav' : '0SPRANGATA.mp3');
 }
 

@@ -35,6 +35,9 @@ const SECONDS_A_LETTER = 0.05;
 /** No thought takes away a line sooner: even "..." is seen, and the laugh with it heard. */
 const SEEN = 1.6;
 
+/** Seconds after a blow or a shot in which he thinks of nothing else. */
+const RESTS = 1.1;
+
 /** Seconds after a spoken line in which a press means that it has been read, and nothing else. */
 const HUSH = 0.5;
 
@@ -177,11 +180,11 @@ export function trailerRules(play: Play): void {
 }
 
 /**
- * He has no time for words. What he was thinking comes again after so many seconds, if it has not been read; what he
- * has answered does not.
+ * He strikes or shoots, and has no time for words. What he was thinking comes again once he has rested his arms, if it
+ * has not been read; what he has answered does not.
  */
-export function interruptThoughts(play: Play, seconds: number): void {
-  for (const thought of play.thoughts) thought.from = play.roomClock.seconds + seconds;
+export function interruptThoughts(play: Play): void {
+  for (const thought of play.thoughts) thought.from = play.roomClock.seconds + RESTS;
   closeBox(play);
 }
 

@@ -120,7 +120,8 @@ export function poseRules(play: Play): void {
   if (play.pose && !isBeaten && play.timers.read('pose') >= factsOf(play, play.pose).seconds) endPose(play);
 
   const poses: GroundPoses = WEAR[clothesOf(play)];
-  const isGrave = roomFacts(play).isGrave || (play.VARDIALOGO === 1 && play.line?.isGrave);
+  const line = play.VARDIALOGO === 1 || play.VARCOMMENTO === 1 ? play.line : undefined;
+  const isGrave = roomFacts(play).isGrave || line?.isGrave;
   const stands = (isGrave && poses.worries) || poses.stands;
   if (body.onLadder) showCycle(avatar, LADDER_POSE, -avatar.y / RUNG);
   else if (play.pose) avatar.continueAs(numberOf(play, play.pose));

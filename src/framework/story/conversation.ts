@@ -1,5 +1,5 @@
 import { putBack } from '../interface/item-bar.ts';
-import { nextTurn, talk } from '../interface/text-boxes.ts';
+import { hasSaid, nextTurn, talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { SpokenLine } from './facts.ts';
 import { faceWhoAnswers } from './stance.ts';
@@ -25,6 +25,8 @@ export function converse(
   putBack(play);
   faceWhoAnswers(play, lines);
   if (lines.length > 1) {
+    // What he had begun to think is old after a new talk, but not after the same one again.
+    if (!hasSaid(play, lines[0][1])) play.thoughts = play.thoughts.filter(({ times }) => times === 0);
     play.avatar.body.stop();
     play.timers.restart('dialogo');
   }

@@ -54,7 +54,7 @@ export interface Hotspot<P> {
   inFight?: boolean;
   /** Answers only where nothing else does: a companion, who may stand before anything. */
   last?: boolean;
-  /** It has nothing to tell just now: whatever else is in reach comes first. */
+  /** It has nothing new to tell just now: it does not come before anything nearer, nor hold him to a talk. */
   isMute?(play: P): boolean;
   when?(play: P): boolean;
   name?: Line | Rule<P, Line | undefined>;

@@ -15,7 +15,7 @@ import { type InReach, inReach } from './reach.ts';
 const UPON_HIM = 400;
 
 /** Whoever has read on quickly does not begin the talk anew. */
-const HUSH = 0.4;
+const HUSH = 0.7;
 
 /** Takes a press, if it is meant for that, and tells whether it has done so. `found` is what is in reach. */
 type Taker = (play: Play, found?: InReach) => boolean;
@@ -33,9 +33,11 @@ const isBusy: Taker = (play) => !play.isFree || (play.TOLSOFFOCA === 1 && play.F
 const facesOut = (play: Play, { thing }: InReach): boolean =>
   play.DIREZIONE === (thing.middle[0] < roomFacts(play).width / 2 ? LEFT : RIGHT);
 
-function foeIsUponHim({ foes, avatar }: Play): boolean {
+/** It is near, or has just hit him. */
+function foeIsUponHim({ foes, avatar, TOLVANCOLPITO }: Play): boolean {
   const [x] = avatar.middle;
-  return foes.some(({ isAwake, standsAt = x }) => isAwake && Math.abs(standsAt - x) < UPON_HIM);
+  const isNear = foes.some(({ isAwake, standsAt = x }) => isAwake && Math.abs(standsAt - x) < UPON_HIM);
+  return isNear || TOLVANCOLPITO === 1;
 }
 
 /** Even in a fight this is worth a bare hand: what the fight needs, and who must be heard. */
@@ -79,7 +81,7 @@ const hasJustCome: Taker = (play, found) =>
 
 /**
  * Who still stands with somebody has read the last line, and means nothing else. If that was all there is to hear, the
- * next press is for what else is in reach.
+ * next press is for what is nearest.
  */
 const endsTalk: Taker = (play, found) => {
   if (!play.canEndTalk) return false;
@@ -111,7 +113,7 @@ const handlesThing: Taker = (play, found) => {
 const usesItem: Taker = (play, found) => {
   const item = play.selected;
   if (!item) return false;
-  const { useOnSelf, isWholePrompt, staysInHand, isNeverRefused } = play.itemFacts[item] ?? {};
+  const { useOnSelf, isWholePrompt, staysInHand, isNeverRefused, weapon } = play.itemFacts[item] ?? {};
   const { use, first, isWay } = found?.hotspot ?? {};
   const wanted = use?.[item];
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
@@ -126,8 +128,9 @@ const usesItem: Taker = (play, found) => {
     if (play.room?.hotspots.length) say(play, inTurn(play, ...TOO_FAR));
     return true;
   } else writeWrongItemLine(play);
-  // A weapon that is being swung stays in his hand.
-  if (play.selected === item && play.COLPISCI === 0 && !staysInHand?.(play)) putBack(play);
+  // A weapon stays in his hand while he swings it, and in a fight.
+  const isArmed = play.COLPISCI === 1 || (play.FIGHTMODE === 1 && !!weapon);
+  if (play.selected === item && !isArmed && !staysInHand?.(play)) putBack(play);
   return true;
 };
 

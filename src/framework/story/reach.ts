@@ -72,10 +72,15 @@ function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
   return isNear || touches || staysInReach ? { hotspot, thing, distance } : undefined;
 }
 
-/** What he faces seems nearer than what is behind him, and so do people, and the doorway in which he stands. */
-function farness(play: Play, { hotspot, thing, distance }: InReach): number {
+function isBehind(play: Play, { hotspot, thing }: InReach): boolean {
   const side = sideOf(play, hotspot.at?.[0] ?? thing.middle[0]);
-  if (side !== undefined && side !== play.DIREZIONE) return distance + BEHIND;
+  return side !== undefined && side !== play.DIREZIONE;
+}
+
+/** What he faces seems nearer than what is behind him, and so do people, and the doorway in which he stands. */
+function farness(play: Play, found: InReach): number {
+  const { hotspot, thing, distance } = found;
+  if (isBehind(play, found)) return distance + BEHIND;
   const mayAnswer = !hotspot.at && isPerson(thing) && !hotspot.isMute?.(play);
   const isMeant = hotspot.isWay ? distance < DOORWAY : mayAnswer;
   return distance - (isMeant ? MEANT : 0);
@@ -85,10 +90,11 @@ function farness(play: Play, { hotspot, thing, distance }: InReach): number {
  * Who or what answers first; of equals the nearest does. An item that something nearby wants keeps him neither from
  * the doorway in which he stands nor from the remark on what he stands at.
  */
-function rank(play: Play, { hotspot, thing, distance }: InReach): number {
+function rank(play: Play, found: InReach): number {
+  const { hotspot, thing, distance } = found;
   const item = play.selected;
   if (hotspot.first) return 0;
-  const standsThere = distance < DOORWAY || isAtHand(play, thing);
+  const standsThere = (distance < DOORWAY && !isBehind(play, found)) || isAtHand(play, thing);
   const answers = item && (hotspot.isWay || hotspot.use?.[item]);
   if (wants(hotspot, item) || (standsThere && answers)) return 1;
   if (isAtHand(play, thing)) return 2;
