@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { TOO_FAR } from '../src/content/interface.ts';
 import type { RoomName } from '../src/content/rooms.ts';
+import { LEFT } from '../src/framework/play.ts';
 import { travel } from '../src/framework/rooms/travel.ts';
 import { standIn } from './player.ts';
 
@@ -47,6 +48,15 @@ test('an item stays in his hand where nothing is, and half a step off what wants
   expect(TOO_FAR.map(({ en }) => en)).toContain(yard.line);
   expect(yard.scene.selected).toBe('ITEMTICKET');
   expect(holdsTicket('HALL', 1010).scene.items).toEqual([]);
+});
+
+test('whoever stands in a doorway goes through it with any item, whoever else has a word for that', () => {
+  const story = { ESCIGUARDIA: 1, DIALG: 4, GATESPENTO: 1, OCCHIORED: 1 };
+  const me = standIn('CHAPTER2', 'WORKING', 2060, { progress: 75, story });
+  me.scene.DIREZIONE = LEFT;
+  me.select('ITEMTESSERABLU');
+  me.act();
+  me.until(() => me.room === 'BAGNOV', 3, 'he goes to the restrooms');
 });
 
 test('what he has asked is answered by the next press, and the button shows that it reads on', () => {

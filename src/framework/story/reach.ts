@@ -94,13 +94,16 @@ function rank(play: Play, found: InReach): number {
   const { hotspot, thing, distance } = found;
   const item = play.selected;
   if (hotspot.first) return 0;
-  const standsThere = (distance < DOORWAY && !isBehind(play, found)) || isAtHand(play, thing);
-  const answers = item && (hotspot.isWay || hotspot.use?.[item]);
-  if (wants(hotspot, item) || (standsThere && answers)) return 1;
-  if (isAtHand(play, thing)) return 2;
+  const isHeld = isAtHand(play, thing);
+  const isClose = isHeld || distance < DOORWAY;
+  const isAhead = isHeld || !isBehind(play, found);
+  const standsThere = isClose && isAhead;
+  const answer = item && hotspot.use?.[item];
+  if (wants(hotspot, item) || (item && standsThere && (hotspot.isWay || answer))) return 1;
+  if (isHeld) return 2;
   if (hotspot.last) return 5;
-  // A remark on the item is worth more than a refusal by something at which he does not stand.
-  return !item || standsThere || hotspot.use?.[item] ? 3 : 4;
+  // A remark on the item is worth more than a refusal, unless he stands at what refuses, or has turned his back.
+  return !item || standsThere || (answer && (isClose || isAhead)) ? 3 : 4;
 }
 
 /** What answers a press, and gives its name. What is at hand is always in reach. */
