@@ -438,6 +438,19 @@ test('the hand that holds the door snatches again and again at whoever stands th
   expect(me.room).toBe('LABORATORI');
 });
 
+test('what he has mixed is not lost when the hand at the door beats him', () => {
+  const me = from(40);
+  me.scene.items.push('ITEMPOZROSSA', 'ITEMPOZGIALLA');
+  me.useItem('ITEMPOZROSSA', 'POZIONEA');
+  me.useItem('ITEMPOZGIALLA', 'POZIONEB');
+  me.use('MISCELATORE');
+  me.walkTo('PORTALIBRERIA');
+  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 30, 'the hand beats him');
+  me.press(640, 400);
+  me.ready();
+  expect(me.scene.products).toEqual(['ITEMPOZARA']);
+});
+
 test('nothing falls any more once the Architect is dead', () => {
   const me = from(90);
   beatArchitect(me);

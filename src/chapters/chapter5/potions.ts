@@ -215,6 +215,8 @@ export function mix(play: Chapter5): void {
   play.holders = {};
   play.burnerUnder = undefined;
   play.products.push(product);
+  // The hand at the door must not cost him what he has mixed.
+  play.hasProgressed = true;
   play.sound.play('0ITEMPICK.mp3', { channel: 'doors' });
   play.sound.playIfSilent('0RIGHTPOT.mp3');
   forget(play, LINES.otherBlendFirst);
