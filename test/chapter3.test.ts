@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Chapter3 } from '../src/chapters/chapter3/memory.ts';
+import { CHAPTER3 as LINES } from '../src/content/chapter3.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { enterRoom, placePlayer } from '../src/framework/rooms/travel.ts';
 import { type Player, resume, standIn } from './player.ts';
@@ -408,4 +409,11 @@ test.each([
   });
   me.useItem('ITEMPDPORCO', 'CALAMITAFISICA');
   expect(me.line).toContain(answer);
+});
+
+test('whoever comes to the mouth plant is warned before its first shot', () => {
+  const me = standIn<Chapter3>('CHAPTER3', 'PISCINE', 300, { progress: 25 });
+  me.hold('right');
+  me.until(() => me.scene.things.PALLAACIDA.exists, 20, 'it spits');
+  expect(me.scene.said).toContain(LINES.plantWakes);
 });

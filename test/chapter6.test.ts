@@ -369,6 +369,19 @@ test.each([260, 480])('water fired at a crab %i px away stuns it and ends in a s
   expect(crab.animation).toBe(3);
 });
 
+test('nobody is told of a dizzy crab once it is awake', () => {
+  const me = resume<Chapter6>('CHAPTER6', 50);
+  const [crab] = me.scene.things.ENEMYGRANCHIOBASE2;
+  me.walkTo(crab.middle[0] - 480);
+  for (let shots = 0; shots < 3; shots++) {
+    me.act();
+    me.wait(1);
+  }
+  me.until(() => me.line === LINES.crabDizzy.en, 3, 'he has time to think');
+  me.until(() => crab.animation !== 3, 5, 'it wakes');
+  expect(me.line).toBe('');
+});
+
 test('whoever has come by boat and loses to the octopus begins again above the crystal', () => {
   const me = standIn<Chapter6>('CHAPTER6', 'MEDUSACITY', 300, { progress: 60, story: { SALPA: 1 } });
   me.until(() => me.scene.MIDCORAL === 1, 40, 'the dolphin comes');
@@ -419,6 +432,16 @@ test('whoever only looks at the octopus is told of its arms, of the right moment
   for (const line of [LINES.armsFence, LINES.armsGlow, LINES.dolphinReady]) {
     me.until(() => me.line === line.en, 9, line.en);
   }
+});
+
+test('whoever has tried the closed arms is still told of the right moment, and of the dolphin', () => {
+  const me = resume<Chapter6>('CHAPTER6', 80);
+  swimTo(me, 7360, 6080);
+  me.act();
+  me.wait(3);
+  me.act();
+  me.until(() => me.line === LINES.armsGlow.en, 15, 'the arms open');
+  me.until(() => me.line === LINES.dolphinReady.en, 9, 'he thinks of the dolphin');
 });
 
 test('the octopus never leaves the picture after a hit, and its arms keep the water off', () => {

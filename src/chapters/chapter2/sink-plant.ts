@@ -150,6 +150,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     this.begin('winces');
     this.forgetHints();
     forget(play, LINES.fightTooSoon);
+    forget(play, LINES.fightTooFar);
     if (play.FENDENTI === 1) think(play, LINES.fight1);
     if (play.FENDENTI === 4) think(play, LINES.fight2);
     if (this.losesLastHeart(play.FENDENTI, SLASHES)) this.collapse();

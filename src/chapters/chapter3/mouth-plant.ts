@@ -90,8 +90,8 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     litterRules(play);
     if (!plantLives(play)) return;
     const distance = Math.abs(this.gap);
-    // Once it is awake a press strikes, and can no longer ask what it is.
-    if (distance <= FIGHT_WITHIN && !hasSaid(play, LINES.plantAlive)) this.tell(LINES.plantAlive);
+    // Once it is awake a press strikes, and can no longer ask what it is. He wonders when it is out of breath.
+    if (phase.name === 'hangs' && !hasSaid(play, LINES.plantAlive)) this.tell(LINES.plantAlive);
     if (distance > FIGHT_WITHIN) this.calmDown();
     else if (phase.name !== 'rests' && this.isProvoked) this.isAwake = true;
     figure.mirrored = this.gap < 0;

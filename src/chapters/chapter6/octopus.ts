@@ -6,7 +6,7 @@ import { cornerOf } from '../../engine/stage.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { showSpark } from '../../framework/foes/signs.ts';
-import { closeBox, forget, hasSaid, isRead, talk } from '../../framework/interface/text-boxes.ts';
+import { closeBox, hasSaid, isRead, talk } from '../../framework/interface/text-boxes.ts';
 import { LEFT, RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -220,8 +220,9 @@ export class Octopus extends Foe<Chapter6, Does> {
   private hint(): void {
     const { play, hits } = this;
     if (play.VARCOMMENTO === 1) return;
-    if (hits === 0 && this.isInPicture) this.tell(LINES.armsFence);
-    if (this.dolphin.waits && (hits > 0 || hasSaid(play, LINES.armsGlow))) this.tell(LINES.dolphinReady);
+    const knowsArms = hits > 0 || hasSaid(play, LINES.armsGlow);
+    if (!knowsArms && !this.isOpen && this.isInPicture) this.tell(LINES.armsFence);
+    if (knowsArms && this.dolphin.waits) this.tell(LINES.dolphinReady);
   }
 
   private chooseAttack(): void {
@@ -257,15 +258,6 @@ export class Octopus extends Foe<Chapter6, Does> {
   private close(): void {
     this.begin('drifts');
     this.takeBack(...NOW);
-  }
-
-  /** What is no longer true leaves the screen too. */
-  private takeBack(...lines: Line[]): void {
-    const { play } = this;
-    for (const line of lines) {
-      forget(play, line);
-      if (play.VARCOMMENTO === 1 && play.line === line) closeBox(play);
-    }
   }
 
   private spit(): void {

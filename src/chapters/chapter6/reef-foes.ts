@@ -52,7 +52,7 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     if (y > figure.middle[1]) this.snapsFrom = now + STARTLES;
     if (isHitByBall(play, figure) && name !== 'is stunned') this.stun();
     else if (name === 'is stunned') {
-      if (time >= STUN) this.begin('waits');
+      if (time >= STUN) this.wake();
     } else if (name === 'bites') this.bite(gap, time);
     else if (gap < facts.reach && !isAway && now >= this.snapsFrom) this.snap();
     else if (facts.walks) this.walk(facts.walks);
@@ -64,6 +64,11 @@ export class Crab extends Foe<Chapter6, 'waits' | 'is alert' | 'bites' | 'is stu
     this.begin('is stunned');
     this.play.sound.play('0CRABHIT.mp3');
     thinkOnce(this.play, LINES.crabDizzy);
+  }
+
+  private wake(): void {
+    this.begin('waits');
+    this.takeBack(LINES.crabDizzy);
   }
 
   private snap(): void {

@@ -1,7 +1,7 @@
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { forget, think } from '../interface/text-boxes.ts';
+import { closeBox, forget, think } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import { hurtPlayer } from '../player/energy.ts';
 import { gapTo } from './moves.ts';
@@ -67,6 +67,15 @@ export abstract class Foe<P extends Play, Does extends string> {
   /** A blow that counts shows that he has understood. */
   protected forgetHints(): void {
     for (const line of this.told) forget(this.play, line);
+  }
+
+  /** What is no longer true leaves the screen too. */
+  protected takeBack(...lines: Line[]): void {
+    const { play } = this;
+    for (const line of lines) {
+      forget(play, line);
+      if (play.VARCOMMENTO === 1 && play.line === line) closeBox(play);
+    }
   }
 
   /** Tells whether he was in reach, even if nothing could hurt him just then. */
