@@ -49,8 +49,11 @@ abstract class AnySlug extends Foe<Chapter3, Does> {
     super(play, slug.name, 'curled', looks);
   }
 
+  /** One that has been struck only hides when it curls up; and from one that is farther away he can still flee. */
   get isAwake(): boolean {
-    return !['curled', 'dies'].includes(this.phase.name);
+    const { play, phase, slug } = this;
+    const sleeps = phase.name === 'curled' && play[slug.hits] === 0;
+    return phase.name !== 'dies' && !sleeps && Math.abs(this.gap) <= WAKES_WITHIN;
   }
 
   /** One step of its life. */
