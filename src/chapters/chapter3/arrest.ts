@@ -180,9 +180,11 @@ function holdHandsUp(play: Chapter3): void {
   if (!play.things.GUARDIA.exists) return;
   if (play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
   const { animation, frame = 0 } = avatar;
-  if (animation === WEAR.plain.worries) avatar.animation = HANDS_UP.stands;
-  // The same steps in half as many frames.
-  if (animation === WEAR.plain.walks) avatar.set({ animation: HANDS_UP.walks, frame: Math.floor(frame / 2) });
+  const { worries, brakes, walks, runs } = WEAR.plain;
+  if (animation === worries || animation === brakes) avatar.animation = HANDS_UP.stands;
+  // The same steps, running too, in fewer frames.
+  const share = animation === walks ? 1 / 2 : animation === runs ? 2 / 3 : 0;
+  if (share) avatar.set({ animation: HANDS_UP.walks, frame: Math.floor(frame * share) });
 }
 
 /** Once he has done what he was told, and has heard it to the end, comes the next order. */
