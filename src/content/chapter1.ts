@@ -115,8 +115,8 @@ export const CHAPTER1 = {
     it: "A casa? Con le chiavi di Vuzer in tasca? C'è scritto RIPOSTIGLIO, e c'è scritto molto bene.",
   },
   keysAtDesk: {
-    en: "Lost keys belong at the desk. And they'll get there. Right after a little look around.",
-    it: "Le chiavi smarrite vanno consegnate al banco. E ci arriveranno. Dopo un'occhiata in giro.",
+    en: 'Lost keys belong at the desk. Right after a little look around.',
+    it: "Le chiavi smarrite vanno consegnate al banco. Subito dopo un'occhiata in giro.",
   },
   hideCard: {
     en: "Show Duv a doctor's card? She'd ask where the doctor is. I'd rather show it to a lock.",

@@ -14,7 +14,7 @@ const SWAY = 50;
 export function leafRules(play: Chapter2): void {
   const { random } = play.game;
   const { FOGLIECH2 } = play.things;
-  if (play.timers.read('foglie') >= random.whole(0, 10)) {
+  if (play.timers.read('foglie') >= random.whole(0, 10) && play.once('leaf')) {
     play.timers.restart('foglie');
     FOGLIECH2.create({
       x: random.between(TREE.from, TREE.to),
