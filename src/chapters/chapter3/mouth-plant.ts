@@ -236,6 +236,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     const { play } = this;
     this.losePetal(play.PLANTHIT, this.figure.y);
     play.PLANTHIT++;
+    this.forgetHints();
     this.isWary = true;
     this.begin('isStruck');
     play.sound.play('0BOCCAMOAN.mp3');
