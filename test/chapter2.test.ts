@@ -278,9 +278,7 @@ test('the plant that he has cut off stays cut after a defeat', () => {
   me.until(() => sinkPlantIsCut(me.scene), 1, 'he cuts it off');
   me.wait(1);
   loseGame(me.scene);
-  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
-  me.press(640, 400);
-  me.ready();
+  me.tryAgain();
   expect(sinkPlantIsCut(me.scene)).toBe(true);
 });
 

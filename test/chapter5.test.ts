@@ -445,9 +445,8 @@ test('what he has mixed is not lost when the hand at the door beats him', () => 
   me.useItem('ITEMPOZGIALLA', 'POZIONEB');
   me.use('MISCELATORE');
   me.walkTo('PORTALIBRERIA');
-  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 30, 'the hand beats him');
-  me.press(640, 400);
-  me.ready();
+  me.until(() => me.scene.gameOverAt !== undefined, 20, 'the hand beats him');
+  me.tryAgain();
   expect(me.scene.products).toEqual(['ITEMPOZARA']);
 });
 

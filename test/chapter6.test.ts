@@ -387,9 +387,7 @@ test('whoever has come by boat and loses to the octopus begins again above the c
   me.until(() => me.scene.MIDCORAL === 1, 40, 'the dolphin comes');
   me.wait(1);
   loseGame(me.scene);
-  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
-  me.press(640, 400);
-  me.ready();
+  me.tryAgain();
   expect(me.scene.avatar.middle[0]).toBeCloseTo(6500);
   swimTo(me, 7360, 6080);
   me.act();

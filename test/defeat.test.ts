@@ -18,18 +18,12 @@ const memoryOf = ({ scene }: Player<Play>): Record<string, unknown> => {
   return { ...Object.fromEntries(variables), items: [...scene.items], x: scene.avatar.middle[0] };
 };
 
-function tryAgain(me: Player<Play>): void {
-  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
-  me.press(640, 400);
-  me.ready();
-}
-
 /** Nothing can hurt him in the training. */
 const PLACES = STARTS.filter(({ scene }) => scene !== 'TUTORIAL');
 
 function loseAndTryAgain(me: Player<Play>): void {
   loseGame(me.scene);
-  tryAgain(me);
+  me.tryAgain();
 }
 
 test.each(PLACES)('a defeat costs nothing but the way from the door in $scene $saved', ({ scene, saved }) => {
@@ -60,7 +54,7 @@ test('a saved place stays as it is, whatever happens after it', () => {
 test('whoever fell through the trapdoor stands on the floor again', () => {
   const me = resume<Play>('CHAPTER4', 90);
   placePlayer(me.scene, 3500);
-  tryAgain(me);
+  me.tryAgain();
   me.wait(2);
   expect(me.scene.gameOverAt).toBeUndefined();
 });
@@ -69,6 +63,6 @@ test('whoever was struck down is no ghost when he tries again', () => {
   const me = resume<Play>('CHAPTER5', 30);
   me.scene.ENERGYATOLVAN = 3;
   hurtPlayer(me.scene);
-  tryAgain(me);
+  me.tryAgain();
   expect(me.scene.avatar.opacity).toBe(255);
 });

@@ -323,6 +323,13 @@ export class Player<S extends GameScene = GameScene> {
     this.until(() => this.play.STANZA === room, 5, `he comes to ${room}`);
     this.ready();
   }
+
+  /** After a defeat. */
+  tryAgain(): void {
+    this.until(() => this.play.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
+    this.press(640, 400);
+    this.ready();
+  }
 }
 
 /** Starts a scene for a player without a screen. */
