@@ -50,6 +50,18 @@ test('an item stays in his hand where nothing is, and half a step off what wants
   expect(holdsTicket('HALL', 1010).scene.items).toEqual([]);
 });
 
+test('with an item in his hand he means what stands nearest, if that has a word for it', () => {
+  const story = { items: ['ITEMRUDO'] };
+  const named = [480, 670, 760, 970].map((x) => {
+    const me = standIn('CHAPTER2', 'FUORI', x, { progress: 25, story });
+    me.scene.DIREZIONE = LEFT;
+    me.select('ITEMRUDO');
+    me.step();
+    return me.scene.named?.thing.name;
+  });
+  expect(named).toEqual(['BIDONENERO', 'BIDONEORGANICO', 'BIDONECARTA', 'BIDONEPLASTICA']);
+});
+
 test('whoever stands in a doorway goes through it with any item, whoever else has a word for that', () => {
   const story = { ESCIGUARDIA: 1, DIALG: 4, GATESPENTO: 1, OCCHIORED: 1 };
   const me = standIn('CHAPTER2', 'WORKING', 2060, { progress: 75, story });

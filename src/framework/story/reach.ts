@@ -12,9 +12,10 @@ const REACH = { way: 80, thing: 110 };
 const TOUCH = 40;
 /** So near one can be spoken to. */
 const TALK = 85;
-/** Whoever holds the right item means what wants it, also when he is this much farther away. */
+/** What wants the item in his hand is in reach a step before he touches it, and always when its middle is so near. */
 const A_STEP = 90;
-/** So much farther seems what is behind him, and so much nearer what is surely meant, px. */
+const WANTED = 170;
+/** So much farther seems what is behind him, and so much nearer what is meant, for each reason to think so, px. */
 const BEHIND = 70;
 const MEANT = 45;
 const DOORWAY = 60;
@@ -58,16 +59,17 @@ export function wants({ use }: Pick<Hotspot<Play>, 'use'>, item: ThingName | und
 }
 
 function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
-  const further = wants(hotspot, play.selected) ? A_STEP : 0;
   const thing = thingOf(play, hotspot);
   if (!thing || hotspot.when?.(play) === false) return undefined;
+  const isWanted = wants(hotspot, play.selected);
   const [x, y] = play.avatar.middle;
   const [placeX, placeY] = hotspot.at ?? [thing.middle[0], roomFacts(play).floor - MIDDLE_HEIGHT];
   const height = hotspot.anyHeight ? 0 : placeY - y;
   const distance = Math.hypot(placeX - x, height);
   const canTouch = !isStrict(hotspot) && !hotspot.at && Math.abs(height) < REACH.thing;
-  const touches = canTouch && gapBetween(play, thing) < (isPerson(thing) ? TALK : TOUCH) + further;
-  const isNear = distance <= reachOf(hotspot, thing) + further;
+  const arm = (isPerson(thing) ? TALK : TOUCH) + (isWanted ? A_STEP : 0);
+  const touches = canTouch && gapBetween(play, thing) < arm;
+  const isNear = distance <= Math.max(reachOf(hotspot, thing), isWanted ? WANTED : 0);
   const staysInReach = !hotspot.at && isAtHand(play, thing);
   return isNear || touches || staysInReach ? { hotspot, thing, distance } : undefined;
 }
@@ -77,38 +79,40 @@ function isBehind(play: Play, { hotspot, thing }: InReach): boolean {
   return side !== undefined && side !== play.DIREZIONE;
 }
 
-/** What he faces seems nearer than what is behind him, and so do people, and the doorway in which he stands. */
+const isInDoorway = (play: Play, found: InReach): boolean =>
+  !!found.hotspot.isWay && found.distance < DOORWAY && !isBehind(play, found);
+
+/** What he faces seems nearer, and so do people, the doorway in which he stands, and what has a word for the item. */
 function farness(play: Play, found: InReach): number {
   const { hotspot, thing, distance } = found;
-  if (isBehind(play, found)) return distance + BEHIND;
-  const mayAnswer = !hotspot.at && isPerson(thing) && !hotspot.isMute?.(play);
-  const isMeant = hotspot.isWay ? distance < DOORWAY : mayAnswer;
-  return distance - (isMeant ? MEANT : 0);
-}
-
-/**
- * Who or what answers first; of equals the nearest does. An item that something nearby wants keeps him neither from
- * the doorway in which he stands nor from the remark on what he stands at.
- */
-function rank(play: Play, found: InReach): number {
-  const { hotspot, thing, distance } = found;
   const item = play.selected;
-  if (hotspot.first) return 0;
-  const isHeld = isAtHand(play, thing);
-  const isClose = isHeld || distance < DOORWAY;
-  const isAhead = isHeld || !isBehind(play, found);
-  const standsThere = isClose && isAhead;
-  const answer = item && hotspot.use?.[item];
-  if (wants(hotspot, item) || (item && standsThere && (hotspot.isWay || answer))) return 1;
-  if (isHeld) return 2;
-  if (hotspot.last) return 5;
-  // A remark on the item is worth more than a refusal, unless he stands at what refuses, or has turned his back.
-  return !item || standsThere || (answer && (isClose || isAhead)) ? 3 : 4;
+  const isAhead = !isBehind(play, found);
+  const mayAnswer = isAhead && !hotspot.at && isPerson(thing) && !hotspot.isMute?.(play);
+  const reasons = [
+    mayAnswer || isInDoorway(play, found),
+    item && hotspot.use?.[item],
+    wants(hotspot, item),
+  ].filter(Boolean);
+  return distance + (isAhead ? 0 : BEHIND) - MEANT * reasons.length;
 }
 
-/** What answers a press, and gives its name. What is at hand is always in reach. */
+function rank(play: Play, { hotspot, thing }: InReach): number {
+  if (hotspot.first) return 0;
+  if (isAtHand(play, thing)) return 1;
+  return hotspot.last ? 3 : 2;
+}
+
+function refusesItem(play: Play, found: InReach): boolean {
+  const { use, first } = found.hotspot;
+  return !!play.selected && !use?.[play.selected] && !first && !isInDoorway(play, found);
+}
+
+/** What answers a press, and gives its name: the nearest; if that refuses the item in his hand, what wants it. */
 export function inReach(play: Play): InReach | undefined {
-  return play.room?.hotspots
+  const found = (play.room?.hotspots ?? [])
     .flatMap((hotspot) => measure(play, hotspot) ?? [])
-    .sort((a, b) => rank(play, a) - rank(play, b) || farness(play, a) - farness(play, b))[0];
+    .sort((a, b) => rank(play, a) - rank(play, b) || farness(play, a) - farness(play, b));
+  const [nearest] = found;
+  if (!nearest || !refusesItem(play, nearest)) return nearest;
+  return found.find(({ hotspot }) => wants(hotspot, play.selected)) ?? nearest;
 }
