@@ -346,6 +346,8 @@ test('a trap that is lifted while the guard leaps at it does not catch him, and 
   me.act();
   me.wait(3);
   expect([scene.SKELETONMORTO, scene.TRAPANIM]).toEqual([0, 1]);
+  // He can run with it, but not jump.
+  expect([scene.things.PULSANTECORRI.exists, scene.things.PULSANTESALTA.exists]).toEqual([true, false]);
   me.act();
   expect(scene.TRAPANIM).toBe(0);
   trapGuard(me);

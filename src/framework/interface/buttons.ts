@@ -28,7 +28,9 @@ export function buttonRules(play: Play): void {
   const isImmersive = play.game.globals.MODOIMMERSIVO === 1;
   for (const name of NAMES) {
     const readsOn = name === 'PULSANTEAZIONE' && (play.canReadOn || play.canEndTalk);
-    if (!play.hasControl && !readsOn) {
+    // Nobody jumps with a leg trap in his arms.
+    const isUseless = name === 'PULSANTESALTA' && play.TRAPANIM === 1;
+    if ((!play.hasControl && !readsOn) || isUseless) {
       play.things[name].delete();
       continue;
     }

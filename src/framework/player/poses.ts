@@ -133,7 +133,7 @@ export function poseRules(play: Play): void {
     showJump(play, poses.jumps);
     play.timers.restart('airborne');
   } else if (play.TRAPANIM === 1) {
-    if (body.isMoving) showStride(avatar, TRAP_POSE, WALK_CYCLE);
+    if (body.isMoving) showStride(avatar, TRAP_POSE, play.CORRI === 1 ? RUN_CYCLE : WALK_CYCLE);
     else avatar.set({ animation: TRAP_POSE, frame: 0 });
   } else if (!body.isMoving) {
     if (!showLanding(play, poses.jumps)) avatar.animation = stands;
