@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Chapter4 } from '../src/chapters/chapter4/memory.ts';
 import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import type { ThingName } from '../src/content/things.ts';
+import { LEFT } from '../src/framework/play.ts';
 import { placePlayer } from '../src/framework/rooms/travel.ts';
 import { DOOR_SOUND, LOCKED_SOUND } from '../src/framework/story/answers.ts';
 import { type Player, resume, standIn } from './player.ts';
@@ -562,5 +563,6 @@ test('whoever tries to leave a fight tells the skeleton that he stays', () => {
   me.walkTo('PORTAESCISALASERVER');
   me.act();
   expect([me.line, me.scene.VARDIALOGO, me.room]).toEqual([LINES.notLeaving.en, 1, 'SALASERVER']);
+  expect(me.scene.DIREZIONE).toBe(LEFT);
   expect(me.sounds).toContain(DOOR_SOUND);
 });

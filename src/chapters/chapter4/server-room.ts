@@ -3,6 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { SoundName } from '../../content/sounds.ts';
 import type { ThingName } from '../../content/things.ts';
 import { say, talk } from '../../framework/interface/text-boxes.ts';
+import { LEFT } from '../../framework/play.ts';
 import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -87,6 +88,7 @@ export const SERVER_ROOM: Room<Chapter4> = {
     },
     door('PORTAESCISALASERVER', LINES.nameDoor, ['SURVEILLANCE', 'PORTASALASERVER'], {
       sound: '0STEPS.mp3',
+      pose: 'acts',
     }),
     COMPANION,
   ],
@@ -99,6 +101,8 @@ export const SERVER_ROOM: Room<Chapter4> = {
   fight: (play) => ({
     shutBy() {
       play.sound.play(DOOR_SOUND);
+      // He says it to the skeleton.
+      play.DIREZIONE = LEFT;
       refuseToLeave(play);
     },
   }),

@@ -87,6 +87,7 @@ export const THRONE_ROOM: Room<Chapter4> = {
     door('PORTASALATORTURE', LINES.nameUnderground, ['SALATORTURE', 'PORTAESCITORTURE'], {
       within: 200,
       sound: '0STEPS.mp3',
+      pose: 'bends',
       shut: (play) => (kingIsDead(play) ? undefined : LINES.undergroundShut),
     }),
     {
