@@ -80,6 +80,17 @@ describe('a body', () => {
     }
   });
 
+  test('climbs to the top of a ladder and no higher, and jumps from there', () => {
+    const { yard, hero, body, run } = openYard();
+    yard.things.SOLID.create({ x: 250, y: 400, width: 50, height: 200, solid: 'ladder' });
+    hero.x = 250;
+    run(150, () => body.press('up'));
+    expect(body.onLadder).toBe(true);
+    expect(Math.abs(hero.y - 300)).toBeLessThan(4);
+    run(1, () => body.press('jump'));
+    expect(body.hasJumped).toBe(true);
+  });
+
   test('jumps as it lands if it was told just before, and not much earlier', () => {
     for (const [early, jumps] of [
       [4, true],

@@ -105,7 +105,7 @@ export class Body {
     this.steer();
     const ladder = solids.find((solid) => solid.solid === 'ladder' && overlap(this.box, solid));
     const climbs = !!ladder && (this.keys.has('up') || this.keys.has('down') || this.onLadder);
-    if (climbs && !this.keys.has('jump')) this.climb();
+    if (climbs && !this.keys.has('jump')) this.climb(ladder);
     else this.jumpAndFall();
     this.moveAcross((this.speedX + this.push.x) * STEP, solids);
     this.moveDown((this.speedY + this.push.y) * STEP, solids);
@@ -119,11 +119,15 @@ export class Body {
     this.speedX = approach(this.speedX, wanted * this.maxSpeed, rate * STEP);
   }
 
-  private climb(): void {
+  /** Up to the top of the ladder, never over it. */
+  private climb(ladder: Box): void {
     this.onLadder = true;
     this.isJumping = false;
     this.speedX = 0;
-    this.speedY = (Number(this.keys.has('down')) - Number(this.keys.has('up'))) * this.climbSpeed;
+    const { y, height } = this.box;
+    const isAtTop = y + height - this.climbSpeed * STEP <= ladder.y;
+    const rises = this.keys.has('up') && !isAtTop;
+    this.speedY = (Number(this.keys.has('down')) - Number(rises)) * this.climbSpeed;
   }
 
   private jumpAndFall(): void {
