@@ -233,11 +233,26 @@ describe('his hands', () => {
   });
 });
 
-test('who keeps the jump button down under water swims up', () => {
+test('who keeps the jump button down under water swims up, and treads water there', () => {
   const me = standIn('CHAPTER6', 'MAREBASSO', 3000);
+  const { avatar } = me.scene;
   me.wait(3);
-  const [, deep] = me.scene.avatar.middle;
+  const [, deep] = avatar.middle;
   me.hold('jump');
-  me.wait(4);
-  expect(me.scene.avatar.middle[1]).toBeLessThan(deep - 150);
+  me.wait(6);
+  expect(avatar.middle[1]).toBeLessThan(deep - 150);
+  let strokes = 0;
+  for (let step = 0; step < 120; step++) {
+    me.step();
+    if (avatar.body.hasStroked) strokes++;
+  }
+  expect(strokes).toBeLessThan(5);
+});
+
+test('from the bottom of a pool in the reef he strokes, and water flies up', () => {
+  const me = standIn('CHAPTER6', 'SCOGLI', 1750);
+  me.wait(1);
+  me.tapButton('jump');
+  expect(me.sounds).toContain('0JUMPUW.mp3');
+  expect(me.scene.things.SPLASH.exists).toBe(true);
 });

@@ -49,6 +49,8 @@ export class Body {
   airTime = 0;
   /** It took off in the last step. */
   hasJumped = false;
+  /** That was a stroke, even if it is out of the water by now. */
+  hasStroked = false;
   /** Seconds for which the last jump press still waits for the ground. */
   private jumpWaits = 0;
   private readonly keys = new Set<BodyKey>();
@@ -102,6 +104,7 @@ export class Body {
 
   step(solids: readonly Obstacle[]): void {
     this.hasJumped = false;
+    this.hasStroked = false;
     this.steer();
     const ladder = solids.find((solid) => solid.solid === 'ladder' && overlap(this.box, solid));
     const climbs = !!ladder && (this.keys.has('up') || this.keys.has('down') || this.onLadder);
@@ -140,6 +143,7 @@ export class Body {
       this.speedY = -this.jumpSpeed;
       this.isJumping = true;
       this.hasJumped = true;
+      this.hasStroked = this.swims;
       this.onFloor = false;
       this.airTime = LATE_JUMP + STEP;
     }

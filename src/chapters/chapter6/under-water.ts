@@ -97,7 +97,7 @@ export function splash({ things }: Chapter6, x: number, waterLine: number, scale
 
 /** He strokes in this step, and his arms reach the air. */
 const strokesOut = ({ avatar: { body } }: Chapter6, waterLine: number): boolean =>
-  body.swims && body.hasJumped && body.box.y <= waterLine;
+  body.hasStroked && body.box.y <= waterLine;
 
 /** Each stroke and each fall throws up water where it meets the air. */
 export function splashes(play: Chapter6, waterLine: number): void {

@@ -25,6 +25,8 @@ const WALK_SPEED = 280;
 const RUN_SPEED = 700;
 /** A jump without run carries him further than his walk. */
 const JUMP_SPEED_ALONG = 480;
+/** Seconds in the air until a stroke lifts him no more, at the surface too. */
+const STROKE = 0.8;
 
 function isDown(play: Play, { x, width, key }: Control): boolean {
   const { input } = play.game;
@@ -67,7 +69,8 @@ function walk(play: Play): void {
 }
 
 /** Who keeps the button down under water swims on: the next stroke comes when the last one lifts him no more. */
-const swimsOn = (play: Play): boolean => isInWater(play) && isHeld(play, JUMP) && play.avatar.body.speedY > 0;
+const swimsOn = (play: Play): boolean =>
+  isInWater(play) && isHeld(play, JUMP) && play.avatar.body.airTime > STROKE;
 
 function jump(play: Play): void {
   const wantsTo = isPressed(play, JUMP) || swimsOn(play);
@@ -83,7 +86,7 @@ function chooseSpeed(play: Play): void {
   else body.maxSpeed = body.isJumping && !isInWater(play) ? JUMP_SPEED_ALONG : WALK_SPEED;
 }
 
-const jumpSound = (play: Play): SoundName => (isInWater(play) ? play.strokeSound : '0JUMP.mp3');
+const jumpSound = (play: Play): SoundName => (play.avatar.body.hasStroked ? play.strokeSound : '0JUMP.mp3');
 
 /** Turns what the player presses into what Tolvan does in the next step. */
 export function controlRules(play: Play): void {
