@@ -121,8 +121,9 @@ export function poseRules(play: Play): void {
 
   const poses: GroundPoses = WEAR[clothesOf(play)];
   const line = play.VARDIALOGO === 1 || play.VARCOMMENTO === 1 ? play.line : undefined;
-  const isGrave = roomFacts(play).isGrave || line?.isGrave;
-  const stands = (isGrave && poses.worries) || poses.stands;
+  const { isGrave = line?.isGrave, waterFrom = 0 } = roomFacts(play);
+  // Water over his head carries him, at the bottom too.
+  const stands = waterFrom < 0 ? poses.swims : (isGrave && poses.worries) || poses.stands;
   if (body.onLadder) showCycle(avatar, LADDER_POSE, -avatar.y / RUNG);
   else if (play.pose) avatar.continueAs(numberOf(play, play.pose));
   else if (isInWater(play) && !body.onFloor) {
