@@ -214,6 +214,11 @@ export abstract class Play extends GameScene {
     return !isOver && !isDark && !isBusy && !this.conversation;
   }
 
+  /** Not with the trap in his arms, nor in the grip of a plant. */
+  get canJump(): boolean {
+    return this.hasControl && this.TRAPANIM !== 1 && this.TOLSOFFOCA !== 1;
+  }
+
   /** A press brings the next line. Nobody reads on before he has seen that there is a conversation. */
   get canReadOn(): boolean {
     return !!this.conversation && this.timers.read('dialogo') >= this.conversation.pause;

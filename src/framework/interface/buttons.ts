@@ -28,9 +28,8 @@ export function buttonRules(play: Play): void {
   const isImmersive = play.game.globals.MODOIMMERSIVO === 1;
   for (const name of NAMES) {
     const readsOn = name === 'PULSANTEAZIONE' && (play.canReadOn || play.canEndTalk);
-    // Nobody jumps with a leg trap in his arms.
-    const isUseless = name === 'PULSANTESALTA' && play.TRAPANIM === 1;
-    if ((!play.hasControl && !readsOn) || isUseless) {
+    const works = name === 'PULSANTESALTA' ? play.canJump : play.hasControl;
+    if (!works && !readsOn) {
       play.things[name].delete();
       continue;
     }

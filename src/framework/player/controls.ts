@@ -74,8 +74,7 @@ const swimsOn = (play: Play): boolean =>
 
 function jump(play: Play): void {
   const wantsTo = isPressed(play, JUMP) || swimsOn(play);
-  const isHeldDown = play.TRAPANIM === 1 || play.TOLSOFFOCA === 1;
-  if (wantsTo && play.hasControl && !isHeldDown) play.avatar.body.press('jump');
+  if (wantsTo && play.canJump) play.avatar.body.press('jump');
 }
 
 function chooseSpeed(play: Play): void {
