@@ -180,8 +180,9 @@ function holdHandsUp(play: Chapter3): void {
   if (!play.things.GUARDIA.exists) return;
   if (play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
   const { animation, frame = 0 } = avatar;
-  const { worries, brakes, walks, runs } = WEAR.plain;
-  if (animation === worries || animation === brakes) avatar.animation = HANDS_UP.stands;
+  const { worries, brakes, jumps, walks, runs } = WEAR.plain;
+  if (animation === worries || animation === brakes || animation === jumps)
+    avatar.animation = HANDS_UP.stands;
   // The same steps, running too, in fewer frames.
   const share = animation === walks ? 1 / 2 : animation === runs ? 2 / 3 : 0;
   if (share) avatar.set({ animation: HANDS_UP.walks, frame: Math.floor(frame * share) });
