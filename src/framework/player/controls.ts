@@ -82,7 +82,7 @@ function chooseSpeed(play: Play): void {
   if (!play.hasControl) return;
   play.CORRI = isHeld(play, RUN) ? 1 : 0;
   if (play.CORRI === 1) body.maxSpeed = RUN_SPEED;
-  else body.maxSpeed = body.isJumping && !isInWater(play) ? JUMP_SPEED_ALONG : WALK_SPEED;
+  else body.maxSpeed = body.isJumping ? JUMP_SPEED_ALONG : WALK_SPEED;
 }
 
 const jumpSound = (play: Play): SoundName => (play.avatar.body.hasStroked ? play.strokeSound : '0JUMP.mp3');
