@@ -77,6 +77,14 @@ test('who turns at a run brakes in one picture until he stands', () => {
   expect(avatar.animation).toBe(WEAR.plain.runs);
 });
 
+test('who speaks to somebody with the run button down steps back at a walk', () => {
+  const me = standIn('CHAPTER1', 'HALL', 'MISS');
+  me.hold('run');
+  me.hold('act');
+  me.step(20);
+  expect(me.scene.avatar.animation).toBe(WEAR.plain.walks);
+});
+
 test('who walks back during a swing looks where he strikes, and then where he has walked', () => {
   const me = standIn('CHAPTER3', 'PISCINE', 'FPSCANNER', { progress: 25, story: { DIALOWL: 0 } });
   me.select('ITEMPDPORCO');

@@ -79,7 +79,6 @@ function jump(play: Play): void {
 
 function chooseSpeed(play: Play): void {
   const { body } = play.avatar;
-  if (!play.hasControl) return;
   play.CORRI = isHeld(play, RUN) ? 1 : 0;
   if (play.CORRI === 1) body.maxSpeed = RUN_SPEED;
   else body.maxSpeed = body.isJumping ? JUMP_SPEED_ALONG : WALK_SPEED;
