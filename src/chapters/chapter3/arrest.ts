@@ -41,7 +41,7 @@ const STRAYS = 200;
 /** From the shout to the order, once more. */
 const SHOUT_TIME = 1;
 /** Tolvan walks backwards out of the guard's way. */
-const BACKS_OFF = { after: 0.7, to: 500, speed: 280 };
+const BACKS_OFF = { after: 0.7, to: 500 };
 const HANDS_UP_AFTER = 0.3;
 /** Looks of Tolvan with his hands up. */
 const HANDS_UP = { stands: 17, walks: 49 };
@@ -168,7 +168,6 @@ function backOff(play: Chapter3): void {
   const { avatar } = play;
   if (play.timers.read('arresto') < BACKS_OFF.after) return;
   play.DIREZIONE = LEFT;
-  avatar.body.maxSpeed = BACKS_OFF.speed;
   if (avatar.middle[0] < BACKS_OFF.to) avatar.body.press('right');
   else if (play.pose !== 'surrenders') strikePose(play, 'surrenders');
 }
