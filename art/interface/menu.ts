@@ -158,7 +158,7 @@ export const MENU: Record<string, Picture> = {
   /** By touch; with a mouse there are no play buttons. */
   IMMERSIVEMODE: states(1280, 720, [[...emptyScreen, ...vanishingButtons], emptyScreen]),
   FLAG: states(70, 70, [drawCheckBox(false), drawCheckBox(true)]),
-  OK: still(200, 100, drawAnswer(200, 100, YES)),
+  OK: still(560, 100, drawAnswer(560, 100, YES)),
   WALKTHROUGHSTRIPE: plate(840, 80, ['stripe', 'stripe'], { corner: 20 }),
   DELETEYES: still(180, 100, drawAnswer(180, 100, YES)),
   DELETENO: still(180, 100, drawAnswer(180, 100, NO)),

@@ -80,7 +80,7 @@ function optionsPage(play: Play): Laid[] {
     ['SUBMENU', { ...VIEW, z: 22 }],
     ['IMMERSIVEMODE', { x: 0, y: 0, z: 23, animation: play.MODOINPUT === DESKTOP ? 1 : 0, captions }],
     ['FLAG', { x: 800, y: 335, z: 24, animation: play.game.globals.MODOIMMERSIVO }],
-    ['OK', { x: 540, y: 530, z: 23, captions: answerWord(play, INTERFACE.ok, 200) }],
+    ['OK', { x: 360, y: 530, z: 23, captions: answerWord(play, INTERFACE.ok, 560) }],
   ];
 }
 
@@ -100,7 +100,7 @@ function controlsPage(play: Play): Laid[] {
   return [
     ['SUBMENU', { ...VIEW, z: 22 }],
     ['ISTRUZIONI', { x: 0, y: 0, z: 23, animation: isDesktop ? 2 : 0, captions }],
-    ['OK', { x: 540, y: 610, z: 100, captions: answerWord(play, INTERFACE.ok, 200) }],
+    ['OK', { x: 360, y: 610, z: 100, captions: answerWord(play, INTERFACE.ok, 560) }],
   ];
 }
 
