@@ -49,6 +49,15 @@ test('the game-over card waits until the menu is closed', () => {
   expect(me.scene.things.GAMEOVER.exists).toBe(true);
 });
 
+test('a thumb that rests on "back to game" does not make him walk', () => {
+  const me = start();
+  const [x] = me.scene.avatar.middle;
+  me.tap('OPZIONI');
+  me.game.input.touchDown(1, 140, 470);
+  me.wait(1);
+  expect([me.scene.isHalted, me.scene.avatar.middle[0]]).toEqual([false, x]);
+});
+
 test('in immersive mode the way to the menu can still be seen', () => {
   const me = start();
   for (const button of ['OPZIONI', 'OPTIONS', 'FLAG', 'OK', 'NO'] as const) me.tap(button);
