@@ -157,7 +157,6 @@ function toggleImmersiveMode(play: Play): void {
   else store.delete('IMMERSIVE', 'ON');
   play.things.FLAG.set({ animation: globals.MODOIMMERSIVO });
   buttonRules(play);
-  click(play);
 }
 
 function answerMainPage(play: Play): void {
