@@ -12,6 +12,8 @@ import { hasSaved, RESTARTS, restartRules } from './restart.ts';
 const WALKTHROUGH_ADDRESS = 'walkthrough.html';
 /** Play goes on this long after the menu has closed. */
 const RETURN_SECONDS = 0.3;
+/** The notice of a save makes way for the menu, and comes again after it. */
+const SAVE_NOTICE = ['TXTSAVE', 'BARRATXTSAVE'] as const;
 
 /** Values of `DOVESEI`. */
 const PLAYING = 0;
@@ -122,6 +124,7 @@ function openMainPage(play: Play): void {
   lay(play, mainPage(play));
   // A restart can be asked for from every page.
   for (const name of RESTARTS) play.things[name].set({ z: 25 });
+  for (const name of SAVE_NOTICE) play.things[name].set({ visible: false });
   click(play);
 }
 

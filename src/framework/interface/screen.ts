@@ -98,15 +98,14 @@ function showEnergy(play: Play): void {
 
 /**
  * A save is announced once it is safe; that nothing is kept any more, only once. Notices wait while a change of
- * rooms darkens the screen; their time starts after it.
+ * rooms darkens the screen, or the menu covers it; their time starts after it.
  */
 function showSaveNotice(play: Play): void {
   const { TXTSAVE, BARRATXTSAVE } = play.things;
   const { store } = play.game;
   const isNews = store.refused ? !store.isRefusalTold : play.SAVEMODE === 1 && store.isSafe;
   const { line, look, seconds } = store.refused ? NOT_SAVED : SAVED;
-  if (isNews && !play.change && play.once('save notice')) {
-    store.isRefusalTold ||= store.refused;
+  if (isNews && !play.change && play.once(`save notice ${look}`)) {
     const text = play.read(line);
     TXTSAVE.set({ text, visible: true });
     BARRATXTSAVE.set({ width: signWidth(text), animation: look, visible: true });
@@ -114,6 +113,7 @@ function showSaveNotice(play: Play): void {
   }
   if (!TXTSAVE.first?.visible || play.timers.read('save') < seconds) return;
   play.SAVEMODE = 0;
+  store.isRefusalTold ||= store.refused;
   TXTSAVE.set({ visible: false });
   BARRATXTSAVE.set({ visible: false });
 }
