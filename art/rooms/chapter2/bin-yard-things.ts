@@ -308,18 +308,6 @@ export function drawPit(lit: boolean): string {
   );
 }
 
-/** Red, heavy, and stuck in the earth like a flag. */
-export function drawStuckCrowbar(): string {
-  const bar = 'M22 100L34 22C36 8 52 4 56 18L50 21C48 14 42 16 41 24L30 101Z';
-  return (
-    ellipse(27, 102, 24, 6, '#4a3440', 0.7) +
-    inked(bar, '#d8453f', 2.6) +
-    filled('M22 100L34 22C35 16 38 12 42 10C38 16 37 22 26 100Z', '#8a2438') +
-    stroked('M38 30L30 88', '#ff9a8a', 2.4) +
-    inked('M4 102C10 90 44 88 52 102Q28 110 4 102Z', '#a57c62', 2.2, outlineOf('#8f6a54'))
-  );
-}
-
 /** A dry leaf for the wind. */
 export const drawDryLeaf = (): string =>
   placed(50, 92, drawLeaf(84, 24, 0, '#c98f4a', { curl: 0.3 }) + stroked('M0 0L-4 10', '#7a4f2c', 4));

@@ -1,8 +1,9 @@
 // The clinic's yard at night, with its bins and the site beyond the fence: backgrounds as data, and all things.
 import { placed } from '../../core/drawing.ts';
 import { LIGHTS } from '../../core/light-sprites.ts';
-import { cycle, motion, type Picture, states, still, withDetail } from '../../core/picture.ts';
+import { cycle, motion, type Picture, still, withDetail } from '../../core/picture.ts';
 import { lowered, type Placement } from '../../core/placement.ts';
+import { CROWBAR } from '../../figure/held.ts';
 import { drawSyringe, POISON } from '../../items/chapter2.ts';
 import { BRICKS, drawBricks } from '../bricks.ts';
 import { BLOCK, FOOT, windowOnBlock, YARD_SET } from '../chapter1/yard-set.ts';
@@ -21,7 +22,6 @@ import {
   drawLadder,
   drawLeapingCat,
   drawPit,
-  drawStuckCrowbar,
   drawWallLedge,
   HANDHOLD,
 } from './bin-yard-things.ts';
@@ -202,7 +202,12 @@ export const BIN_YARD_PICTURES = {
     margin: 10,
   },
   CANTIERE: { size: [240, 90], animations: { 0: cycle(2, 1.6, (_, i) => drawPit(i === 0)) }, margin: 24 },
-  PDPORCO: states(60, 110, [drawStuckCrowbar(), ''], { margin: 10 }),
+  /** In his hands, as he takes it out of the pit. */
+  PDPORCO: {
+    size: [60, 60],
+    animations: { 1: { frames: [placed(0, 36, CROWBAR, { turn: -100 })] } },
+    margin: 70,
+  },
   SIRINGA: {
     size: [60, 60],
     animations: { 1: { frames: [placed(42, 28, drawSyringe(POISON), { turn: -150, scale: 0.8 })] } },

@@ -177,6 +177,7 @@ function digInHole(play: Chapter2): void {
   play.CBUCO++;
   if (play.CBUCO < 3) return;
   takeItem(play, 'ITEMPDPORCO');
+  showCard(play, 'PDPORCO', 1);
   play.sound.play('PDPORCO.wav');
   checkpoint(play, 85);
 }
@@ -228,7 +229,6 @@ export const YARD: Room<Chapter2> = {
       look: (play) => (fenceIsOpen(play) ? { animation: 1, solid: undefined } : { solid: 'wall' }),
     }),
     at('CANTIERE', 1850, 540, { z: 2 }),
-    at('PDPORCO', 1950, 500, { z: 3, look: (play) => ({ animation: play.CBUCO === 3 ? 1 : 0 }) }),
     at('FRONTLEAVES', 115, 520, { layer: 'PP' }),
   ],
   hotspots: [
