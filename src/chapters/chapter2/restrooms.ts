@@ -2,7 +2,7 @@ import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import { background } from '../../content/rooms.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { carries, takeItem } from '../../framework/interface/item-bar.ts';
+import { takeItem } from '../../framework/interface/item-bar.ts';
 import { forget, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
@@ -13,15 +13,10 @@ import { takeUpWeapon } from '../../framework/story/press.ts';
 import { BombPlant, bombPlantThings, moan } from './bomb-plant.ts';
 import { fruitRules, hangingFruits } from './fruits.ts';
 import { bombPlantIsDead, type Chapter2, sinkPlantIsCut, sinkPlantLives } from './memory.ts';
-import { SinkPlant, severedHandRules, sinkPlantThings } from './sink-plant.ts';
+import { lookAtSink, SinkPlant, severedHandRules, sinkPlantThings } from './sink-plant.ts';
 
 /** The cubicle's door is closed, and no longer locked. */
 const FREE = 4;
-
-function lookAtSink(play: Chapter2): void {
-  if (sinkPlantIsCut(play)) say(play, LINES.plantDead);
-  else say(play, carries(play, 'ITEMBISTURI') ? LINES.scalpelHint : LINES.plantAlive);
-}
 
 /** Whoever lays hands on it means to fight. */
 function sayHowTheFightStands(play: Chapter2): void {

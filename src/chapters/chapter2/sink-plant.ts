@@ -77,6 +77,12 @@ export const sinkPlantThings = [
   }),
 ];
 
+/** What he thinks of it once the knife has beaten it, also after it has thrown him back. */
+export function lookAtSink(play: Chapter2): void {
+  if (sinkPlantIsCut(play)) say(play, LINES.plantDead);
+  else say(play, carries(play, 'ITEMBISTURI') ? LINES.scalpelHint : LINES.plantAlive);
+}
+
 const holdsBlade = (play: Chapter2): boolean => weaponOf(play, play.selected) === 'blade';
 
 /** The plant in the sink: the knife cuts off its hand, and later the scalpel the rest. */
@@ -208,7 +214,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     if (x > THROWN_TO) avatar.body.pushBy(-HURL);
     else {
       this.letGo();
-      say(play, LINES.plantAlive);
+      lookAtSink(play);
     }
   }
 
