@@ -79,12 +79,19 @@ export function meetingPlace(play: Play): Point {
 export function showCard(play: Play, name: ThingName, seconds: number): void {
   const [x, y] = meetingPlace(play);
   play.things[name].create({ x: x - HALF_CARD, y: y - HALF_CARD, z: 6, animation: 1 });
-  after(play, seconds, () => play.things[name].delete());
+  play.inHand = name;
+  after(play, seconds, () => lowerHand(play));
+}
+
+function lowerHand(play: Play): void {
+  if (play.inHand) play.things[play.inHand].delete();
+  play.inHand = undefined;
 }
 
 /** Shifts his weight until his hands meet what they work on. */
 export function handRules(play: Play): void {
   const { handles, avatar, pose } = play;
+  if (!pose) lowerHand(play);
   if (handles?.isDeleted || play.FIGHTMODE === 1) play.handles = undefined;
   const works = !!pose && pose in HANDS && avatar.body.onFloor;
   if (play.handles && works) avatar.body.pushBy(clamp(handsOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
