@@ -150,8 +150,7 @@ export const RESTROOMS: Room<Chapter2> = {
     },
     {
       on: 'CARNVAG',
-      at: [1980, 470],
-      last: true,
+      within: 330,
       when: bombPlantIsDead,
       name: LINES.nameCarnivorousPlant,
       act: examine(LINES.tropicalPlant),
