@@ -114,7 +114,9 @@ const otherLocker =
     hasLockerKey(play) ? inTurn(play, shut, LINES.keyDoesNotFit) : shut;
 
 function searchManualLocker(play: Chapter2): void {
-  if (knowsManual(play)) {
+  // Once he has found the safe, there is nothing left to look for.
+  if (play.CASSAFORTE > 0) say(play, LINES.manualContents);
+  else if (knowsManual(play)) {
     play.sound.playIfSilent('0GLISSANDO.mp3', { channel: 9 });
     say(play, LINES.manualSearch);
   } else {
