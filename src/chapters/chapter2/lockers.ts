@@ -1,6 +1,6 @@
 import { CHAPTER2 as LINES } from '../../content/chapter2.ts';
 import type { Line } from '../../content/line.ts';
-import { carries } from '../../framework/interface/item-bar.ts';
+import { carries, takeItem } from '../../framework/interface/item-bar.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { examine } from '../../framework/story/answers.ts';
@@ -46,4 +46,11 @@ export function lockedLocker(
     },
     { on, when: isOpen, name: LINES.nameLocker, act: search, use: { ITEMPDPORCO: search } },
   ];
+}
+
+/** Both halves of the combination are one sheet in his bar, and each is heard as he takes it. */
+export function takeHalf(play: Chapter2, half: 'PEZZO1' | 'PEZZO2X'): void {
+  play[half] = 1;
+  takeItem(play, 'ITEMPSW', '');
+  play.sound.play('0ITEMPICK.mp3');
 }

@@ -10,7 +10,7 @@ import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { leaveThrough, walkToPost } from './guard.ts';
-import { lockedLocker } from './lockers.ts';
+import { lockedLocker, takeHalf } from './lockers.ts';
 import { type Chapter2, doctorIsInOffice, hasLockerKey, isOnTrial, knowsManual } from './memory.ts';
 
 const GUARD_POST = 2350;
@@ -129,8 +129,7 @@ function searchLastLocker(play: Chapter2): void {
   if (play.PEZZO1 === 1) say(play, inTurn(play, LINES.lastEmpty1, LINES.lastEmpty2));
   else if (!knowsManual(play)) say(play, LINES.lastTornPaper);
   else {
-    play.PEZZO1 = 1;
-    takeItem(play, 'ITEMPSW');
+    takeHalf(play, 'PEZZO1');
     say(play, LINES.lastTakeHalf);
   }
 }

@@ -5,7 +5,7 @@ import { hasSaid, say } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
-import { lockedLocker } from './lockers.ts';
+import { lockedLocker, takeHalf } from './lockers.ts';
 import { type Chapter2, knowsManual, monitorIsAside } from './memory.ts';
 
 /** Where the monitor hangs: before the safe, or swung aside. */
@@ -18,8 +18,7 @@ function searchCabinet(play: Chapter2): void {
   if (play.PEZZO2X === 1) say(play, LINES.cabinetEmpty);
   else if (!knowsManual(play) || !knowsContents) say(play, LINES.cabinetContents);
   else {
-    play.PEZZO2X = 1;
-    takeItem(play, 'ITEMPSW');
+    takeHalf(play, 'PEZZO2X');
     say(play, LINES.cabinetTakeHalf);
   }
 }
