@@ -101,3 +101,12 @@ test('whoever has come through a door does not go back by a press too many, but 
   expect(pressAt('TICKET')).toEqual(['HALL', true, false]);
   expect(pressAt('SERVICESAREA')).toEqual(['HALL', false, false]);
 });
+
+test('whoever takes something and walks on leaves no picture of it in the air', () => {
+  const me = standIn('CHAPTER2', 'FUORI', 'CANTIERE', { progress: 85, story: { CBUCO: 2 } });
+  me.act();
+  expect(me.scene.things.PDPORCO.exists).toBe(true);
+  me.hold('left');
+  me.until(() => !me.scene.pose, 1, 'he walks');
+  expect(me.scene.things.PDPORCO.exists).toBe(false);
+});
