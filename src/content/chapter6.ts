@@ -106,7 +106,7 @@ export const CHAPTER6 = {
     it: 'Qui è appeso un rastrello verde. Gli attrezzi altrui non li tocco. A meno che non me lo dica la bagnina.',
   },
   ditch: {
-    en: 'Wet sand, all dug up: a clear sign that a child has been playing with a shovel and a pail.',
+    en: 'A wet ditch in the sand, a clear sign that a child has been playing with a shovel and a pail.',
     it: 'Sabbia smossa e bagnata: segno evidente che un bambino ha giocato con paletta e secchiello.',
   },
   onlySand1: {
