@@ -430,6 +430,9 @@ test('whoever only looks at the octopus is told of its arms, of the right moment
   for (const line of [LINES.armsFence, LINES.armsGlow, LINES.dolphinReady]) {
     me.until(() => me.line === line.en, 9, line.en);
   }
+  me.select('ITEMPIFFERO');
+  me.act();
+  expect(me.line, 'he has called it').toBe('');
 });
 
 test('whoever has tried the closed arms is still told of the right moment, and of the dolphin', () => {
