@@ -5,12 +5,13 @@ import { LEFT } from '../src/framework/play.ts';
 import { travel } from '../src/framework/rooms/travel.ts';
 import { standIn } from './player.ts';
 
-test('the press after a talk takes the words away, and only the next one is for that person again', () => {
+test.each([false, true])('the press after a talk only ends it, words gone by themselves: %s', (haveGone) => {
   const me = standIn('CHAPTER1', 'HALL', 1200);
   me.talkTo('MISS');
   const last = me.line;
   expect(last).not.toBe('');
   me.wait(0.6);
+  if (haveGone) me.until(() => me.line === '');
   me.hold('act');
   me.step(2);
   me.release('act');

@@ -191,7 +191,11 @@ export function interruptThoughts(play: Play): void {
 export function textBoxRules(play: Play): void {
   slideCommentBox(play);
   const shown = isBoxOpen(play) ? play.line : undefined;
-  if (shown && play.timers.read('dialoghi') >= play.boxCloses) closeBox(play);
+  if (shown && play.timers.read('dialoghi') >= play.boxCloses) {
+    // Whoever wanted to end the talk just now does not begin it anew.
+    if (play.canEndTalk) play.hushedUntil = play.roomClock.seconds + HUSH;
+    closeBox(play);
+  }
   if (play.thoughts.length) thoughtRules(play, shown);
 }
 
