@@ -111,6 +111,7 @@ function crossReef(me: Me): void {
   me.hold('right');
   me.until(() => me.scene.avatar.middle[0] > 5480, 8, 'he is at the bottle');
   me.releaseAll();
+  expect(me.scene.things.TESTOAUTO.first?.text).toBe(LINES.nameMap.en);
   me.act();
   expect(me.scene.items).toContain('ITEMBOTTIGLIA');
 }

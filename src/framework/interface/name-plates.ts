@@ -101,8 +101,10 @@ function pointAt(play: Play, x: number, { y, isBelow }: Place, { plate }: Plate)
 /** The name of what is in reach stands at it. With an item in his hand it says what a press would do. */
 export function namePlateRules(play: Play): void {
   hide(play, NAME.plate, NAME.words, USE.plate, USE.words, 'BARRAAUTOCOV', 'PUNTAAUTO');
-  if (play.FIGHTMODE === 1 || play.change) return;
   const item = play.selected && play.itemFacts[play.selected];
+  // In a fight only what lies there to be taken has a name, and not while a press would strike.
+  const isFighting = play.FIGHTMODE === 1 && (!play.named?.first || !!item?.weapon);
+  if (isFighting || play.change) return;
   const prompt = item?.prompt && play.read(item.prompt);
   const isShown = play.SFUMACAPITELLO === 1 && play.isFree && !item?.isWholePrompt;
   const thing = isShown ? boxOfNamed(play) : undefined;

@@ -128,7 +128,7 @@ export interface Conversation {
 }
 
 /** The name of what is in reach, and where it stands in the room. */
-export interface Named<P> extends Pick<Hotspot<P>, 'at' | 'top' | 'use'> {
+export interface Named<P> extends Pick<Hotspot<P>, 'at' | 'top' | 'use' | 'first'> {
   name: Line;
   thing: Thing;
 }
