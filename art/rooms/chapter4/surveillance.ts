@@ -33,7 +33,7 @@ import {
 } from './surveillance-things.ts';
 
 const serverDoor = { width: 160, sign: SERVER_SIGN, reader: 'right', details: FROST } as const;
-const throneDoor = { width: 200, sign: CROWN_SIGN, reader: 'left', tint: '#8a8ba6' } as const;
+const throneDoor = { width: 200, sign: CROWN_SIGN, reader: 'left', tint: '#8d9391' } as const;
 
 export const SURVEILLANCE_SPRITES = {
   ...SHARED_SPRITES,
