@@ -4,7 +4,7 @@ import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { inTurn, isSpeaking, talk } from '../../framework/interface/text-boxes.ts';
-import { LEFT } from '../../framework/play.ts';
+import { LEFT, RIGHT } from '../../framework/play.ts';
 import { catchPlayer } from '../../framework/player/energy.ts';
 import { endPose, strikePose } from '../../framework/player/poses.ts';
 import { callOut, DOOR_SOUND } from '../../framework/story/answers.ts';
@@ -50,6 +50,11 @@ function converseWithGuard(
   });
 }
 
+function aim(play: Chapter2, guard: Thing): void {
+  if (guard.animation !== AIMS) play.sound.play('0GUNLOAD.mp3');
+  guard.animation = AIMS;
+}
+
 /** He has nothing more to say. Between his doors there is just room enough not to hide him. */
 function callGuard(play: Chapter2, guard: Thing): void {
   const line = inTurn(play, LINES.callGuard, LINES.guardSilent);
@@ -81,8 +86,8 @@ export function refuseAtHospitalDoor(play: Chapter2): void {
   if (play.TPORTA === 1) play.sound.play('266682__fembrow__door-close.mp3');
   if (warning) talk(play, 'guard', warning);
   else {
-    play.things.GUARDIA.set({ animation: AIMS });
-    play.sound.play('0GUNLOAD.mp3');
+    aim(play, play.things.GUARDIA.first!);
+    play.DIREZIONE = RIGHT;
     catchPlayer(play);
   }
 }
@@ -162,8 +167,14 @@ export function guardRules(play: Chapter2): void {
   else if (play.INDAGATO === 1) {
     const goal = Math.max(guard.x, player - 240 - 100);
     const isThere = Math.abs(guard.x - goal) < 4;
-    if (isThere && guard.animation !== AIMS) play.sound.play('0GUNLOAD.mp3');
-    guard.set({ x: approach(guard.x, goal, WALK_SPEED), animation: isThere ? AIMS : WALKS, mirrored: false });
-    if (isThere) play.DIREZIONE = LEFT;
-  } else guard.set({ animation: play.DIALRUDO === 1 ? AIMS : STANDS, mirrored: player < guard.middle[0] });
+    guard.set({ x: approach(guard.x, goal, WALK_SPEED), mirrored: false });
+    if (isThere) {
+      aim(play, guard);
+      play.DIREZIONE = LEFT;
+    } else guard.animation = WALKS;
+  } else {
+    guard.mirrored = player < guard.middle[0];
+    if (play.DIALRUDO === 1) aim(play, guard);
+    else guard.animation = STANDS;
+  }
 }
