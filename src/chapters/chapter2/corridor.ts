@@ -120,12 +120,12 @@ const BEAMS = { at: 2010, reach: 80, jumpReach: 140 };
 function laserGateRules(play: Chapter2): void {
   if (!gateIsLive(play)) return;
   const reach = play.avatar.body.onFloor ? BEAMS.reach : BEAMS.jumpReach;
-  const isInside = awayFrom(play, BEAMS.at) <= reach;
-  if (isInside) hurtPlayer(play);
-  // Nobody is left standing in them, to be struck again.
-  if (isInside && !play.avatar.body.isMoving) play.avatar.body.pushBy(-500);
-  else pushPlayer(play, -500);
+  if (awayFrom(play, BEAMS.at) <= reach) hurtPlayer(play);
+  pushPlayer(play, -500);
 }
+
+/** Whoever has felt the beams does not walk on into them, and is not left standing there. */
+const beamsHoldOff = (play: Chapter2): boolean => gateIsLive(play) && play.TOLVANCOLPITO === 1;
 
 // The doors
 
@@ -204,6 +204,7 @@ export const CORRIDOR: Room<Chapter2> = {
       look: (play) =>
         gateIsLive(play) ? { animation: 1, solid: 'wall' } : { animation: 0, solid: undefined },
     }),
+    at('OSTACOLO', 1985, -500, { width: 50, height: 1130, when: beamsHoldOff }),
     at('PORTABAGNOV', 2040, 250, { z: 1 }),
     at('PORTAFUORI', 2280, 250, { z: 1 }),
     at('INNOCENT2', 2445, 310, { z: 2, look: facesTolvan(2505) }),
