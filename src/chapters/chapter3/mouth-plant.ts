@@ -4,7 +4,7 @@ import { STEP } from '../../engine/clock.ts';
 import { approach } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { closeBox, hasSaid, isRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { closeBox, hasSaid, isRead } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { awayFrom, feetAbove } from '../../framework/rooms/room-facts.ts';
 import { type Chapter3, plantLives } from './memory.ts';
@@ -110,7 +110,7 @@ export class MouthPlant extends Foe<Chapter3, keyof typeof LOOKS> {
     if (phase.name === 'isStruck') return;
     const onFloor = play.avatar.body.onFloor;
     const isOpen = (phase.name === 'hangs' && figure.y > LOW) || (!onFloor && !this.isWary);
-    const inVain = () => thinkOnce(play, onFloor ? LINES.plantTooHigh : LINES.plantClenched);
+    const inVain = () => this.tell(onFloor ? LINES.plantTooHigh : LINES.plantClenched);
     if (strikes(play, figure, { within: 220, isOpen, inVain })) this.takeBlow();
   }
 
