@@ -508,8 +508,8 @@ export const CHAPTER3 = {
     it: "Agganciato! Non ci credo: è l'SSD del dottor Zirevu! In ascensore, e addio ZIDAVEZ.",
   },
   ssdFound: {
-    en: "I have the SSD. There's only one thing left to do in ZIDAVEZ: leave it.",
-    it: "L'SSD ce l'ho. Alla ZIDAVEZ mi resta una cosa sola da fare: andarmene.",
+    en: 'The SSD is in good hands. The rest is up to my feet: out of ZIDAVEZ!',
+    it: "L'SSD è in buone mani. Il resto tocca ai piedi: via dalla ZIDAVEZ!",
   },
   leftShelf1: {
     en: "A metal shelf fills the whole wall. It's full of dusty little bottles.",

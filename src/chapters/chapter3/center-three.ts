@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { door, examine, type Lines } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -73,6 +73,7 @@ function holdUpSsd(play: Chapter3): void {
   showCard(play, 'PESCA', 1.1);
   takeItem(play, 'ITEMSSD');
   say(play, LINES.ssdHooked);
+  think(play, LINES.ssdFound);
 }
 
 const ladderInto = (on: ThingName, tank: RoomName): Hotspot<Chapter3> =>

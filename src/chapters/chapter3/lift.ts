@@ -1,9 +1,9 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import type { Line } from '../../content/line.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { hasSaid, say, secondsToRead, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, secondsToRead, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
-import { door, examine, type Lines, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import { door, examine, type Lines, LOCKED_SOUND } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { turnTo } from '../../framework/story/hands.ts';
@@ -67,9 +67,8 @@ function rattleDoor(play: Chapter3): Line | undefined {
 }
 
 function aboutHatch(play: Chapter3): Lines<Chapter3> {
-  const { greasyHands, skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
+  const { skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
   if (play.FLYERCREATO === 0) return LINES.hatchHalfOpen;
-  if (hasOilCan(play)) return [[greasyHands, withPose('acts')], skylightShut, noHiding];
   if (hasWrench(play)) return [skylightShut, noHiding];
   return [hatchSprung, hatchTooHigh];
 }
@@ -81,6 +80,7 @@ function takeOilCan(play: Chapter3): void {
   play.OLIOPRESO = 1;
   takeItem(play, 'ITEMOIL');
   say(play, LINES.canTaken);
+  think(play, LINES.greasyHands);
 }
 
 /** An outline pulses over the crowbar until he takes it up. */
