@@ -120,6 +120,8 @@ export const CENTER_THREE: Room<Chapter3> = {
     { on: 'CISTERNADX', name: LINES.nameTank, act: examine([LINES.rightTank1, LINES.rightTank2]) },
     {
       on: 'GANCIOFISICO',
+      // From wherever he looks at the shelf.
+      within: 190,
       first: true,
       when: (play) => play.CC2DX > 1,
       name: LINES.nameHalfOpenBox,
