@@ -339,6 +339,13 @@ test('whoever walks at the trap thinks of jumping, and is free as soon as he doe
   expect(me.scene.thoughts).toEqual([]);
 });
 
+test('a run-up to the open door may begin anywhere in the cell', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SECURITY1', 250, { story: { CELLAAPERTA: 1 } });
+  me.hold('right');
+  me.jump();
+  me.until(() => me.scene.SEIEVASO === 1, 1, 'he flies over the trap');
+});
+
 test('a trap that is lifted while the guard leaps at it does not catch him, and can be put down again', () => {
   const me = from(10);
   const { scene } = me;

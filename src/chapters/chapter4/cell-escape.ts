@@ -205,7 +205,7 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     const [, threshold] = roomFacts(play).bounds;
     // He has let go of the door, and walked on.
     if (!play.handles && body.box.x + body.box.width >= threshold) thinkOnce(play, LINES.trapJump);
-    if (awayFrom(play, 525) >= 140 || !body.hasJumped) return;
+    if (awayFrom(play, 525) >= 140 || !body.isJumping) return;
     forget(play, LINES.trapJump);
     play.SEIEVASO = 1;
     play.avatar.z = 5;
