@@ -259,15 +259,15 @@ const ROUNDS = 8;
 export const GUARD_ON_DUTY: Picture = {
   size: [200, 315],
   animations: {
-    0: withKey.walk(1.2),
-    1: withKey.walk(1.2),
+    0: withKey.walk(0.8),
+    1: withKey.walk(0.8),
     /** One blow; then he searches, until it occurs to him to strike again. */
     2: {
       frames: [strikes, ...Array.from({ length: ROUNDS }, () => SEARCH).flat()],
       seconds: 0.4 * (1 + 4 * ROUNDS),
     },
-    3: withoutKey.walk(1.2),
-    4: withoutKey.walk(1.2),
+    3: withoutKey.walk(0.8),
+    4: withoutKey.walk(0.8),
     5: { frames: [0, 1, 0, -1].map((side) => searches(side, false)), seconds: 1.6 },
   },
   margin: 60,

@@ -10,7 +10,7 @@ import { type Call, door, examine, LOCKED_SOUND } from '../../framework/story/an
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
-import { CellEscape } from './cell-escape.ts';
+import { CellEscape, mouseRules } from './cell-escape.ts';
 import { asItFell, lamp, placeLeak } from './common.ts';
 import { FuriousGuard } from './furious-guard.ts';
 import {
@@ -352,6 +352,7 @@ export const CELL_BLOCK: Room<Chapter4> = {
   },
   hurts: guardLives,
   rules(play) {
+    mouseRules(play);
     if (play.TRAPANIM === 1) play.things.TRAP.set({ x: play.avatar.middle[0] - 60 });
   },
 };

@@ -21,8 +21,10 @@ const POSE_TIME = 0.3;
 
 const FLOOR = 560;
 const FALL_SPEED = 8;
-const ROLL_SPEED = 6;
+const ROLL_SPEED = 5;
 const ROLLS_TO = 58;
+/** Degrees in a second: so it comes to lie flat. */
+const SPIN = 200 * STEP;
 
 const MOUSE_HOLE = 960;
 const MOUSE_SPEED = 300 * STEP;
@@ -32,11 +34,28 @@ const PEEPS = 0;
 const RUNS = 1;
 const EATS = 2;
 
-const GUARD_SPEED = 150 * STEP;
+const GUARD_SPEED = 240 * STEP;
 const GUARD_TURNS = { left: 40, right: 900 };
 /** Looks of the guard; without his key they are 3 higher. */
 const STABS = 2;
 const KEYLESS = 3;
+
+/** Bananas lure it out. It runs home by itself, also when he has escaped meanwhile. */
+export function mouseRules(play: Chapter4): void {
+  const mouse = play.things.MICE.first;
+  if (!mouse) return;
+  const smells = play.things.BANANAFISICA.some(({ y }) => y === FLOOR);
+  const goal = smells ? EATS_AT : MOUSE_HOLE;
+  mouse.mirrored = smells;
+  mouse.x = approach(mouse.x, goal, MOUSE_SPEED);
+  if (mouse.x !== goal) {
+    mouse.animation = RUNS;
+    play.sound.playIfSilent('0RATBAN.mp3');
+  } else {
+    mouse.animation = smells ? EATS : PEEPS;
+    if (smells) play.sound.playIfSilent('0RATBITE.mp3', { loop: true });
+  }
+}
 
 /** The first cell: a leaf, a bunch of bananas, a mouse, and a guard who minds mice more than prisoners. */
 export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
@@ -50,7 +69,6 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
   rules(): void {
     this.swing();
     this.rollBanana();
-    this.runMouse();
     this.patrol();
     this.watchDoor();
   }
@@ -109,27 +127,8 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
       if (banana.y < FLOOR) banana.y = Math.min(FLOOR, banana.y + FALL_SPEED);
       else if (banana.x > ROLLS_TO) {
         banana.x -= ROLL_SPEED;
-        banana.angle -= 8;
+        banana.angle -= SPIN;
       }
-    }
-  }
-
-  // The mouse
-
-  private runMouse(): void {
-    const { play } = this;
-    const mouse = play.things.MICE.first;
-    if (!mouse) return;
-    const smells = play.things.BANANAFISICA.some(({ y }) => y === FLOOR);
-    const goal = smells ? EATS_AT : MOUSE_HOLE;
-    mouse.mirrored = smells;
-    mouse.x = approach(mouse.x, goal, MOUSE_SPEED);
-    if (mouse.x !== goal) {
-      mouse.animation = RUNS;
-      play.sound.playIfSilent('0RATBAN.mp3');
-    } else {
-      mouse.animation = smells ? EATS : PEEPS;
-      if (smells) play.sound.playIfSilent('0RATBITE.mp3', { loop: true });
     }
   }
 
@@ -156,9 +155,8 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     const { play } = this;
     this.begin('bends');
     play.RICREABANANA = 0;
-    this.figure.set({ animation: STABS, mirrored: false });
+    this.figure.set({ animation: STABS, mirrored: true });
     play.things.BANANAFISICA.delete();
-    play.things.MICE.set({ x: MOUSE_HOLE, animation: PEEPS });
     play.sound.play('0BANANASPLIT.mp3');
   }
 
