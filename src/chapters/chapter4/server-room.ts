@@ -11,7 +11,7 @@ import { asItFell, refuseToLeave } from './common.ts';
 import { type Chapter4, convictLives } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
 import { computer } from './surveillance.ts';
-import { bringZuro, COMPANION } from './zuro.ts';
+import { bringZuro, COMPANION, zuroLooksIn } from './zuro.ts';
 
 /** What has a word for whoever swings a weapon beside it, while the skeleton lives. */
 const HEARD = new Set<string>(['SERVER2', 'SERVER1', 'VENTOLA']);
@@ -94,9 +94,12 @@ export const SERVER_ROOM: Room<Chapter4> = {
   ],
   enter(play) {
     checkpoint(play, 60);
-    play.foes = convictLives(play) ? [new ChainSwinger(play)] : [];
-    bringZuro(play);
-    if (convictLives(play)) say(play, LINES.chainsRattle);
+    if (!convictLives(play)) {
+      bringZuro(play);
+      return;
+    }
+    play.foes = [new ChainSwinger(play)];
+    say(play, LINES.chainsRattle);
   },
   fight: (play) => ({
     shutBy() {
@@ -108,5 +111,6 @@ export const SERVER_ROOM: Room<Chapter4> = {
   }),
   rules(play) {
     if (convictLives(play)) answerSwing(play);
+    else zuroLooksIn(play, 'PORTAESCISALASERVER');
   },
 };

@@ -1,15 +1,14 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
 import type { ThingName } from '../../content/things.ts';
-import type { Thing } from '../../engine/thing.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { asItFell, refuseToLeave, triesToOpen } from './common.ts';
 import { King } from './king.ts';
-import { type Chapter4, hasSword, kingIsDead, knightLives, zuroComesAlong } from './memory.ts';
+import { type Chapter4, hasSword, kingIsDead, knightLives } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
-import { bringZuro, COMPANION } from './zuro.ts';
+import { bringZuro, COMPANION, zuroLooksIn } from './zuro.ts';
 
 /** The sword was his. He wants it back. */
 function takeSword(play: Chapter4): void {
@@ -28,9 +27,6 @@ const gate = (on: ThingName): Hotspot<Chapter4> => ({
   act: examine(LINES.reinforcements),
   use: triesToOpen(LINES.gateSleeps),
 });
-
-/** He has waited behind the door until it was quiet. */
-const zuroLooksIn = (play: Chapter4): Thing => play.things.ZURO.create({ x: 80, y: 330, z: 4 });
 
 export const THRONE_ROOM: Room<Chapter4> = {
   things: [
@@ -118,6 +114,6 @@ export const THRONE_ROOM: Room<Chapter4> = {
   }),
   rules(play) {
     if (!knightLives(play)) checkpoint(play, 80);
-    if (kingIsDead(play) && zuroComesAlong(play) && !play.things.ZURO.exists) zuroLooksIn(play);
+    if (kingIsDead(play)) zuroLooksIn(play, 'PORTAESCISALAPRETRONO');
   },
 };

@@ -1,4 +1,5 @@
 import { CHAPTER4 as LINES } from '../../content/chapter4.ts';
+import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import { hasSaid, inTurn, talk } from '../../framework/interface/text-boxes.ts';
 import { followPlayer, placeBehind } from '../../framework/story/companion.ts';
@@ -126,6 +127,12 @@ export function bringZuro(play: Chapter4): void {
   if (!zuroComesAlong(play) || play.things.ZURO.exists) return;
   const zuro = play.things.ZURO.create({ y: ZURO_Y, z: 4, animation: STANDS_WITH_OWL });
   zuro.x = placeBehind(play, zuro);
+}
+
+/** He has waited behind this door until it was quiet. */
+export function zuroLooksIn(play: Chapter4, door: ThingName): void {
+  if (!zuroComesAlong(play) || play.things.ZURO.exists) return;
+  play.things.ZURO.create({ x: play.things[door].first!.x, y: ZURO_Y, z: 4 });
 }
 
 /** Out of his cell, at a walk. */
