@@ -3,7 +3,7 @@ import type { Chapter4 } from '../src/chapters/chapter4/memory.ts';
 import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { LEFT } from '../src/framework/play.ts';
-import { placePlayer } from '../src/framework/rooms/travel.ts';
+import { enterRoom, placePlayer } from '../src/framework/rooms/travel.ts';
 import { DOOR_SOUND, LOCKED_SOUND } from '../src/framework/story/answers.ts';
 import { type Player, resume, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
@@ -381,6 +381,8 @@ test('whoever has run waits for Zuro at the branch, and Zuro stays there', () =>
   expect(scene.things.ZURO.exists).toBe(false);
   me.goThrough('PORTASALATORTURE', 'SALATORTURE');
   expect(scene.things.ZURO.exists).toBe(true);
+  enterRoom(scene, 'SECURITY1', 'SECURITYROOM');
+  expect(scene.things.ZURO.exists).toBe(false);
 });
 
 test('the guard stays in the room, however far Tolvan drives him with the trap', () => {

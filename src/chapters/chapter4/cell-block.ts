@@ -22,7 +22,7 @@ import {
   hasShovel,
   isOut,
   mayDig,
-  zuroComesAlong,
+  owlIsFed,
   zuroHasNews,
   zuroIsFree,
 } from './memory.ts';
@@ -244,7 +244,7 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   }),
   {
     on: 'ZURO',
-    when: (play) => !zuroComesAlong(play),
+    when: (play) => !owlIsFed(play),
     name: LINES.nameZuro,
     act: (play) => (guardLives(play) ? say(play, aboutGuard(play)) : talkToZuro(play)),
     use: {
@@ -285,9 +285,9 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
 
 const behindBars = (play: Chapter4) => ({ z: isLockedIn(play) ? 3 : 1 });
 
-/** Locked in, at large, at the tree with his news: Zuro stands where the story has left him. */
+/** Locked in, at large, at the tree with his news: so Zuro waits here, until the owl has eaten. */
 const zuroPlace = (play: Chapter4) => {
-  if (zuroComesAlong(play)) return false;
+  if (owlIsFed(play)) return false;
   if (!zuroIsFree(play)) return { x: 1490, y: 290, scale: 0.8, z: 1 };
   if (!hasBeatenGuards(play)) return { x: 1400, y: 330 };
   return { x: 950, y: 330, mirrored: true, z: 5, animation: mayDig(play) ? HANGS_HEAD : 0 };
