@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { forget, say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { awayFrom, feetAbove } from '../../framework/rooms/room-facts.ts';
 import { at } from '../../framework/story/facts.ts';
@@ -192,6 +192,8 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     const { play } = this;
     spillSap(play, SAP[play.BOMBAHIT]);
     play.BOMBAHIT++;
+    // He has understood.
+    for (const hint of [LINES.bombFight, LINES.bombTooSoon]) forget(play, hint);
     play.sound.playIfSilent('0MANOSQUASH.mp3');
     this.next = 0;
     if (this.losesLastHeart(play.BOMBAHIT, SLASHES)) this.die();
