@@ -107,7 +107,13 @@ const GATE: readonly Hotspot<Chapter3>[] = [
       ITEMOILFULL: examine(LINES.gateAcid),
     },
   },
-  door('PORTAPC2', LINES.nameGate, ['PC2', 200], { ...HEAVY, within: 100, when: gateIsUnlocked }),
+  door('PORTAPC2', LINES.nameGate, ['PC2', 200], {
+    pose: HEAVY.pose,
+    // Its lock is gone: it gives way without a sound.
+    sound: undefined,
+    within: 100,
+    when: gateIsUnlocked,
+  }),
 ];
 
 function aboutGrate(play: Chapter3): Line {

@@ -10,7 +10,6 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { meetingPlace, showCard } from '../../framework/story/hands.ts';
 import { after, busyFor } from '../../framework/story/moments.ts';
-import { HEAVY } from './center-one.ts';
 import { type Chapter3, hasSsd } from './memory.ts';
 
 /** Hook and rope become the grapple as soon as he has both. */
@@ -95,7 +94,8 @@ export const CENTER_THREE: Room<Chapter3> = {
     at('GANCIOFISICO', 1620, 570, { z: 3, when: (play) => play.GANCIOPRESO === 0 }),
   ],
   hotspots: [
-    door('PORTATORNAPC2', LINES.nameGate, ['PC2', 'PORTAPC3'], { ...HEAVY, within: 200 }),
+    // From this side it opens at a touch.
+    door('PORTATORNAPC2', LINES.nameGate, ['PC2', 'PORTAPC3'], { sound: undefined, within: 200 }),
     {
       on: 'GRIGLIAPC3',
       name: LINES.nameGrate,

@@ -1,11 +1,19 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
+import type { Line } from '../../content/line.ts';
 import { thinkOnce } from '../../framework/interface/text-boxes.ts';
-import { door, examine, withPose } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import { HEAVY } from './center-one.ts';
 import { beatenSlugs, type Chapter3, hasBeatenSlugs } from './memory.ts';
 import { makeSlugs, SLUG_PLACES } from './slugs.ts';
+
+/** Gate 3 has a handle, too. */
+function turnHandle(play: Chapter3): Line | undefined {
+  if (!hasBeatenSlugs(play)) return LINES.slugsFirst;
+  play.sound.play(DOOR_SOUND);
+  return undefined;
+}
 
 export const CENTER_TWO: Room<Chapter3> = {
   things: [
@@ -48,7 +56,7 @@ export const CENTER_TWO: Room<Chapter3> = {
     door('PORTAPC3', LINES.nameGate, ['PC3', 'GRIGLIAPC3'], {
       ...HEAVY,
       within: 100,
-      shut: (play) => (hasBeatenSlugs(play) ? undefined : LINES.slugsFirst),
+      shut: turnHandle,
     }),
   ],
   enter(play) {
