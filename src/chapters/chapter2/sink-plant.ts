@@ -28,6 +28,8 @@ const LOOKS = {
 const SWAY_TIMES = [1.4, 1.2, 0.6, 1, 0.3];
 const SLASHES = SWAY_TIMES.length;
 const REAR_TIME = 0.95;
+/** From here on it hisses, so that the crack is heard as the hand comes down. */
+const HISSES = 0.25;
 /** The lash hurts at this moment; from then on the hand lies on the floor. */
 const LASH_HITS = 0.2;
 /** From here on it is out of breath, and soft. */
@@ -128,10 +130,9 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
       return;
     }
     strikes(play, figure, { within: 0, isOpen: false, inVain: () => thinkOnce(play, LINES.fightTooSoon) });
-    if (phase.name === 'sways' && phase.time >= SWAY_TIMES[play.FENDENTI]) {
-      this.begin('rears');
-      play.sound.play('0FRUSTAPIANTA.mp3');
-    } else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.begin('lashes');
+    if (phase.name === 'sways' && phase.time >= SWAY_TIMES[play.FENDENTI]) this.begin('rears');
+    else if (phase.name === 'rears' && phase.passes(HISSES)) play.sound.play('0FRUSTAPIANTA.mp3');
+    else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.begin('lashes');
     else if (phase.name === 'winces' && phase.time >= WINCES) this.begin('sways');
   }
 

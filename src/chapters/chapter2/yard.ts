@@ -77,6 +77,8 @@ const BITE_FROM = 1060;
 const GAPES = 0.8;
 const BITES = 1;
 const RESTS = 0.6;
+/** So long after it has opened it hisses: then its jaws are heard as they are seen to meet. */
+const HISSES = 0.44;
 /** Seconds until he has reached it, until the needle is out again, and until the poison has won. */
 const REACHES = 0.15;
 const STING = 0.6;
@@ -91,7 +93,7 @@ function struggle(plant: Thing): void {
   plant.set({ x: PLANT.x + PLANT.trembles * Math.sin(time * 60), tint: witheredBy(Math.floor(time * 5)) });
 }
 
-/** It opens with a hiss before it snaps: a step back is enough. */
+/** It gapes and hisses before it snaps: a step back is enough. */
 function pitcherPlantRules(play: Chapter2): void {
   const plant = play.things.CARN.first;
   if (!plant) return;
@@ -106,7 +108,7 @@ function pitcherPlantRules(play: Chapter2): void {
   if (plant.animation !== SNAPS) {
     if (x < OPENS_FROM || time < RESTS) return;
     plant.animation = SNAPS;
-    play.sound.play('CARNATTACK.wav');
+    after(play, HISSES, () => pitcherPlantLives(play) && play.sound.play('CARNATTACK.wav'));
   } else if (plant.animationIsOver) plant.animation = 0;
   else if (time >= GAPES && time < BITES && x >= BITE_FROM) hurtPlayer(play);
 }
