@@ -3,6 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { LEFT } from '../../framework/play.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { takePartOfGrapple } from './center-three.ts';
@@ -53,7 +54,7 @@ function breathe(play: Chapter3): void {
   if (play.timers.read('ossigeno') < BUBBLE_EVERY) return;
   play.timers.restart('ossigeno');
   OSSIGENO.create({
-    x: play.avatar.x + 110,
+    x: play.avatar.x + (play.DIREZIONE === LEFT ? 70 : 110),
     y: play.avatar.y + 70,
     z: 6,
     animation: play.STANZA === 'UNDERWATERSX' ? 0 : 1,
