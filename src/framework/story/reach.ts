@@ -15,8 +15,8 @@ const TALK = 85;
 /** What wants the item in his hand is in reach a step before he touches it, and always when its middle is so near. */
 const A_STEP = 90;
 const WANTED = 170;
-/** So much farther seems what is behind him, and so much nearer what is meant, for each reason to think so, px. */
-const BEHIND = 70;
+/** So much farther seems what is hardly meant, and so much nearer what is, for each reason to think so, px. */
+const ASIDE = 70;
 const MEANT = 45;
 const DOORWAY = 60;
 /** An avatar on the floor has his middle this far above it. */
@@ -58,6 +58,11 @@ export function wants({ use }: Pick<Hotspot<Play>, 'use'>, item: ThingName | und
   return !!answer && !('isRemark' in answer);
 }
 
+function isBehind(play: Play, { at }: Hotspot<Play>, thing: Thing): boolean {
+  const side = sideOf(play, at?.[0] ?? thing.middle[0]);
+  return side !== undefined && side !== play.DIREZIONE;
+}
+
 function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
   const thing = thingOf(play, hotspot);
   if (!thing || hotspot.when?.(play) === false) return undefined;
@@ -66,7 +71,8 @@ function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
   const [placeX, placeY] = hotspot.at ?? [thing.middle[0], roomFacts(play).floor - MIDDLE_HEIGHT];
   const height = hotspot.anyHeight ? 0 : placeY - y;
   const distance = Math.hypot(placeX - x, height);
-  const canTouch = !isStrict(hotspot) && !hotspot.at && Math.abs(height) < REACH.thing;
+  const mayTouch = hotspot.isWay ? !isBehind(play, hotspot, thing) : !hotspot.last;
+  const canTouch = mayTouch && !hotspot.at && Math.abs(height) < REACH.thing;
   const arm = (isPerson(thing) ? TALK : TOUCH) + (isWanted ? A_STEP : 0);
   const touches = canTouch && gapBetween(play, thing) < arm;
   const isNear = distance <= Math.max(reachOf(hotspot, thing), isWanted ? WANTED : 0);
@@ -74,26 +80,30 @@ function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
   return isNear || touches || staysInReach ? { hotspot, thing, distance } : undefined;
 }
 
-function isBehind(play: Play, { hotspot, thing }: InReach): boolean {
-  const side = sideOf(play, hotspot.at?.[0] ?? thing.middle[0]);
-  return side !== undefined && side !== play.DIREZIONE;
+const isInDoorway = (play: Play, { hotspot, thing, distance }: InReach): boolean =>
+  !!hotspot.isWay && distance < DOORWAY && !isBehind(play, hotspot, thing);
+
+/** Somebody whom he faces, and who has something to say. */
+function mayAnswer(play: Play, { hotspot, thing }: InReach): boolean {
+  const { at, last, isMute } = hotspot;
+  return isPerson(thing) && !at && !last && !isMute?.(play) && !isBehind(play, hotspot, thing);
 }
 
-const isInDoorway = (play: Play, found: InReach): boolean =>
-  !!found.hotspot.isWay && found.distance < DOORWAY && !isBehind(play, found);
-
-/** What he faces seems nearer, and so do people, the doorway in which he stands, and what has a word for the item. */
+/**
+ * What is behind him seems farther away, and so does a door of which he only touches the edge. People seem nearer, and
+ * so do the doorway in which he stands and what has a word for the item.
+ */
 function farness(play: Play, found: InReach): number {
   const { hotspot, thing, distance } = found;
   const item = play.selected;
-  const isAhead = !isBehind(play, found);
-  const mayAnswer = isAhead && !hotspot.at && isPerson(thing) && !hotspot.isMute?.(play);
+  const isAtEdge = hotspot.isWay && distance > reachOf(hotspot, thing);
+  const isAside = isAtEdge || isBehind(play, hotspot, thing);
   const reasons = [
-    mayAnswer || isInDoorway(play, found),
+    mayAnswer(play, found) || isInDoorway(play, found),
     item && hotspot.use?.[item],
     wants(hotspot, item),
   ].filter(Boolean);
-  return distance + (isAhead ? 0 : BEHIND) - MEANT * reasons.length;
+  return distance + (isAside ? ASIDE : 0) - MEANT * reasons.length;
 }
 
 function rank(play: Play, { hotspot, thing }: InReach): number {
