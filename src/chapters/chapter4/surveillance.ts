@@ -3,11 +3,12 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { inTurn, say, think } from '../../framework/interface/text-boxes.ts';
+import { say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
-import { callOut, DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
+import { DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
+import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_SOUND, CeilingGun } from './ceiling-gun.ts';
 import { asItFell, lamp, refuseToLeave, triesToOpen } from './common.ts';
@@ -88,7 +89,12 @@ const TO_SERVERS: SteelDoor = {
   /** Until the owl is fed, something is more urgent than computers. */
   refuses(play) {
     if (mayDig(play)) say(play, LINES.owlFirst);
-    else callOut(play, 'zuro', inTurn(play, LINES.zuroCalls, LINES.calledForOwl));
+    else {
+      converse(play, [
+        ['zuro', LINES.zuroCalls],
+        ['zuro', LINES.calledForOwl],
+      ]);
+    }
   },
 };
 

@@ -11,8 +11,10 @@ import { inTurn, say, type Turn, talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
 import type { PoseName } from '../player/pose-table.ts';
 import { strikePose } from '../player/poses.ts';
+import { awayFrom } from '../rooms/room-facts.ts';
 import { type Arrival, travel } from '../rooms/travel.ts';
 import type { Hotspot } from './facts.ts';
+import { figureOf } from './stance.ts';
 
 /** An indoor door: handle, hinges, soft closing. */
 export const DOOR_SOUND = '369619__tastrum__door-open-close-int.wav';
@@ -62,10 +64,13 @@ export const examine = <P extends Play>(
     { isRemark: true },
   );
 
-/** Somebody calls from where he stands. The next press is still for what Tolvan is at. */
+const BESIDE = 130;
+
+/** Somebody calls from where he stands. Unless that is beside Tolvan, the next press is still for what he is at. */
 export function callOut(play: Play, speaker: Speaker, line: Line): void {
   talk(play, speaker, line);
-  play.speaker = undefined;
+  const caller = figureOf(play, speaker);
+  if (!caller || awayFrom(play, caller) > BESIDE) play.speaker = undefined;
 }
 
 /** A camera of ZIDAVEZ. */

@@ -15,7 +15,7 @@ const EARSHOT = 300;
 const MARGIN = 110;
 
 /** Whoever speaks, as he stands in this room. */
-function figureOf(play: Play, speaker: Speaker): Thing | undefined {
+export function figureOf(play: Play, speaker: Speaker): Thing | undefined {
   const figures = (FIGURES[speaker] ?? []).flatMap((name) => [...play.things[name]]);
   return figures
     .filter((figure) => figure.visible && awayFrom(play, figure) < EARSHOT)
