@@ -37,6 +37,11 @@ export class Drop {
     return this.lights.length > 1;
   }
 
+  /** On the way back the small drops light higher flames. */
+  private get burnsHigh(): boolean {
+    return !this.splits && hasMadeGrapple(this.play);
+  }
+
   rules(): void {
     const { play, name, x, start } = this;
     const time = play.roomClock.steps - Math.round(start * STEPS_A_SECOND);
@@ -59,15 +64,15 @@ export class Drop {
     if (drop.y < LANDS_AT) return;
     play.things[this.name].delete(drop);
     if (awayFrom(play, x) < HEARD) play.sound.play('0SPUTAACIDO.mp3');
-    const scale = hasMadeGrapple(play) ? 1.5 : 1;
+    const scale = this.burnsHigh ? 1.5 : 1;
     for (const [flame, place] of this.lights)
       play.things[flame].create({ x: place - 1, y: 580, z: 7, scale });
   }
 
-  /** Flames burn for a while. On the way back those of the small drops are higher. */
+  /** Flames burn for a while. */
   private burn(): void {
-    const { play, splits, lights } = this;
-    const height = hasMadeGrapple(play) && !splits ? 200 : 130;
+    const { play, lights } = this;
+    const height = this.burnsHigh ? 200 : 130;
     for (const [name, x] of lights) {
       for (const flame of play.things[name]) {
         if (feetAbove(play) < height && awayFrom(play, x) < REACH) hurtPlayer(play);
