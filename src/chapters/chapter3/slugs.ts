@@ -237,6 +237,7 @@ const LEAP_WITHIN = 250;
 const LEAP_EVERY = 2;
 const LEAP_SPEED = 800;
 const GRAVITY = 1000;
+/** It cannot steer in the air. So it comes down where both of them can be seen, and not behind him. */
 const LEAP_ALONG = 260;
 const BACK_TIME = 3;
 const LEAP_BITES = 70;
@@ -292,7 +293,7 @@ class Leaper extends AnySlug {
     slide(play, figure, this.ahead * LEAP_ALONG);
     const [x, y] = play.avatar.middle;
     const isNear = Math.abs(figure.middle[0] - x) < LEAP_BITES && Math.abs(figure.middle[1] - y) < 160;
-    if (isNear && !this.isTooQuick) hurtPlayer(play);
+    if (isNear && !this.isTooQuick && hurtPlayer(play)) play.sound.play('0SLUGATTACCA.mp3');
     if (figure.y < SLUG_TOP) return;
     play.things.SLIME.create({ x: figure.x + 35, y: SLUG_TOP + 65, z: 5 });
     this.begin(play.game.random.share() < 0.5 ? 'lands' : 'crawls');
