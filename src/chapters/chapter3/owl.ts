@@ -3,7 +3,7 @@ import { STEP } from '../../engine/clock.ts';
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
-import { say, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { say } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { after } from '../../framework/story/moments.ts';
@@ -144,7 +144,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
 
   /** Away from him, or over his head. */
   private startDodging(): void {
-    thinkOnce(this.play, LINES.owlDodges);
+    this.tell(LINES.owlDodges);
     const [x] = this.figure.middle;
     const away = this.gap > 0 ? -1 : 1;
     const isCornered = x < SPAN[0] + CORNER || x > SPAN[1] - CORNER;
@@ -173,6 +173,7 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   private takeBlow(): void {
     const { play } = this;
     play.ENEMYHIT++;
+    this.forgetHints();
     play.sound.play('0FLYERHIT.mp3');
     for (let i = 0; i < FEATHERS[play.ENEMYHIT]; i++) this.loseFeather();
     this.begin('reels');
