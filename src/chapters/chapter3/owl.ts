@@ -1,6 +1,6 @@
 import { CHAPTER3 as LINES } from '../../content/chapter3.ts';
 import { STEP } from '../../engine/clock.ts';
-import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
+import { clamp, distance, type Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { say } from '../../framework/interface/text-boxes.ts';
@@ -24,6 +24,7 @@ const LOW = 470;
 const UNDER_WORDS = 18;
 const SPAN = [110, 810] as const;
 const CIRCLE_SPEED = 250;
+const DRIFT_SPEED = 100;
 const SINK_SPEED = 200;
 const HOVER_TIME = 0.7;
 const REEL_TIME = 1;
@@ -45,6 +46,9 @@ const PACE = [
 /** It does not dive into a swung crowbar: so long it waits, and so often it gives up. */
 const WAITS = 1.5;
 const PATIENCE = 2;
+/** What draws it once it is beaten, and how near it comes, px. */
+const PANEL: Point = [620, 430];
+const AT_PANEL = 60;
 /** Below the panel, where it comes to rest. */
 const RESTS: Point = [620, 550];
 
@@ -185,10 +189,11 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
   /** The plant in it gives way: it drifts to the panel and sinks to the floor. */
   private comeDown(): void {
     const { play, phase, figure } = this;
-    if (phase.name === 'drifts' && this.fly([RESTS[0], HIGH], CIRCLE_SPEED)) this.begin('sinks');
-    if (phase.name !== 'sinks') return;
-    figure.y = approach(figure.y, RESTS[1] - figure.height / 2, SINK_SPEED * STEP);
-    if (figure.middle[1] < RESTS[1]) return;
+    if (phase.name === 'drifts') {
+      this.fly(PANEL, DRIFT_SPEED);
+      if (distance(figure.middle, PANEL) <= AT_PANEL) this.begin('sinks');
+    }
+    if (phase.name !== 'sinks' || !this.fly(RESTS, SINK_SPEED)) return;
     this.begin('lies');
     play.DIALOWL = 1;
     checkpoint(play, 25);
