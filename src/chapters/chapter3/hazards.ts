@@ -64,9 +64,9 @@ export class Drop {
     if (drop.y < LANDS_AT) return;
     play.things[this.name].delete(drop);
     if (awayFrom(play, x) < HEARD) play.sound.play('0SPUTAACIDO.mp3');
-    const scale = this.burnsHigh ? 1.5 : 1;
-    for (const [flame, place] of this.lights)
-      play.things[flame].create({ x: place - 1, y: 580, z: 7, scale });
+    // Its foot stays on the floor.
+    const size = this.burnsHigh ? { y: 560, scale: 1.5 } : { y: 580 };
+    for (const [flame, place] of this.lights) play.things[flame].create({ x: place - 1, z: 7, ...size });
   }
 
   /** Flames burn for a while. */
