@@ -30,10 +30,10 @@ const has = (play: Chapter5, flask: 'ITEMPOZROSSA' | 'ITEMPOZGIALLA' | 'ITEMPOZB
 
 function searchDisplay(play: Chapter5): void {
   const { left, right } = play.holders;
-  // What stands there is to be mixed first.
-  if (left && right) return;
   if (has(play, 'ITEMPOZROSSA')) say(play, LINES.haveColour);
   else if (play.POZARACREATA === 1) say(play, LINES.redEnough);
+  // What stands there is to be mixed first.
+  else if (left && right) say(play, LINES.leftFull);
   else {
     strikePose(play, 'bends');
     takeItem(play, 'ITEMPOZROSSA');

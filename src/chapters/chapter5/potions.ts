@@ -21,6 +21,8 @@ const FLASKS: Record<Flask, ThingName> = {
 const PRIMARY: readonly Flask[] = ['ITEMPOZROSSA', 'ITEMPOZGIALLA', 'ITEMPOZBLU'];
 const RED_AND_YELLOW = 'ITEMPOZARA';
 const YELLOW_AND_BLUE = 'ITEMPOZVERDE';
+/** What the mixer takes. */
+const INGREDIENTS: readonly Flask[] = [...PRIMARY, RED_AND_YELLOW, YELLOW_AND_BLUE];
 
 /** The mixer's looks while its drum turns, by what comes of it. */
 const MIXES: Partial<Record<Flask, number>> = { ITEMPOZARA: 1, ITEMPOZVERDE: 2, ITEMPOZMAG: 3 };
@@ -161,9 +163,7 @@ export function pressRightHolder(play: Chapter5): void {
 
 /** What a holder does with each item. */
 export const holderUses = (side: Side): Hotspot<Chapter5>['use'] => ({
-  ...Object.fromEntries(
-    (Object.keys(FLASKS) as Flask[]).map((flask) => [flask, (play: Chapter5) => put(play, side, flask)]),
-  ),
+  ...Object.fromEntries(INGREDIENTS.map((flask) => [flask, (play: Chapter5) => put(play, side, flask)])),
   ITEMLIGHTER: (play) => heat(play, side),
 });
 
