@@ -7,6 +7,7 @@ import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
 import { forget, hasSaid, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
+import { strikePose } from '../../framework/player/poses.ts';
 import { fileOf } from '../../framework/progress.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { endChapter } from '../../framework/story/ending.ts';
@@ -248,7 +249,10 @@ export class Architect extends Foe<Chapter5, Does> {
     this.begin('dies');
     this.hideFaces();
     after(play, 2, () => think(play, LINES.bossDead));
-    after(play, 13, () => endChapter(play));
+    after(play, 13, () => {
+      strikePose(play, 'looksUp');
+      endChapter(play);
+    });
   }
 
   /** The lights go out, and he goes back into the ground. */

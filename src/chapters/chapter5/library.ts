@@ -201,7 +201,11 @@ export const LIBRARY: Room<Chapter5> = {
       act: handleWindow,
       use: { ITEMPICCONE: breakWindow, ITEMTAPPETO: coverWindow },
     },
-    passage('FINESTRABOSS', LINES.nameMosaic, ['BOSSFINALE', 200], { within: 200, when: windowIsCovered }),
+    passage('FINESTRABOSS', LINES.nameMosaic, ['BOSSFINALE', 200], {
+      within: 200,
+      when: windowIsCovered,
+      pose: 'acts',
+    }),
     FREEDOM,
   ],
   enter(play) {
