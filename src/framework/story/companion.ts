@@ -30,8 +30,8 @@ export function placeBehind(play: Play, friend: Thing): number {
 }
 
 /**
- * Comes after him, some steps behind, backs away from what he has his hands on, and waits out every fight. Pictures of
- * companions face right.
+ * Comes after him, some steps behind, and looks at him; backs away from what he has his hands on, and waits out every
+ * fight. Pictures of companions face right.
  */
 export function followPlayer(play: Play, friend: Thing, { walks, stands, speed, near, far }: Gait): void {
   const { avatar, handles, DIREZIONE, FIGHTMODE } = play;
@@ -42,7 +42,7 @@ export function followPlayer(play: Play, friend: Thing, { walks, stands, speed, 
   const backsAway = isInTheWay && Math.abs(gap) < ELBOW_ROOM && isInside(play, x);
   const enough = friend.animation === walks && !isInTheWay ? near : far;
   if (!backsAway && (FIGHTMODE === 1 || Math.abs(gap) <= enough)) {
-    friend.animation = stands;
+    friend.set({ animation: stands, mirrored: gap < 0 });
     return;
   }
   friend.set({ animation: walks, mirrored: gap < 0 });
