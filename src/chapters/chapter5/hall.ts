@@ -15,6 +15,8 @@ function tryHandle(play: Chapter5): Line | undefined {
   play.BLOBFATTO = 1;
   play.foes = [new Blob(play, 'first')];
   checkpoint(play, 20);
+  // Whoever is beaten by it stands here again.
+  if (play.snapshot) play.snapshot.x = play.avatar.middle[0];
   return LINES.stickyHandle;
 }
 
