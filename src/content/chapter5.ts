@@ -416,8 +416,8 @@ export const CHAPTER5 = {
     it: 'Sì! Il mosaico è in frantumi, ma non posso passare, mi taglierei. Mi serve un tappeto come in The Lantern Hollow!',
   },
   carpetWhere: {
-    en: 'A carpet… There was one, canary yellow, back in the capsule rooms, where Freedom is resting.',
-    it: "Un tappeto... Ce n'era uno color canarino, là nelle sale delle capsule, dove riposa Freedom.",
+    en: 'A carpet… There was one, canary yellow, back in the capsule rooms, where Freedom lay down to rest.',
+    it: "Un tappeto... Ce n'era uno color canarino, là nelle sale delle capsule, dove Freedom si è messo a riposare.",
   },
   swordOnMosaic: {
     en: 'The mosaic glass is sturdy enough to withstand the blows of this sword. I need something sharper.',
