@@ -7,7 +7,7 @@ interface Finger {
   from: Point;
   /** Lifted; it still counts in the step that follows, so that no quick tap is lost. */
   lifted: boolean;
-  /** A button has answered it: it pushes nothing aside any more. */
+  /** A button has answered it: until it is lifted it does nothing else. */
   spent: boolean;
 }
 
@@ -134,8 +134,7 @@ export class Input {
 
   /** A finger lies there. */
   touches(box: Box): boolean {
-    for (const { x, y } of this.fingers.values()) if (contains(box, [x, y])) return true;
-    return false;
+    return [...this.fingers.values()].some(({ x, y, spent }) => !spent && contains(box, [x, y]));
   }
 
   /** A fresh press there that no other button has taken. Takes it. */

@@ -133,8 +133,6 @@ function closeMainPage(play: Play): void {
   for (const name of RESTARTS) play.things[name].set({ z: 4 });
   play.sound.play('0NO.mp3');
   play.things.BARRARETRY.delete();
-  // The finger that still lies there does not mean the arrow under it.
-  if (play.MODOINPUT !== DESKTOP) play.game.input.letGo();
   play.DOVESEI = PLAYING;
   play.resumesAt = play.clock.seconds + RETURN_SECONDS;
 }
