@@ -6,10 +6,10 @@ import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { type Chapter4, gunIsOff } from './memory.ts';
 
 /** It follows more slowly than he walks. */
-const SPEED = 200 * STEP;
+const SPEED = 220 * STEP;
 const SHOT_EVERY = 2;
-const SHOT_SPEED = 1000 * STEP;
-const FLOOR = 650;
+const SHOT_SPEED = 900 * STEP;
+const FLOOR = 550;
 const REACH = 55;
 const FRAMES = 8;
 
