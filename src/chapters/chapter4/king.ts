@@ -80,7 +80,7 @@ export class King extends Foe<Chapter4, keyof typeof LOOKS> {
       throwBack(play, figure, 260);
       if (time >= 0.5) this.strike();
     } else if (name === 'struck') {
-      throwBack(play, figure, 160);
+      throwBack(play, figure, 180);
       this.hop(time);
       if (time >= 1.6) this.fallOver();
     } else if (name === 'fallen' && time >= 1.2) this.getUp();

@@ -15,6 +15,8 @@ import type { Chapter4 } from './memory.ts';
 /** From the top of its picture, px. */
 const RIBS = 200;
 const SHOULDERS = 120;
+/** So fast a blow throws it back, px/s. */
+const RECOIL = 300;
 
 /** What skeletons share: blows to count, and a heap of bones at the end. */
 abstract class Skeleton<Does extends string> extends Foe<Chapter4, Does> {
@@ -98,7 +100,7 @@ export class Lasher extends Skeleton<'rises' | 'walks' | 'draws' | 'lashes' | 's
       if (time >= 0.9) this.begin(this.hasMet ? 'walks' : 'stumbles');
     } else if (name === 'stumbles' && time >= 1.6) this.begin('walks');
     else if (name === 'reels') {
-      if (time < 0.5) throwBack(play, figure, 300);
+      if (time < 0.5) throwBack(play, figure, RECOIL);
       if (time >= 1.1) this.lash();
     }
     if (name === 'rises' || name === 'reels' || !strikes(play, figure)) return;
@@ -154,7 +156,7 @@ export class Leaper extends Skeleton<
       closeIn(play, figure, { speed: 90, distance: 150, walks: 0, waits: 7 });
       if (time >= 4) this.begin('walks');
     } else if (name === 'slides') {
-      throwBack(play, figure, 260);
+      throwBack(play, figure, RECOIL);
       if (time >= 1) this.crouch();
     }
     if (name === 'slides' || !strikes(play, figure)) return;
@@ -319,7 +321,7 @@ export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pant
       if (time >= 0.8) this.begin(this.hasMet ? 'walks' : 'pants');
     } else if (name === 'pants' && time >= PANTS) this.begin('walks');
     else if (name === 'reels') {
-      throwBack(play, figure, 220);
+      throwBack(play, figure, RECOIL);
       if (time >= 0.8) this.begin('walks');
     }
     if (name === 'reels' || !strikes(play, figure)) return;
