@@ -177,10 +177,15 @@ export const CHAINED_SKELETON: Picture = {
     0: cycle(4, 1.2, (phase) =>
       show(pose({ hip: { y: 4 + 3 * sine(phase) }, lean: -3 - 2 * sine(phase) }, STANCE)),
     ),
-    /** Three rounds, 1.2 s; then he lets go, and holds on to the end of the chain. */
+    /** Two and a half rounds, 1 s; then he lets go, and holds on to the end of the chain. */
     1: {
-      frames: [...WHIRL, ...WHIRL, ...WHIRL, ...Array.from({ length: 7 }, () => show(holding(0), RAGE))],
-      seconds: 1.9,
+      frames: [
+        ...WHIRL,
+        ...WHIRL,
+        ...WHIRL.slice(0, 2),
+        ...Array.from({ length: 7 }, () => show(holding(0), RAGE)),
+      ],
+      seconds: 1.7,
       once: true,
     },
     2: {
@@ -212,10 +217,10 @@ export const SPIKED_BALL: Picture = {
 
 /** `length` 1 reaches the ball at the far end. Slack chain hangs. */
 const drawChain = (length: number): string =>
-  length < 0.05 ? '' : links(`M2 36Q${145 * length} ${lerp(70, 40, length)} ${6 + 280 * length} 36`);
+  length < 0.05 ? '' : links(`M2 36Q${121 * length} ${lerp(70, 40, length)} ${6 + 232 * length} 36`);
 
 export const CHAIN: Picture = {
-  size: [290, 70],
+  size: [242, 70],
   animations: {
     0: motion(7, 0.7, (share) => drawChain(lerp(0.14, 1, share))),
     1: motion(6, 0.6, (share) => drawChain(1 - share * 0.86)),

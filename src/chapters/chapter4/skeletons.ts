@@ -181,9 +181,12 @@ export class Leaper extends Skeleton<
   }
 }
 
-const BALL_REACHES = 580;
 const KICKS_WITHIN = 100;
+/** Seconds for which the ball circles over his head, and then flies. */
+const CIRCLES = 1;
 const OUT = 0.7;
+/** How far it flies, px. */
+const THROW = 252;
 /** How often he throws before he is out of breath: the angrier, the more often. */
 const THROWS = [1, 2, 2];
 /** After so many blows he has his breath again. */
@@ -209,7 +212,7 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     const { name, time } = phase;
     this.ballRules();
     if (name === 'stands' && time >= 1) this.whirl();
-    else if (name === 'whirls' && time >= 1.2 + OUT) this.haul();
+    else if (name === 'whirls' && time >= CIRCLES + OUT) this.haul();
     else if (name === 'hauls' && time >= 0.6) this.finishThrow();
     else if (name === 'breathes' && time >= 2.4) this.begin('stands');
     else if (name === 'reels' && time >= 0.7)
@@ -234,17 +237,16 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
   private ballRules(): void {
     const { play, phase, figure } = this;
     const { PALLASPINE, CATENA } = play.things;
-    const out = phase.name === 'whirls' ? phase.time - 1.2 : -1;
+    const out = phase.name === 'whirls' ? phase.time - CIRCLES : -1;
     if (out < 0 && phase.name !== 'hauls') return;
     const chain = CATENA.first ?? CATENA.create({ x: figure.x + 140, y: 410, z: 5 });
     const ball = PALLASPINE.first ?? PALLASPINE.create({ x: figure.x + 120, y: 410, z: 5 });
     const share = phase.name === 'hauls' ? Math.max(0, 1 - phase.time / 0.6) : Math.min(1, out / OUT);
-    ball.set({ x: figure.x + 120 + 300 * share, animation: phase.name === 'hauls' ? 1 : 0 });
+    ball.set({ x: figure.x + 120 + THROW * share, animation: phase.name === 'hauls' ? 1 : 0 });
     chain.animation = phase.name === 'hauls' ? 1 : 0;
     const { avatar } = play;
     const isLow = avatar.y + avatar.height > ball.y + 40;
-    const isNear = awayFrom(play, ball) < 80 && avatar.middle[0] < BALL_REACHES;
-    if (isNear && isLow) hurtPlayer(play);
+    if (awayFrom(play, ball) < 80 && isLow) hurtPlayer(play);
   }
 
   private dropChain(): void {
