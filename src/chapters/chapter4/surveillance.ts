@@ -177,9 +177,11 @@ export const SURVEILLANCE: Room<Chapter4> = {
     at('WALLPC2', 1300, 330, { z: 1, look: gunState }),
     at('VASOPRIG', 1475, 470, { z: 2 }),
     at('STENDARDO2', 1470, 160, { z: 1, look: gunState }),
-    at('SKELETON4', 900, 335, { z: 5, starts: (play) => asItFell(play, 'SKELETON4') }),
+    // They lie with their eyes on the way in, and rise towards whoever comes.
+    at('SKELETON4', 900, 335, { z: 5, mirrored: true, starts: (play) => asItFell(play, 'SKELETON4') }),
     at('SKELETON6', 1800, 335, {
       z: 5,
+      mirrored: true,
       starts: (play) => ({
         ...asItFell(play, 'SKELETON6'),
         ...(hasPickaxe(play) && { animation: 5, frame: 0 }),
