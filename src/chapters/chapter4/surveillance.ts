@@ -66,7 +66,8 @@ function takePickaxe(play: Chapter4): void {
   play.PICCONEPRESO = 1;
   const [bones] = play.things.SKELETON6;
   bones.animation = 5;
-  play.things.PICCONEFISICO.create({ x: bones.x, y: 500, z: 7, animation: 1 });
+  // It sticks out behind his back.
+  play.things.PICCONEFISICO.create({ x: bones.x + (bones.mirrored ? 80 : 0), y: 500, z: 7, animation: 1 });
   strikePose(play, 'bends');
   takeItem(play, 'ITEMPICCONE');
   say(play, LINES.pickaxeTaken);
