@@ -87,10 +87,16 @@ function nextSlide(play: Chapter5): void {
   say(play, slides[screen.animation]);
 }
 
+/** Its stem can be reached from outside its grasp. */
 const HAND: Hotspot<Chapter5> = {
   on: 'DEVILSRIGHTHAND',
+  within: 395,
   name: LINES.namePlant,
-  act: examine((play) => (handIsGlued(play) ? LINES.handGlued : LINES.handLook)),
+  act(play) {
+    // He goes no nearer to it.
+    play.handles = undefined;
+    say(play, handIsGlued(play) ? LINES.handGlued : LINES.handLook);
+  },
   use: { ITEMPOZMAG: pourGlue },
 };
 
@@ -118,8 +124,6 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
     use: { ITEMPOZMAG: pourGlue },
   },
   HAND,
-  // Its stem can be reached from outside its grasp. There its name lies low, or it would mean the other hand.
-  { ...HAND, at: [1610, 470], top: 600 },
 ];
 
 const LIBRARY_DOOR = passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], {
