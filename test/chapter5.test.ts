@@ -21,7 +21,7 @@ type Death =
 function beatMonsters(me: Me, monsters: readonly (readonly [ThingName, Death])[]): void {
   const { scene } = me;
   me.until(() => monsters.every(([name]) => scene.things[name].exists), 5, 'they are out');
-  for (let steps = 0; scene.FIGHTMODE === 1; steps++) {
+  for (let steps = 0; monsters.some(([, dead]) => scene[dead] === 0); steps++) {
     if (steps > 6000) throw new Error(`${monsters} cannot be beaten.`);
     if (scene.gameOverAt !== undefined) throw new Error(`${monsters} have won.`);
     const [here] = scene.avatar.middle;

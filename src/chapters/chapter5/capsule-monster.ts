@@ -7,7 +7,7 @@ import { Foe } from '../../framework/foes/foe.ts';
 import { gapTo, slide, throwBack } from '../../framework/foes/moves.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { forget, thinkOnce } from '../../framework/interface/text-boxes.ts';
-import { hurtPlayer } from '../../framework/player/energy.ts';
+import { hurtPlayer, surviveInTime } from '../../framework/player/energy.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import type { Chapter5 } from './memory.ts';
 
@@ -246,6 +246,7 @@ export class CapsuleMonster extends Foe<
       return;
     }
     play[facts.dead] = 1;
+    surviveInTime(play);
     figure.startAnimation(DEAD);
     figure.set({ ...facing(this.gap > 0), angle: 0 });
     play.fallen[facts.monster] = { x: figure.x, mirrored: figure.mirrored };

@@ -176,6 +176,11 @@ export const CAPSULES_TWO: Room<Chapter5> = {
     wake(play, MONSTERS);
     bringFreedom(play);
   },
+  // When the first has fallen the second still waits behind its glass: the fight goes on.
+  fight(play) {
+    const helps = play.foes.some(({ isAwake }) => isAwake);
+    return { isOn: helps || play.TECAMONST1MORTO !== play.TECAMONST2MORTO, helps };
+  },
   rules: commonRules,
 };
 
