@@ -70,7 +70,7 @@ export class Scientist extends Foe<
   }
 
   rules(): void {
-    const { play, phase, figure } = this;
+    const { play, phase } = this;
     if (scientistIsGone(play)) return;
     const { name, time } = phase;
     this.flaskRules();
@@ -83,10 +83,8 @@ export class Scientist extends Foe<
     else if (name === 'watches') this.watch();
     else if (name === 'leaves') this.leave();
     else if (name === 'teases') this.tease(time);
-    else if (name === 'stumbles') {
-      figure.x += STUMBLE_SPEED * STEP;
-      if (figure.middle[0] >= PLANT) this.endUpInPlant();
-    } else if (name === 'is taken') this.rise(time);
+    else if (name === 'stumbles') this.stumble();
+    else if (name === 'is taken') this.rise(time);
   }
 
   private greet(): void {
@@ -192,6 +190,14 @@ export class Scientist extends Foe<
     play.things.DEVILSHAND.set({ y: 100 + REACHES * Math.min(1, time) + 4 * Math.sin(time * 6) });
     if (this.phase.passes(HINT)) this.tell(LINES.scientistAtPlant);
     if (time >= TEASES) this.begin('stumbles');
+  }
+
+  /** His end is to be seen, however far Tolvan has run. */
+  private stumble(): void {
+    const { play, figure } = this;
+    play.gaze = Math.max(play.avatar.middle[0], LOOKOUT);
+    figure.x += STUMBLE_SPEED * STEP;
+    if (figure.middle[0] >= PLANT) this.endUpInPlant();
   }
 
   private endUpInPlant(): void {
