@@ -75,7 +75,7 @@ const lookAtFallen = ({ monster, dead }: MonsterFacts): Hotspot<Chapter5> => ({
   when: (play) => play[dead] === 1,
   top: 500,
   name: LINES.nameFallen,
-  act: examine([LINES.fallen1, LINES.fallen2]),
+  act: examine([LINES.fallen1, LINES.fallen2], { pose: 'bends' }),
 });
 
 const wake = (play: Chapter5, facts: readonly MonsterFacts[]): void => {
