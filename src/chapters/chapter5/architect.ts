@@ -45,7 +45,7 @@ const ROUNDS: readonly Round[] = [
   { looks: HURRIES, rests: 2, waves: 1, falls: ['tube', 'Tolvan', 'Tolvan'] },
   { looks: LOOKS, rests: 2, waves: 2, falls: ['seed', 'Tolvan', 'Tolvan', 'Tolvan'] },
   { looks: BLINKS, rests: 1, waves: 3, falls: ['seed', 860, 600, 340] },
-  { looks: LOOKS, rests: 2, waves: 3, falls: ['tube', 'Tolvan', 220, 860] },
+  { looks: LOOKS, rests: 2, waves: 3, falls: ['seed', 'Tolvan', 220, 860] },
 ];
 const FIRST_REST = 6;
 /** Seconds from the first wave until he shuts his eye, and from one wave to the next. */
