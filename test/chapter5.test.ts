@@ -54,6 +54,8 @@ function leaveTree(me: Me): void {
 function crossCapsules(me: Me): void {
   me.walkTo(1700);
   beatMonsters(me, [['TECAMONSTER', 'TECAMONST1MORTO']]);
+  me.step();
+  expect([me.scene.FIGHTMODE, me.scene.selected], 'the next one waits').toEqual([1, 'ITEMSPADA']);
   me.walkTo(1120);
   beatMonsters(me, [['TECAMONSTER2', 'TECAMONST2MORTO']]);
   me.goThrough('TECHE2SX', 'TECHE3');
@@ -436,6 +438,13 @@ test('the hand that holds the door snatches again and again at whoever stands th
   me.wait(1.6);
   expect(me.scene.ENERGYATOLVAN).toBe(before + 1);
   expect(me.room).toBe('LABORATORI');
+});
+
+test('who looks at the hand turns to it, and stays out of its grasp', () => {
+  const me = standIn<Chapter5>('CHAPTER5', 'LABORATORI', 1660, { progress: 40 });
+  me.act();
+  me.wait(2);
+  expect([me.scene.DIREZIONE, me.scene.ENERGYATOLVAN]).toEqual([RIGHT, 0]);
 });
 
 test('what he has mixed is not lost when the hand at the door beats him', () => {
