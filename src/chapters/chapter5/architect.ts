@@ -83,14 +83,16 @@ const DARKENS = { from: 2, until: 11 };
 const SINKS = { from: 5, until: 11.5, depth: 560 };
 
 const FACES = ['BOSSFACES', 'BOSSFACES2', 'BOSSFACES3'] as const;
+/** Seconds from place to place. They glide, because large shapes that flash are too much for some eyes. */
 const FACES_GLIDE = 0.4;
+const DRIFTS = ['x', 'y', 'scale', 'opacity', 'angle'] as const;
 
 /** The tube after each recovery falls just before the eye. */
 const BEFORE_EYE = 1080;
 
 /** The Great Architect, grown into the wall. Only its open eye can be hurt. */
 export class Architect extends Foe<Chapter5, Does> {
-  private readonly goals = new Map<Thing, { x: number; y: number; scale: number; opacity: number }>();
+  private readonly goals = new Map<Thing, Record<(typeof DRIFTS)[number], number>>();
 
   constructor(play: Chapter5) {
     super(play, 'BOSS', architectIsDead(play) ? 'dies' : 'rests', { rests: 0, vomits: 1, suffers: 0 });
@@ -199,14 +201,14 @@ export class Architect extends Foe<Chapter5, Does> {
       y: random.between(100, 300),
       scale: random.between(0.3, 2),
       opacity: random.between(40, 200),
+      angle: random.between(-40, 40),
     };
   }
 
   private facesRules(): void {
     const hasArrived = Math.floor((this.phase.time * STEPS_A_SECOND) % (FACES_GLIDE * STEPS_A_SECOND)) === 0;
     for (const [face, goal] of this.goals) {
-      for (const part of ['x', 'y', 'scale', 'opacity'] as const)
-        face[part] += (goal[part] - face[part]) / 10;
+      for (const part of DRIFTS) face[part] += (goal[part] - face[part]) / 10;
       if (hasArrived) this.goals.set(face, this.somewhere());
     }
   }
