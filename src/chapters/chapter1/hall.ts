@@ -214,12 +214,7 @@ export const HALL: Room<Chapter1> = {
       act: examine(LINES.plant),
       use: { ITEMTE: examine(LINES.teaForPlant), ITEMBIDONE: examine(LINES.emptyBucket) },
     },
-    {
-      on: 'SCRITTA',
-      last: true,
-      name: LINES.nameSign,
-      act: examine(LINES.companyName),
-    },
+    { on: 'SCRITTA', name: LINES.nameSign, act: examine(LINES.companyName) },
     {
       on: 'TICKET',
       name: (play) => (ticketHangs(play) ? LINES.nameTicket : LINES.nameTicketMachine),
