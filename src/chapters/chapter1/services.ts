@@ -118,9 +118,9 @@ export const SERVICES: Room<Chapter1> = {
       animation: BUCKET,
       when: bucketIsLeft,
     }),
-    at('DONNAPULIZIE', 1330, 330, {
+    at('DONNAPULIZIE', 1320, 330, {
       z: 2,
-      width: 60,
+      width: 80,
       height: 300,
       animation: MOP,
       when: (play) => !floorIsWet(play),
