@@ -86,9 +86,9 @@ function unlockStoreroom(play: Chapter1): void {
 
 function lockOfLaundry(play: Chapter1): Line | undefined {
   if (play.selected === 'ITEMTESSERABLU') return undefined;
-  if (play.selected === 'ITEMCHIAVE') return LINES.noKeyhole;
   play.sound.play('0ACCESSDENIED.mp3');
   const line = rattle(play);
+  if (play.selected === 'ITEMCHIAVE') return LINES.noKeyhole;
   return carries(play, 'ITEMTESSERABLU') ? LINES.cardInPocket : line;
 }
 
