@@ -51,6 +51,7 @@ function talkToReceptionist(play: Chapter1): void {
 }
 
 function askForRegistration(play: Chapter1): void {
+  // Her answer belongs to the talk: nobody walks off with his question still open.
   const wayToTicket: readonly SpokenLine[] = [
     ['tolvan', LINES.greeting4, () => (play.PROCEDITICKET = 1)],
     ['duv', LINES.greeting5],
