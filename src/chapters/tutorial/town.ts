@@ -94,7 +94,7 @@ export const LETOTOWN: Room<Tutorial> = {
     at('TUTCASE', 0, 0, { look: byWeather }),
     at('TUTALBERO', 0, 100, { z: 2, look: inGreyLight }),
     at('PALLONE', 200, 140, { z: 4, look: inGreyLight }),
-    at('BUCK', 350, 450, { z: 2, look: inGreyLight }),
+    at('BUCK', 350, 450, { z: 2, mirrored: true, look: inGreyLight }),
     at('PANCHINA', 600, 420, { z: 2, look: inGreyLight }),
     at('PANCHINA', 1250, 420, { z: 2, look: inGreyLight }),
     at('BIRRA', 710, 520, { z: 3, look: (town) => ({ ...inGreyLight(town), animation: town.RIFIUTOPRESO }) }),

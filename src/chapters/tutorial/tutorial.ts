@@ -52,7 +52,6 @@ export class TutorialScene extends Tutorial {
     this.instructionRules();
     missionRules(this);
     this.ballRules();
-    this.turnBuck();
     this.floatAwayTakenProps();
     this.fallRain();
     this.flutter();
@@ -100,11 +99,6 @@ export class TutorialScene extends Tutorial {
     body.press('jump');
     ball.set({ animation: 1, body });
     completeTutorial(this);
-  }
-
-  private turnBuck(): void {
-    const buck = this.things.BUCK.first;
-    if (buck) buck.mirrored = this.avatar.middle[0] > buck.middle[0];
   }
 
   /** What he has taken rises, grows and fades. */
