@@ -15,7 +15,7 @@ const PAUSE = 2;
 /** Where the arrow hangs, in the view, and how near he must be for it to go. */
 const BELOW_BANNER = 230;
 const EDGE = 60;
-const ARRIVED = 100;
+const ARRIVED = 80;
 const OPEN = 0;
 const DONE = 1;
 
@@ -36,7 +36,7 @@ const MISSIONS: readonly Mission[] = [
   {
     line: TUTORIAL.mission1,
     goal: () => 'CESTINO',
-    isDone: (town) => isNear(town, 'CESTINO', 130) && moves(town) && town.CORRI === 0,
+    isDone: (town) => isNear(town, 'CESTINO', ARRIVED) && moves(town) && town.CORRI === 0,
   },
   {
     line: TUTORIAL.mission2,
@@ -113,8 +113,6 @@ function clearView(town: Tutorial): void {
 
 /** Ends the running mission when its task is fulfilled, and begins the next one. */
 export function missionRules(town: Tutorial): void {
-  pointToGoal(town);
-  clearView(town);
   const mission = MISSIONS[town.NUMMISSIONE - 1];
   if (!mission) return;
   if (isOpen(town)) {
@@ -122,6 +120,8 @@ export function missionRules(town: Tutorial): void {
   } else if (town.NUMMISSIONE < MISSIONS.length && town.timers.read('missionenuova') >= PAUSE) {
     beginMission(town, town.NUMMISSIONE + 1);
   }
+  pointToGoal(town);
+  clearView(town);
 }
 
 /** The ball has been hit: the training is over. The first time in each weather is saved and celebrated. */
