@@ -57,7 +57,8 @@ test.each([
     train(me);
     expect(me.store.has('CAPITOLO0', saved)).toBe(true);
     expect(me.scene.things[reward].exists).toBe(true);
-    me.until(() => me.scene.FINE === 1, 20);
+    me.walkTo('CESTINO', { run: true });
+    me.until(() => me.scene.FINE === 1, 6, 'he is at home');
     for (const button of ['RETRYTUT', 'RETRYTUT', 'COMMANDTUT'] as const) me.tap(button);
     expect(me.scene.things.TUTBASE.exists).toBe(false);
     me.until(() => me.game.sceneName === 'MENU', 10);

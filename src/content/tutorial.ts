@@ -64,9 +64,9 @@ export const TUTORIAL = {
     it: "MISSIONE 6 - Esegui un attacco in volo per far cadere il pallone dall'albero.",
   },
   missionsDone: { en: 'PERFECT! You have completed the tutorial.', it: 'BRAVO! Hai completato il tutorial.' },
-  stroll: {
-    en: 'A few more steps down my street. Then the telephone will ring. It always does.',
-    it: 'Ancora due passi nella mia via. Poi squillerà il telefono. Squilla sempre.',
+  homeward: {
+    en: 'Garbage, a ball, an umbrella. And now home, at the end of the street, to wash my hands.',
+    it: 'Rifiuti, un pallone, un ombrello. E ora a casa, in fondo alla via, a lavarmi le mani.',
   },
   promptUmbrella: { en: 'USE UMBRELLA WITH', it: 'USA OMBRELLO CON' },
   promptGarbage: { en: 'USE GARBAGE WITH', it: 'USA RIFIUTI CON' },

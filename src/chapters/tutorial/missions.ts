@@ -3,19 +3,21 @@ import type { ThingName } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { approach, clamp, VIEW } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
-import { closeBox, say } from '../../framework/interface/text-boxes.ts';
+import { closeBox, hasSaid, isRead, say } from '../../framework/interface/text-boxes.ts';
 import { fileOf, isTrained, trainingElement } from '../../framework/progress.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { after } from '../../framework/story/moments.ts';
 import { remindOf } from './instructions.ts';
 import type { Tutorial } from './memory.ts';
 
-/** The next mission begins this long after the last one is done. */
+/** The next mission begins this long after the last one is done; so does the way home. */
 const PAUSE = 2;
 /** Where the arrow hangs, in the view, and how near he must be for it to go. */
 const BELOW_BANNER = 230;
 const EDGE = 60;
 const ARRIVED = 80;
+/** So long after the last mission he has looked around enough. */
+const STROLL = 16;
 const OPEN = 0;
 const DONE = 1;
 
@@ -133,7 +135,7 @@ export function completeTutorial(town: Tutorial): void {
   town.sound.play('0MISSIONCOMPLETEDEMALL.mp3');
   town.timers.restart('missionenuova');
   town.isComplete = true;
-  after(town, 4, () => say(town, TUTORIAL.stroll));
+  after(town, PAUSE, () => say(town, TUTORIAL.homeward));
 
   const { store, globals } = town.game;
   if (isTrained(store, globals.PIOGGIATOWN)) return;
@@ -147,4 +149,11 @@ export function completeTutorial(town: Tutorial): void {
     FARFALLA2.create({ x: 540, y: 300, z: 9, mirrored: true });
     FARFALLA3.create({ x: 740, y: 300, z: 9 });
   }
+}
+
+/** He has come to the end of his street, or has looked around long enough. */
+export function isHome(town: Tutorial): boolean {
+  if (!town.isComplete) return false;
+  const hasCome = isNear(town, 'CESTINO', ARRIVED) && hasSaid(town, TUTORIAL.homeward) && isRead(town);
+  return hasCome || town.timers.read('missionenuova') >= STROLL;
 }

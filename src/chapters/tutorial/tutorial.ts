@@ -12,12 +12,11 @@ import { endChapter } from '../../framework/story/ending.ts';
 import { turnTo } from '../../framework/story/hands.ts';
 import { isPanelOpen, openInstructions, turnInstructions } from './instructions.ts';
 import { Tutorial } from './memory.ts';
-import { beginMission, completeTutorial, missionRules } from './missions.ts';
+import { beginMission, completeTutorial, isHome, missionRules } from './missions.ts';
 import { ITEMS, LETOTOWN } from './town.ts';
 
-/** Seconds before the instructions open, and after the last mission before the way back to the menu. */
+/** Seconds before the instructions open. */
 const PANEL_DELAY = 1.5;
-const STROLL = 16;
 const RAIN_SPEED = 900 * STEP;
 const RAIN_HEIGHT = 720;
 const BUTTERFLIES = ['FARFALLA', 'FARFALLA2', 'FARFALLA3'] as const;
@@ -56,7 +55,7 @@ export class TutorialScene extends Tutorial {
     this.fallRain();
     this.flutter();
     for (const rainbow of this.things.ARCOBALENO) rainbow.opacity = Math.min(200, rainbow.opacity + 1);
-    if (this.isComplete && this.timers.read('missionenuova') >= STROLL) endChapter(this);
+    if (isHome(this)) endChapter(this);
   }
 
   /** The training gives the buttons when its instructions have been read. */
