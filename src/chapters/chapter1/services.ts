@@ -149,7 +149,7 @@ export const SERVICES: Room<Chapter1> = {
       on: 'NOTA',
       name: LINES.nameNotice,
       act: examine([LINES.lostKeysNote, [LINES.wantedDocument, withPose('acts')]]),
-      use: { ITEMCHIAVE: examine(LINES.keepKeys) },
+      use: { ITEMCHIAVE: examine(LINES.keysFound) },
     },
     door('PORTABAGNOM', LINES.nameMensRoom, ['BAGNOM', 'PORTASERVIZI'], {
       shut: vuzerCalls(LINES.mensRoomStop),
