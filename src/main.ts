@@ -19,6 +19,8 @@ import { SCENES } from './shell/scenes.ts';
 
 /** Everything is kept for play without a connection, but only once nothing has been loaded for so long. */
 const KEEP_AFTER = 10_000;
+/** The second press of a double one on the way out begins nothing anew. */
+const FAREWELL_AFTER = 500;
 
 // The address may name a scene, a room in it and a language: ?scene=CHAPTER1&room=HALL&lang=it
 const address = new URLSearchParams(location.search);
@@ -73,7 +75,8 @@ async function start(scene: string): Promise<void> {
     trouble: (retry) => notices.say(read(SHELL.loadingFailed), retry),
     ended() {
       leave();
-      notices.say(read(SHELL.farewell), () => location.assign(location.pathname));
+      const playAgain = () => location.assign(location.pathname);
+      setTimeout(() => notices.say(read(SHELL.farewell), playAgain), FAREWELL_AFTER);
     },
   });
   listen(game.input, screen, () => speaker.unlock());

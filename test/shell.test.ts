@@ -4,7 +4,7 @@ import type { Progress } from '../src/framework/progress.ts';
 import { checkpoint } from '../src/framework/story/checkpoints.ts';
 import type { Menu } from '../src/shell/menu.ts';
 import { TestDisk } from './disk.ts';
-import { play } from './player.ts';
+import { play, resume } from './player.ts';
 
 const openMenu = (saved: string[] = []) => {
   const me = play<Menu>('MENU', { saved });
@@ -76,6 +76,18 @@ test.each([
   expect(me.scene.page).toBe(page);
   me.tap('PLAY');
   me.until(() => me.game.sceneName === leads, 4, `${leads} starts`);
+});
+
+test('a double tap on the way out of a chapter does not start it again', () => {
+  const me = resume('CHAPTER1', 25);
+  me.tap('OPZIONI');
+  const { x, y } = me.scene.things.YES.first?.hitBox ?? { x: 0, y: 0 };
+  for (let taps = 0; taps < 2; taps++) {
+    me.press(x + 60, y + 50);
+    me.wait(0.15);
+  }
+  me.wait(4);
+  expect(me.game.sceneName).toBe('MENU');
 });
 
 test('a finger pushes the pages aside, and not beyond the last one', () => {

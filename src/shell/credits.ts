@@ -95,7 +95,7 @@ export class Credits extends ShellScene {
     const { CREDITI, BBCREDITI, DIALOGODARVELO } = this.things;
     for (const group of [CREDITI, BBCREDITI, DIALOGODARVELO]) for (const thing of group) thing.y -= SPEED;
     this.end -= SPEED;
-    const isPressed = this.clock.seconds >= AT_LEAST && this.isOpen && this.game.input.pressAnywhere();
+    const isPressed = this.clock.seconds >= AT_LEAST && this.game.input.pressAnywhere();
     // Nobody looks at an empty sky: it darkens as the last name leaves.
     if ((isPressed || this.end < BREAK * LINE) && !this.isLeaving) this.leaveFor('MENU');
   }

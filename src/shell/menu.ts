@@ -95,7 +95,7 @@ export class Menu extends ShellScene {
 
   protected show(): void {
     if (this.panel) this.answerPanel();
-    else if (this.DOVESEI === 0) this.answerButtons();
+    else if (this.isOpen && this.DOVESEI === 0) this.answerButtons();
     this.easePage();
     this.growUnderMouse();
   }

@@ -5,6 +5,7 @@ import { GameScene } from '../framework/game-scene.ts';
 
 const COVER_DEPTH = 4000;
 const COVER_STEP = 5;
+const COVER_SEEN_THROUGH = 128;
 const FADER_STEP = 2;
 
 /** A pressed button sinks by so many px, for so many steps. */
@@ -55,9 +56,9 @@ export abstract class ShellScene extends GameScene {
     }
   }
 
-  /** The cover has gone; from now on a press anywhere counts. */
+  /** What lies under the cover can be seen. A press before that was meant for the scene before. */
   protected get isOpen(): boolean {
-    return !this.things.CAPITOLO1.exists;
+    return (this.things.CAPITOLO1.first?.opacity ?? 0) < COVER_SEEN_THROUGH;
   }
 
   protected get isLeaving(): boolean {

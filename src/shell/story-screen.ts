@@ -63,7 +63,7 @@ abstract class StoryScreen extends ShellScene {
     }
     const time = this.timers.read('page');
     const text = this.things.INTROTXT.first?.text ?? '';
-    const isPressed = this.isOpen && time >= AT_LEAST && this.game.input.pressAnywhere();
+    const isPressed = time >= AT_LEAST && this.game.input.pressAnywhere();
     if (isPressed || time >= SECONDS + SECONDS_A_LETTER * text.length) this.turnPage();
   }
 
