@@ -43,6 +43,7 @@ const PAGE_BUTTONS: ThingName[] = [
   'MENUDX',
   'PLAY',
   'UNLOCKALL',
+  'SUPPORTWWW',
   ...FOOT_BUTTONS.map(([name]) => name),
 ];
 const ANSWERS: ThingName[] = ['DELETEYES', 'DELETENO'];
@@ -84,8 +85,7 @@ export class Menu extends ShellScene {
       things[name].create({ layer: 'GUI', x: 60 + 196 * i, y: 604, z: 3 });
     }
     if (SUPPORT_ADDRESS) {
-      const captions = this.caption(WORDS.support, 220, 35, 34);
-      things.SUPPORTWWW.create({ layer: 'GUI', x: 455, y: 430, z: 3, captions });
+      things.SUPPORTWWW.create({ layer: 'GUI', x: 455, y: 430, z: 3 });
       things.HAND.create({ layer: 'GUI', x: 640, y: 530, z: 6 });
     }
     this.page = this.firstPage();
@@ -167,6 +167,7 @@ export class Menu extends ShellScene {
     things.MENUSX.set({ visible: page > 0 });
     things.MENUDX.set({ visible: page < PAGES - 1 });
     for (const [place, dot] of [...things.PALLINO].entries()) dot.animation = place === page ? 1 : 0;
+    things.SUPPORTWWW.set({ captions: this.caption(WORDS.support, 220, 35, 34) });
     things.LINGUA.set({ animation: this.game.globals.LINGUAATTIVA });
     for (const [name, line] of FOOT_BUTTONS) things[name].set({ captions: this.footCaption(line) });
   }
