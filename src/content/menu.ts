@@ -13,10 +13,6 @@ export const MENU = {
   support: { en: 'SUPPORT THE GAME', it: 'SOSTIENI IL GIOCO' },
   nextPage: { en: 'NEXT', it: 'AVANTI' },
   skip: { en: 'SKIP', it: 'SALTA' },
-  farewell: {
-    en: 'See you soon. You can close this page, or press to play again.',
-    it: 'A presto. Puoi chiudere questa pagina, o premere per giocare ancora.',
-  },
   askNewGame: {
     en: 'Start a new game? Your progress in chapters 1 to 6 and their coins will be deleted.',
     it: 'Iniziare una nuova partita? Perderai i progressi dei capitoli da 1 a 6 e le monete.',

@@ -24,7 +24,6 @@ const letters = (size: number, rest: Partial<Lettering> = {}): Setting => ({
 
 /** Things that are nothing but words. */
 const TEXTS = {
-  ADDIO: letters(32, { align: 'center', wrap: 900 }),
   BBCAPITELLOC: letters(44, { weight: 700, colour: MINT }),
   BBCAPITELLOT: letters(60),
   BBCREDITI: letters(30, { align: 'center', wrap: 800, leading: 38 }),
