@@ -1,4 +1,5 @@
 import { approach, clamp, distance, type Point } from '../../engine/geometry.ts';
+import type { Thing } from '../../engine/thing.ts';
 import { NO_ENERGY, type Play } from '../play.ts';
 import { awayFrom, roomFacts } from '../rooms/room-facts.ts';
 import { strikePose } from './poses.ts';
@@ -12,8 +13,12 @@ const CARD_DELAY = 1;
 const POWER_UP_REACH = 200;
 /** The bar swells as it fills up, so that one looks there in the middle of a fight. */
 const REFILLED = 1.4;
-/** Px in a step. */
-const FLIES = 16;
+/** So long the can stands there before it flies to him, seconds; how fast, px in a step; and how fast it fades. */
+const STANDS = 0.5;
+const FLIES = 14;
+const FADES = 5;
+/** Before everything else. */
+const HELD = 9;
 const POWER_UP_DISTANCE = 400;
 const POWER_UP_HEIGHT = 120;
 
@@ -88,22 +93,33 @@ function offerPowerUp(play: Play): void {
   POWERUP.create({ x, y, z: 4 });
 }
 
+/** Who needs nothing leaves it for later. */
+const wantsPowerUp = (play: Play, can: Thing): boolean =>
+  play.ENERGYATOLVAN > 0 &&
+  play.ENERGYATOLVAN < NO_ENERGY &&
+  can.animationTime >= STANDS &&
+  awayFrom(play, can) <= POWER_UP_REACH;
+
+function drink(play: Play): void {
+  play.ENERGYATOLVAN = Math.max(0, play.ENERGYATOLVAN - 2);
+  play.things.ENERGYA.set({ scale: REFILLED });
+  play.ASSORBIPOWERUP = 1;
+  play.sound.play('0POWERUP2.mp3');
+}
+
+/** It flies over his head and fades there, so that he sees what has helped. */
 function takePowerUp(play: Play): void {
   const { POWERUP } = play.things;
+  const { x, y, width } = play.avatar.body.box;
   for (const can of POWERUP) {
-    if (awayFrom(play, can) > POWER_UP_REACH) continue;
-    // Who needs nothing leaves it for later.
-    if (play.ENERGYATOLVAN === 0 || play.ENERGYATOLVAN >= NO_ENERGY) continue;
-    // It flies to him, so that he sees what has helped.
-    const [x, y] = play.avatar.middle;
-    can.x = approach(can.x, x - can.width / 2, FLIES);
-    can.y = approach(can.y, y - can.height / 2, FLIES);
-    if (distance(can.middle, [x, y]) > FLIES) continue;
-    play.ENERGYATOLVAN = Math.max(0, play.ENERGYATOLVAN - 2);
-    play.things.ENERGYA.set({ scale: REFILLED });
-    play.ASSORBIPOWERUP = 1;
-    play.sound.play('0POWERUP2.mp3');
-    POWERUP.delete(can);
+    const isEmpty = can.opacity < 255;
+    if (!isEmpty && !wantsPowerUp(play, can)) continue;
+    const overHead: Point = [x + (width - can.width) / 2, y - can.height];
+    can.set({ x: approach(can.x, overHead[0], FLIES), y: approach(can.y, overHead[1], FLIES), z: HELD });
+    if (!isEmpty && distance([can.x, can.y], overHead) > FLIES) continue;
+    if (!isEmpty) drink(play);
+    can.opacity -= FADES;
+    if (can.opacity <= 0) POWERUP.delete(can);
   }
 }
 
