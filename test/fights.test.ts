@@ -50,6 +50,8 @@ test('a bare hand in a fight takes up the weapon and strikes, whatever hangs on 
   const me = standIn('CHAPTER4', 'SALASERVER', 'SERVER1', { progress: 60 });
   me.act();
   expect([me.scene.selected, me.scene.COLPISCI]).toEqual(['ITEMPICCONE', 1]);
+  me.tap('ITEMPICCONE');
+  expect(me.scene.selected, 'nobody puts it away now').toBe('ITEMPICCONE');
 });
 
 test('there is one can in a fight, however often he is hit', () => {

@@ -44,13 +44,14 @@ function layItems(play: Play): void {
   }
 }
 
-/** A tap selects an item and puts the others back; a second tap puts it back. */
+/** A tap selects an item and puts the others back; a second tap puts it back, but no weapon in the middle of a fight. */
 function selectTapped(play: Play): void {
   if (play.conversation || play.change || play.gameOverAt !== undefined) return;
   // The icon made last lies on top where the row is crowded.
   const tapped = play.items.findLast((item) => play.pressed(item));
   if (!tapped) return;
-  play.selected = play.selected === tapped ? undefined : tapped;
+  const isArmed = play.FIGHTMODE === 1 && !!play.itemFacts[tapped]?.weapon;
+  play.selected = play.selected === tapped && !isArmed ? undefined : tapped;
   play.sound.play('ITEMSELEZIONATO.wav');
 }
 
