@@ -8,6 +8,8 @@ import { isBoxOpen } from './text-boxes.ts';
 
 const BARS = 3;
 const COVER = 20;
+/** Opacity of the plates: the room shines through. */
+const GLASS = 200;
 /** Between the arrows and his energy, where the sign hides no foe. */
 const FIGHT = { x: 358, y: 655 };
 /** Opacity that the start cover loses each step. */
@@ -29,13 +31,13 @@ const SCREEN: [ThingName, Setting][] = [
   ['OPZIONI', { x: 1160, y: 0, z: 4 }],
   ['RETRY', { x: 1020, y: 0, z: 4 }],
   ['ENERGYA', { x: 540, y: 620, z: 4, visible: false }],
-  ['BARRAAUTO', { z: 1, visible: false }],
+  ['BARRAAUTO', { z: 1, opacity: GLASS, visible: false }],
   ['BARRAAUTOCOV', { z: 1, visible: false }],
   ['TESTOAUTO', { z: 1, visible: false }],
-  ['BARRAOGGSEL', { z: 1, animation: 1, visible: false }],
+  ['BARRAOGGSEL', { z: 1, opacity: GLASS, animation: 1, visible: false }],
   ['TESTOOGGSEL', { z: 1, visible: false }],
-  ['PUNTAAUTO', { z: 1, visible: false }],
-  ['BARRATXTSAVE', { x: 10, y: 550, height: 44, z: 1, opacity: 200, visible: false }],
+  ['PUNTAAUTO', { z: 1, opacity: GLASS, visible: false }],
+  ['BARRATXTSAVE', { x: 10, y: 550, height: 44, z: 1, opacity: GLASS, visible: false }],
   ['TXTSAVE', { x: 50, y: 562, z: 1, visible: false }],
   ['BARRATESTO', { z: 2, visible: false }],
   ['DIALOGODARVELO', { x: 0, y: 120, z: 2, visible: false }],
@@ -126,7 +128,14 @@ function showFightBanner(play: Play): void {
     TESTOFIGHTMODE.delete();
   } else if (!BARRAFIGHTMODE.exists) {
     const text = play.read(INTERFACE.fight);
-    BARRAFIGHTMODE.create({ layer: 'GUI', ...FIGHT, width: signWidth(text), height: 44, z: 4 });
+    BARRAFIGHTMODE.create({
+      layer: 'GUI',
+      ...FIGHT,
+      width: signWidth(text),
+      height: 44,
+      z: 4,
+      opacity: GLASS,
+    });
     TESTOFIGHTMODE.create({ x: FIGHT.x + 40, y: FIGHT.y + 12, z: 5, text });
   }
 }
