@@ -54,6 +54,14 @@ test('a bare hand in a fight takes up the weapon and strikes, whatever hangs on 
   expect(me.scene.selected, 'nobody puts it away now').toBe('ITEMPICCONE');
 });
 
+test('a tap on the sign of the fight strikes, a thumb at the edge of the arrow beside it does not', () => {
+  const me = standIn('CHAPTER4', 'SALASERVER', 900, { progress: 60 });
+  me.press(390, 680);
+  expect(me.scene.COLPISCI).toBe(0);
+  me.press(420, 680);
+  expect(me.scene.COLPISCI).toBe(1);
+});
+
 test('there is one can in a fight, however often he is hit', () => {
   const me = standIn('CHAPTER2', 'BAGNOV', 300, { story: { FENDENTI: 3, ENERGYATOLVAN: 2 } });
   const drinks = () => me.scene.ENERGYATOLVAN === 0;

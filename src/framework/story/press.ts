@@ -1,6 +1,7 @@
 import { TOO_FAR } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
+import { DESKTOP } from '../../engine/input.ts';
 import { swingWeapon } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
@@ -162,9 +163,15 @@ function nameRules(play: Play): void {
   play.named = found && name ? { ...found.hotspot, name, thing: found.thing } : undefined;
 }
 
+/** Whoever taps the sign "FIGHT!" means it; a thumb that comes down on the arrow beside it only walks. */
+function tapsFightSign(play: Play): boolean {
+  if (!play.things.BARRAFIGHTMODE.exists) return false;
+  const walks = play.MODOINPUT !== DESKTOP && play.pressed('PULSANTEDX');
+  return !walks && play.pressed('BARRAFIGHTMODE');
+}
+
 export function pressRules(play: Play): void {
-  // Whoever taps the sign "FIGHT!" means it.
-  if (play.PREMUTOAZIONE === 1 || play.pressed('BARRAFIGHTMODE')) answer(play);
+  if (play.PREMUTOAZIONE === 1 || tapsFightSign(play)) answer(play);
   play.PREMUTOAZIONE = 0;
   handRules(play);
   nameRules(play);
