@@ -189,12 +189,16 @@ test('whoever calls the doctor once more can walk on at once', () => {
   expect(me.scene.hasControl).toBe(true);
 });
 
-test('the tops of the walls in the yard carry him up to the ledge', () => {
-  const me = standIn<Chapter1>('CHAPTER1', 'RETRO', 1560, { progress: 65 });
+test('the walls in the yard stop him, and their tops carry him up to the ledge', () => {
+  const me = standIn<Chapter1>('CHAPTER1', 'RETRO', 1100, { progress: 65 });
   const feet = () => Math.round(me.scene.avatar.y + me.scene.avatar.height);
+  me.hold('right');
+  me.wait(2);
+  expect(feet()).toBe(630);
   const heights = [1, 2].map(() => {
     me.jump();
     me.wait(2);
+    me.releaseAll();
     return feet();
   });
   expect(heights).toEqual([450, 298]);

@@ -17,8 +17,9 @@ const AT_LARGE = { SEIEVASO: 1, SKELETONMORTO: 1 };
 /** Every step from each of these ledges' ends, into the air on both sides. */
 const LEDGES: [y: number, from: number, to: number][] = [
   [-40, 260, 900],
-  [220, 1300, 1500],
-  [130, 1500, 1800],
+  [220, 1210, 1400],
+  [130, 1410, 1595],
+  [-150, 1600, 1810],
 ];
 
 describe('in the back yard', () => {
