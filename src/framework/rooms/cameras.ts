@@ -25,13 +25,13 @@ function viewY(play: Play, { viewY: rule = MIDDLE.y, floor }: RoomFacts): number
   return clamp(held, lowest, highest);
 }
 
-/** Beyond the stops of the room itself his place no longer counts, so that all layers halt together. */
+/** Beyond the right stop of the room itself his place no longer counts, so that all layers halt together. */
 function viewX(play: Play, facts: RoomFacts, { follows, rate, left }: (typeof LAYERS)[number]): number {
   const stop = facts.stops[follows];
   if (stop === undefined) return MIDDLE.x;
   if (facts.isFixed && follows !== 'SF') return stop;
-  const held = clamp(play.gaze ?? play.avatar.middle[0], LAYERS[0].left, facts.stops.base);
-  return clamp(rate * held, Math.min(left, stop), stop);
+  const held = Math.min(play.gaze ?? play.avatar.middle[0], facts.stops.base);
+  return clamp(rate * held, left, stop);
 }
 
 /** Stone that moves is felt; not on a device that asks for calm pictures. */
