@@ -46,7 +46,7 @@ export const background = (file: SoundName): Track => track(file, 'background');
 /** An ordinary room: the view stops half a picture before its ends, the body 50 px before its walls. */
 const room = (width: number, music: Track | undefined, facts: Partial<RoomFacts> = {}): RoomFacts => ({
   width,
-  stops: { base: width - 640, PP: Math.round((width - 640) * 1.5) },
+  stops: { base: width - 640, PP: (width - 640) * 1.5, SF: (width - 640) * 0.8 },
   bounds: [50, width - 50],
   floor: 630,
   jump: GROUND_JUMP,
@@ -113,7 +113,7 @@ const CHAPTER3 = {
     bounds: [-100, 1000],
   }),
   PISCINE: room(2200, track('0PC2.mp3'), { stops: longRoom }),
-  VASCHE: room(4400, slow('0VASCHE.mp3'), { stops: { base: 3760, PP: 4660, SF: 3510 } }),
+  VASCHE: room(4400, slow('0VASCHE.mp3')),
   PC2: room(2200, slow('0PC2.mp3'), { stops: longRoom }),
   PC3: room(1920, track('0PC3.mp3')),
   UNDERWATERSX: tank,
@@ -144,10 +144,7 @@ const CHAPTER4 = {
     stops: { ...longRoom, SF: 1250 },
     ...dungeon,
   }),
-  SALATORTURE: room(4400, track('0SALATORTURE.mp3'), {
-    stops: { base: 3760, PP: 4660, SF: 3510 },
-    ...dungeon,
-  }),
+  SALATORTURE: room(4400, track('0SALATORTURE.mp3'), { ...dungeon }),
 };
 
 const CHAPTER5 = {
@@ -160,25 +157,19 @@ const CHAPTER5 = {
   BOSSFINALE: room(1280, track('0BOSSFINALE.mp3'), { isFixed: true }),
 };
 
-const seaside = { base: 7360, PP: 11050, SF: 5000 };
-
 const CHAPTER6 = {
   SPIAGGIA: room(8000, track('0SPIAGGIA.mp3'), {
-    stops: seaside,
     ambience: background('0GABBIANO.mp3'),
   }),
   LUNGOMARE: room(8000, slow('0LUNGOMARE.mp3'), {
-    stops: seaside,
     ambience: background('0GABBIANO.mp3'),
   }),
   SCOGLI: room(6000, slow('0SPIAGGIA.mp3'), {
-    stops: { base: 5360, PP: 8300, SF: 4300 },
     viewY: { above: 60, lowest: 345, highest: 590 },
     floor: 930,
     waterFrom: 600,
   }),
   MAREBASSO: room(8000, slow('0TREASUREWATERS.mp3'), {
-    stops: seaside,
     bounds: [50, 4200],
     floor: 640,
     ceiling: 185,
@@ -187,7 +178,6 @@ const CHAPTER6 = {
     waterFrom: UNDER_WATER,
   }),
   MEDUSACITY: room(8000, slow('0TREASUREWATERS.mp3'), {
-    stops: { ...seaside, SF: 8100 },
     viewY: { above: 160 },
     floor: 6250,
     ceiling: 200,
@@ -197,12 +187,12 @@ const CHAPTER6 = {
 };
 
 const CHAPTER7 = {
-  MONTAGNA: room(8000, track('0MOUNTAIN.mp3'), { stops: seaside, viewY: { above: 160 }, bounds: [20, 7990] }),
+  MONTAGNA: room(8000, track('0MOUNTAIN.mp3'), { viewY: { above: 160 }, bounds: [20, 7990] }),
 };
 
 /** Rooms that no chapter holds. */
 const ELSEWHERE = {
-  STREET: room(3840, undefined, { stops: { base: 3200, PP: 4800 } }),
+  STREET: room(3840, undefined),
 };
 
 export const ROOMS = {

@@ -7,7 +7,7 @@ const { glow, cloud } = TOWN_SET_SPRITES;
 export const MOUNTAIN_SPRITES = { ...SNOW_SPRITES, glow, cloud };
 type Piece = Placement<keyof typeof MOUNTAIN_SPRITES>;
 
-export const MOUNTAINS_WIDTH = 6000;
+export const MOUNTAINS_WIDTH = 7500;
 /** Where the range stands and where the fields before it end. */
 const [RANGE_FOOT, FIELDS_FOOT] = [700, 830];
 

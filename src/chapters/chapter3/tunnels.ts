@@ -99,7 +99,7 @@ export const TUNNELS: Room<Chapter3> = {
     at('FONDOVASCHE', 0, 0),
     at('FRONTTUBES', 1300, -10, { layer: 'PP' }),
     at('FRONTHOSE', 2900, -20, { layer: 'PP' }),
-    at('FRONTTUBES', 4300, -10, { layer: 'PP', mirrored: true }),
+    at('FRONTTUBES', 4500, -10, { layer: 'PP', mirrored: true }),
     at('PORTATDV', 85, 300, { z: 1 }),
     at('BARILE', 430, 470, { z: 2 }),
     at('SADMAN', 800, 310, { z: 4, starts: (play) => !hasWrench(play) }),

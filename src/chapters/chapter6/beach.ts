@@ -158,7 +158,7 @@ export const BEACH: Room<Chapter6> = {
     at('PPPALMA', 1260, 0, { layer: 'PP' }),
     at('PPPALMA', 10420, 0, { layer: 'PP', mirrored: true }),
     ...SAILS,
-    ...row('OMBRELLONE', 9, { y: 400, every: 700, layer: 'SF', z: 3 }),
+    ...row('OMBRELLONE', 10, { y: 400, every: 700, layer: 'SF', z: 3 }),
     ...ground(0),
     ...FURTHER_UP,
     at('PASSERELLA', 100, 330, { z: 1 }),
