@@ -112,9 +112,12 @@ const upperWall = (x: number, width: number): Pieces => [
   ...bricksOn(x, TOP, width, LEDGE_FOOT - TOP, 0.8),
 ];
 
+const ARCHES = [350, 570, 790, 1010];
+const ARCH_TOP = -38;
+
 const hiddenStorey: Pieces = [
   { sprite: 'hiddenWall', x: FRONT.x, y: TOP, width: FRONT.width, height: LEDGE_FOOT - TOP },
-  ...[350, 570, 790, 1010].map((x): Pieces[number] => ({ sprite: 'arch', x, y: -38 })),
+  ...ARCHES.map((x): Pieces[number] => ({ sprite: 'arch', x, y: ARCH_TOP })),
   { sprite: 'glow', x: 330, y: -160, width: 280, height: 260, tint: '#ffe9a8', opacity: 0.4 },
   { sprite: 'fade', x: FRONT.x, y: TOP, width: 90, height: LEDGE_FOOT - TOP, opacity: 0.5 },
   { sprite: 'fade', x: CORNER - 90, y: TOP, width: 90, height: LEDGE_FOOT - TOP, opacity: 0.5, mirror: true },
@@ -148,11 +151,9 @@ const STONE_HEIGHT = (LEDGE_FOOT - TOP) / 6;
 /** The front before the hidden storey. It continues the wall around it brick by brick. */
 const front: Pieces = lowered(-TOP, [
   ...upperWall(FRONT.x, FRONT.width),
-  ...[340, 790].map((x): Pieces[number] => ({ sprite: 'blindWindow', x, y: 30 })),
-  { sprite: 'pushedWindow', x: 565, y: 30 },
-  { sprite: 'blindWindow', x: 1015, y: 30 },
+  ...ARCHES.map((x, i): Pieces[number] => ({ sprite: i === 1 ? 'pushedArch' : 'blindArch', x, y: ARCH_TOP })),
   { sprite: 'moulding', x: FRONT.x, y: LEDGE_FOOT - 46, width: FRONT.width, height: 26 },
-  { sprite: 'moulding', x: FRONT.x, y: -40, width: FRONT.width, height: 22 },
+  { sprite: 'moulding', x: FRONT.x, y: ARCH_TOP - 40, width: FRONT.width, height: 22 },
   ...[0, 1, 2, 3, 4, 5].flatMap((stone) =>
     [FRONT.x, CORNER - 34].map((x): Pieces[number] => ({
       sprite: 'pilaster',

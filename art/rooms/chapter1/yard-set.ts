@@ -137,7 +137,19 @@ const drawHiddenWall = (): Drawing =>
     [1, '#6f7698'],
   ]);
 
-/** An arch of the hidden front, with plants where there was once a door. */
+/** Both fronts have the same arches: when the bricks before them fade away, only what fills them changes. */
+const archWith = (filling: string): Drawing => ({
+  width: 160,
+  height: 320,
+  detail: 0.75,
+  content:
+    filled('M0 320L0 84C0 -26 160 -26 160 84L160 320Z', '#c3c8dc') +
+    filled('M0 320L0 84C0 30 24 6 60 2C30 20 16 44 16 92L16 320Z', '#8f96b8') +
+    `<clipPath id="a"><path d="M16 320L16 92C16 0 144 0 144 92L144 320Z"/></clipPath>` +
+    `<g clip-path="url(#a)">${filling}</g>`,
+});
+
+/** Plants stand where there was once a door. */
 function drawArch(): Drawing {
   const leaves = [-70, -44, -20, 6, 30, 54, 74].map((angle, i) =>
     placed(
@@ -146,58 +158,53 @@ function drawArch(): Drawing {
       drawLeaf(96 + (i % 3) * 22, 17, angle, i % 2 ? '#4f7f7a' : '#5f9484', { lined: false, rib: false }),
     ),
   );
-  return {
-    width: 160,
-    height: 320,
-    detail: 0.75,
-    content:
-      filled('M0 320L0 84C0 -26 160 -26 160 84L160 320Z', '#c3c8dc') +
-      filled('M0 320L0 84C0 30 24 6 60 2C30 20 16 44 16 92L16 320Z', '#8f96b8') +
-      `<clipPath id="a"><path d="M16 320L16 92C16 0 144 0 144 92L144 320Z"/></clipPath>` +
-      `<g clip-path="url(#a)">${box(0, 0, 160, 320, '#465180')}${box(0, 180, 160, 140, '#5f6c98')}${leaves.join('')}</g>`,
-  };
+  return archWith(box(0, 0, 160, 320, '#465180') + box(0, 180, 160, 140, '#5f6c98') + leaves.join(''));
 }
 
-/** Bricked up a long time ago. In some of them the bricks lean outwards. */
-function drawBlindWindow(pushed: boolean): Drawing {
-  const rows = Array.from({ length: 7 }, (_, row) =>
-    [0, 1, 2].map((i) => {
-      const [x, y] = [20 + i * 32 - (row % 2) * 16, 26 + row * 20];
-      const isLoose = pushed && row > 1 && row < 5 && i === 1;
-      return isLoose
-        ? placed(x + 14, y + 9, box(-14, -9, 29, 17, '#a3a3bc') + box(-14, 5, 29, 5, '#4a4d6e'), {
-            turn: (row - 3) * 9 + 4,
-          })
-        : box(
-            Math.max(14, x),
-            y,
-            Math.min(106, x + 30) - Math.max(14, x),
-            18,
-            row % 2 ? '#7f83a4' : '#8a8eae',
-          );
+/** Bricked up a long time ago. Where something pushes, bricks lean outwards in the middle, and it has found a way. */
+function drawBricking(left: number, right: number, top: number, rows: number, pushedFrom = rows): string {
+  const middle = (left + right) / 2;
+  const bricks = Array.from({ length: rows }, (_, row) =>
+    [-2, -1, 0, 1, 2].map((column) => {
+      const [x, y] = [middle - 8 + column * 32 - (row % 2) * 16, top + row * 20];
+      const loose = row - pushedFrom;
+      if (column === 0 && loose >= 0 && loose < 3) {
+        const brick = box(-14, -9, 29, 17, '#a3a3bc') + box(-14, 5, 29, 5, '#4a4d6e');
+        return placed(x + 14, y + 9, brick, { turn: (loose - 1) * 9 + 4 });
+      }
+      const from = Math.max(left, x);
+      const width = Math.min(right, x + 30) - from;
+      return width > 0 ? box(from, y, width, 18, row % 2 ? '#7f83a4' : '#8a8eae') : '';
     }),
   );
-  const sprout = pushed
-    ? stroked('M62 92C70 96 76 106 72 120C70 130 76 136 84 136', '#5f9a6a', 4) +
-      placed(72, 108, drawLeaf(22, 7, 70, '#6fae74', { lined: false })) +
-      placed(73, 126, drawLeaf(20, 6, -80, '#5f9a6a', { lined: false }))
-    : '';
-  return {
-    width: 120,
-    height: 190,
-    detail: 1,
-    content:
-      box(2, 8, 116, 168, STONE) +
-      box(2, 8, 10, 168, shadowOf(STONE, 0.26)) +
-      box(14, 20, 92, 146, '#5a5e82') +
-      rows.flat().join('') +
-      box(14, 20, 92, 9, '#3d4168', { opacity: 0.6 }) +
-      box(-4, 168, 128, 13, lightOf(STONE, 0.2)) +
-      box(-4, 177, 128, 5, shadowOf(STONE, 0.4)) +
-      box(-2, 0, 124, 11, lightOf(STONE, 0.1)) +
-      sprout,
-  };
+  const sprout =
+    stroked('M2 26C10 30 16 40 12 54C10 64 16 70 24 70', '#5f9a6a', 4) +
+    placed(12, 42, drawLeaf(22, 7, 70, '#6fae74', { lined: false })) +
+    placed(13, 60, drawLeaf(20, 6, -80, '#5f9a6a', { lined: false }));
+  return bricks.flat().join('') + (pushedFrom < rows ? placed(middle, top + pushedFrom * 20, sprout) : '');
 }
+
+const drawBlindArch = (pushedFrom?: number): Drawing =>
+  archWith(
+    box(0, 0, 160, 320, '#5a5e82') +
+      drawBricking(16, 144, 20, 15, pushedFrom) +
+      filled('M16 320L16 92C16 0 144 0 144 92L144 104C144 12 28 12 28 104L28 320Z', '#3d4168', 0.5),
+  );
+
+const drawBlindWindow = (pushedFrom?: number): Drawing => ({
+  width: 120,
+  height: 190,
+  detail: 1,
+  content:
+    box(2, 8, 116, 168, STONE) +
+    box(2, 8, 10, 168, shadowOf(STONE, 0.26)) +
+    box(14, 20, 92, 146, '#5a5e82') +
+    drawBricking(14, 106, 26, 7, pushedFrom) +
+    box(14, 20, 92, 9, '#3d4168', { opacity: 0.6 }) +
+    box(-4, 168, 128, 13, lightOf(STONE, 0.2)) +
+    box(-4, 177, 128, 5, shadowOf(STONE, 0.4)) +
+    box(-2, 0, 124, 11, lightOf(STONE, 0.1)),
+});
 
 /** Behind these curtains somebody works late. It is tall, and it has leaves. */
 const drawWatchedWindow = (): Drawing => ({
@@ -342,8 +349,10 @@ export const YARD_SET = {
   lowerWall: drawLowerWall(),
   hiddenWall: drawHiddenWall(),
   arch: drawArch(),
-  blindWindow: drawBlindWindow(false),
-  pushedWindow: drawBlindWindow(true),
+  blindWindow: drawBlindWindow(),
+  pushedWindow: drawBlindWindow(2),
+  blindArch: drawBlindArch(),
+  pushedArch: drawBlindArch(7),
   watchedWindow: drawWatchedWindow(),
   moulding: drawMoulding(),
   pilaster: drawPilaster(),
