@@ -180,8 +180,8 @@ function holdHandsUp(play: Chapter3): void {
   if (play.timers.read('mani') > HANDS_UP_AFTER) strikePose(play, 'surrenders');
   const { animation, frame = 0 } = avatar;
   const { worries, brakes, jumps, walks, runs } = WEAR.plain;
-  if (animation === worries || animation === brakes || animation === jumps)
-    avatar.animation = HANDS_UP.stands;
+  if ([worries, brakes, jumps].includes(animation))
+    avatar.set({ animation: HANDS_UP.stands, frame: undefined });
   // The same steps, running too, in fewer frames.
   const share = animation === walks ? 1 / 2 : animation === runs ? 2 / 3 : 0;
   if (share) avatar.set({ animation: HANDS_UP.walks, frame: Math.floor(frame * share) });
