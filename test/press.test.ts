@@ -45,9 +45,9 @@ test('an item stays in his hand where nothing is, and half a step off what wants
     me.act();
     return me;
   };
-  const yard = holdsTicket('RETRO', 1500);
-  expect(TOO_FAR.map(({ en }) => en)).toContain(yard.line);
-  expect(yard.scene.selected).toBe('ITEMTICKET');
+  const storeroom = holdsTicket('RIPOSTIGLIO', 1600);
+  expect(TOO_FAR.map(({ en }) => en)).toContain(storeroom.line);
+  expect(storeroom.scene.selected).toBe('ITEMTICKET');
   expect(holdsTicket('HALL', 1010).scene.items).toEqual([]);
 });
 
