@@ -18,6 +18,9 @@ const UPON_HIM = 400;
 /** Whoever has read on quickly does not begin the talk anew. */
 const HUSH = 0.7;
 
+/** So far to the right a thumb still walks. */
+const ARROWS_END = 400;
+
 /** Takes a press, if it is meant for that, and tells whether it has done so. `found` is what is in reach. */
 type Taker = (play: Play, found?: InReach) => boolean;
 
@@ -163,11 +166,13 @@ function nameRules(play: Play): void {
   play.named = found && name ? { ...found.hotspot, name, thing: found.thing } : undefined;
 }
 
-/** Whoever taps the sign "FIGHT!" means it; a thumb that comes down on the arrow beside it only walks. */
+/** Whoever taps the sign "FIGHT!" means it. Its end lies on the arrow beside it, where a thumb only walks. */
 function tapsFightSign(play: Play): boolean {
-  if (!play.things.BARRAFIGHTMODE.exists) return false;
-  const walks = play.MODOINPUT !== DESKTOP && play.pressed('PULSANTEDX');
-  return !walks && play.pressed('BARRAFIGHTMODE');
+  const sign = play.things.BARRAFIGHTMODE.first;
+  if (!sign?.visible) return false;
+  const { x, y, width, height } = sign.hitBox;
+  const from = play.MODOINPUT === DESKTOP ? x : Math.max(x, ARROWS_END);
+  return play.game.input.press({ x: from, y, width: x + width - from, height });
 }
 
 export function pressRules(play: Play): void {
