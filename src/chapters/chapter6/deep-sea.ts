@@ -149,7 +149,7 @@ export const DEEP_SEA: Room<Chapter6> = {
           bounds: [6700, 7950],
           ceiling: 5100,
           jump: SEA_JUMP,
-          music: track('0OCTOPUSFIGHT.mp3', 'slowMusic'),
+          music: track(play.FINE === 1 ? '0TREASUREWATERS.mp3' : '0OCTOPUSFIGHT.mp3', 'slowMusic'),
         },
   enter(play) {
     if (play.isAboard) setSail(play);

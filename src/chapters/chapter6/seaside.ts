@@ -75,8 +75,9 @@ interface Waves {
   layer?: Layer;
 }
 
-/** Between the horizon and the shore. */
+/** Between the horizon and the shore; from boardwalk and reef there is water down to the railing and the rocks. */
 const OFF_SHORE = [408, 456] as const;
+const ALL_WATER = [408, 548] as const;
 const PATCH_EVERY = 2;
 const PATCH_LIVES = 10;
 /** Glints in one patch, and how far they lie from its middle. */
@@ -140,5 +141,6 @@ export function skyRules(play: Chapter6): void {
 export function shoreRules(play: Chapter6): void {
   skyRules(play);
   showWhoTalks(play);
-  for (const name of ['ONDE', 'ONDE2'] as const) glitter(play, { name, water: OFF_SHORE });
+  const water = play.STANZA === 'SPIAGGIA' ? OFF_SHORE : ALL_WATER;
+  for (const name of ['ONDE', 'ONDE2'] as const) glitter(play, { name, water });
 }

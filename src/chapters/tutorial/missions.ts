@@ -147,7 +147,7 @@ export function completeTutorial(town: Tutorial): void {
   } else {
     FARFALLA.create({ x: 640, y: 300, z: 9 });
     FARFALLA2.create({ x: 540, y: 300, z: 9, mirrored: true });
-    FARFALLA3.create({ x: 740, y: 300, z: 9 });
+    FARFALLA3.create({ layer: 'SF', x: 740, y: 300, z: 9 });
   }
 }
 

@@ -83,13 +83,13 @@ export class TutorialScene extends Tutorial {
       turnTo(this, ball);
       if (strikes(this, ball)) this.knockBall(ball);
     }
-    if (ball.animation !== 1) return;
-    ball.angle += 200 * STEP;
-    ball.body?.press('right');
-    if (ball.body?.onFloor && ball.x > 300) {
-      ball.set({ animation: 2, angle: 0, z: 10 });
-      ball.body.braking = 120;
-    }
+    const { body } = ball;
+    if (ball.animation !== 1 || !body) return;
+    const hasLanded = body.onFloor && ball.x > 300;
+    if (hasLanded) body.braking = 120;
+    else body.press('right');
+    ball.angle += (body.speedX * STEP * 360) / (Math.PI * ball.width);
+    if (hasLanded && !body.isMoving) ball.set({ animation: 2, angle: 0, z: 10 });
   }
 
   private knockBall(ball: Thing): void {
