@@ -110,7 +110,8 @@ export class Blob extends Foe<
       melts: 7,
     });
     this.facts = BLOBS[which];
-    if (isDown) this.appear(FLOOR);
+    // In the middle of the hall, away from both doors.
+    if (isDown) play.things[this.facts.blob].create({ x: BLOBS.first.x, y: FLOOR, z: 4, animation: 2 });
   }
 
   get isAwake(): boolean {
@@ -119,11 +120,6 @@ export class Blob extends Foe<
 
   get threatens(): boolean {
     return this.phase.name === 'swells' || this.phase.name === 'spits';
-  }
-
-  private appear(y: number): void {
-    const { blob, x } = this.facts;
-    this.play.things[blob].create({ x, y, z: 4, animation: y === FLOOR ? 2 : 0 });
   }
 
   rules(): void {
@@ -151,7 +147,7 @@ export class Blob extends Foe<
     shadow.opacity = Math.min(1, time / SHADOW) * 255;
     if (time < SHADOW) return;
     this.begin('falls');
-    this.appear(-260);
+    play.things[facts.blob].create({ x: facts.x, y: -260, z: 4 });
   }
 
   private fall(time: number): void {
