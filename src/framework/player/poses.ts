@@ -122,11 +122,12 @@ export function poseRules(play: Play): void {
   const poses: GroundPoses = WEAR[clothesOf(play)];
   const line = play.VARDIALOGO === 1 || play.VARCOMMENTO === 1 ? play.line : undefined;
   const { isGrave = line?.isGrave, waterFrom = 0 } = roomFacts(play);
+  const stands = (isGrave && poses.worries) || poses.stands;
   // Water over his head carries him, at the bottom too.
-  const stands = waterFrom < 0 ? poses.swims : (isGrave && poses.worries) || poses.stands;
+  const swims = isInWater(play) && (!body.onFloor || waterFrom < 0);
   if (body.onLadder) showCycle(avatar, LADDER_POSE, -avatar.y / RUNG);
   else if (play.pose) avatar.continueAs(numberOf(play, play.pose));
-  else if (isInWater(play) && !body.onFloor) {
+  else if (swims) {
     // Each press is a stroke of his arms.
     if (body.hasJumped) avatar.startAnimation(poses.swims);
     avatar.animation = poses.swims;
