@@ -2,7 +2,7 @@ import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import { STEP } from '../../engine/clock.ts';
 import { approach, type Point } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
-import { closeBox, say } from '../../framework/interface/text-boxes.ts';
+import { forget, interruptThoughts, say } from '../../framework/interface/text-boxes.ts';
 import { ARENA, type Ink } from './ink.ts';
 import type { Chapter6 } from './memory.ts';
 
@@ -50,9 +50,8 @@ export class DolphinHelp {
       say(play, LINES.dolphinResting);
       return;
     }
-    // What he was thinking has led him to this.
-    closeBox(play);
-    play.thoughts = [];
+    interruptThoughts(play);
+    forget(play, LINES.dolphinReady);
     this.cameAt = play.roomClock.seconds;
     this.hasRammed = false;
     play.CHIAMAILDELFINO = 1;
