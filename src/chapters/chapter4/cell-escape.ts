@@ -163,7 +163,8 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
   takeKey(): void {
     const { play } = this;
     play.CHIAVEPRESA = 1;
-    play.things.CHIAVEFISICA.create({ x: this.figure.x, y: 400, z: 7, animation: 1 });
+    // It hung at his back.
+    play.things.CHIAVEFISICA.create({ x: this.figure.x + 120, y: 400, z: 7, animation: 1 });
     strikePose(play, 'bends');
     takeItem(play, 'ITEMCHIAVEPRIG');
     play.sound.play('quorvelle-2847199-long-keychain-jingling-rattle.mp3', { channel: 'hits' });
