@@ -203,7 +203,6 @@ export const CHAINED_SKELETON: Picture = {
     },
   },
   margin: 70,
-  points: { chain: [140, 110] },
 };
 
 const flying = (worry: number): Picture['animations'][number] =>

@@ -271,7 +271,6 @@ export const GUARD_ON_DUTY: Picture = {
     5: { frames: [0, 1, 0, -1].map((side) => searches(side, false)), seconds: 1.6 },
   },
   margin: 60,
-  points: { key: [120, 170] },
 };
 
 const rages = (shown: Pose, rattle = 0, state = ANGRY): Frame =>

@@ -176,7 +176,6 @@ const loop = (steps: Step[], seconds: number): Animation =>
 
 export const BLOB: Picture = {
   size: SIZE,
-  points: { mouth: [60, 60] },
   animations: {
     0: loop([['blobFalling'], ['blobFalling', { tall: 1.04, wide: 0.97 }]], 0.24),
     1: run(

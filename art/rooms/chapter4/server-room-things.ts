@@ -111,7 +111,6 @@ export const CEILING_GUN: Picture = {
     1: { frames: [drawGun(0, true)] },
   },
   margin: 30,
-  points: { muzzle: [80, 90] },
 };
 
 export const LASER_BOLT = still(

@@ -99,11 +99,8 @@ export const LABORATORY_PICTURES: Record<string, Picture> = {
   PORTATORNAHALL: still(150, 380, drawLabDoor(false)),
   PORTALIBRERIA: still(150, 380, drawWoodenDoor('book')),
   ESPOSLAB: still(160, 330, drawDisplayStand(), { margin: 20 }),
-  POZIONEA: still(120, 170, drawHolder(true), { margin: 56, points: { flask: [45, -60], burner: [40, 10] } }),
-  POZIONEB: still(120, 170, drawHolder(false), {
-    margin: 56,
-    points: { flask: [10, -60], product: [50, -60], product2: [80, -60], burner: [5, 10] },
-  }),
+  POZIONEA: still(120, 170, drawHolder(true), { margin: 56 }),
+  POZIONEB: still(120, 170, drawHolder(false), { margin: 56 }),
   MISCELATORE: {
     size: [160, 300],
     margin: 16,
