@@ -50,8 +50,6 @@ export interface Hotspot<P> {
   anyHeight?: boolean;
   /** Answers before all others in reach, whatever item is selected: a thing that lies there to be taken. */
   first?: boolean;
-  /** The fight needs it: it answers a bare hand even while foes are awake. */
-  inFight?: boolean;
   /** Answers only where nothing else does: a companion, who may stand before anything. */
   last?: boolean;
   /** It has nothing new to tell just now: it does not come before anything nearer, nor hold him to a talk. */

@@ -44,9 +44,9 @@ function foeIsUponHim({ foes, avatar, TOLVANCOLPITO }: Play): boolean {
   return isNear || TOLVANCOLPITO === 1;
 }
 
-/** Even in a fight this is worth a bare hand: what the fight needs, and who must be heard. */
-const isUrgent = ({ hotspot: { first, inFight, last }, thing }: InReach): boolean =>
-  !!first || !!inFight || (isPerson(thing) && !last);
+/** Even in a fight this is worth a bare hand: what lies there to be taken, and who must be heard. */
+const isUrgent = ({ hotspot: { first, last }, thing }: InReach): boolean =>
+  !!first || (isPerson(thing) && !last);
 
 /** The weapon in his hand, the one used last, or the best one that he carries. */
 function weaponAtHand({ items, itemFacts, selected, lastWeapon }: Play): ThingName | undefined {
