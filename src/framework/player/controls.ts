@@ -46,10 +46,20 @@ function isPressed(play: Play, control: Control): boolean {
   return isNow && !wasBefore;
 }
 
+/** Whoever taps the sign "FIGHT!" means it. Its end lies on the right arrow, where a thumb only walks. */
+function tapsFightSign({ things, game, MODOINPUT }: Play): boolean {
+  const sign = things.BARRAFIGHTMODE.first;
+  if (!sign?.visible) return false;
+  const { x, y, width, height } = sign.hitBox;
+  const from = MODOINPUT === DESKTOP ? x : WALK_RIGHT.x + WALK_RIGHT.width;
+  return game.input.press({ x: from, y, width: x + width - from, height });
+}
+
 function readActionPress(play: Play): void {
   const isDesktop = play.MODOINPUT === DESKTOP;
   const isPressedNow = isDesktop ? play.game.input.isReleased(ACT.key) : isPressed(play, ACT);
-  if (isPressedNow && (play.hasControl || play.canReadOn)) play.PREMUTOAZIONE = 1;
+  const mayAct = play.hasControl || play.canReadOn;
+  if ((isPressedNow && mayAct) || tapsFightSign(play)) play.PREMUTOAZIONE = 1;
 }
 
 function walk(play: Play): void {

@@ -1,7 +1,6 @@
 import { TOO_FAR } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
-import { DESKTOP } from '../../engine/input.ts';
 import { swingWeapon } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
@@ -17,9 +16,6 @@ const UPON_HIM = 400;
 
 /** Whoever has read on quickly does not begin the talk anew. */
 const HUSH = 0.7;
-
-/** So far to the right a thumb still walks. */
-const ARROWS_END = 400;
 
 /** Takes a press, if it is meant for that, and tells whether it has done so. `found` is what is in reach. */
 type Taker = (play: Play, found?: InReach) => boolean;
@@ -166,17 +162,8 @@ function nameRules(play: Play): void {
   play.named = found && name ? { ...found.hotspot, name, thing: found.thing } : undefined;
 }
 
-/** Whoever taps the sign "FIGHT!" means it. Its end lies on the arrow beside it, where a thumb only walks. */
-function tapsFightSign(play: Play): boolean {
-  const sign = play.things.BARRAFIGHTMODE.first;
-  if (!sign?.visible) return false;
-  const { x, y, width, height } = sign.hitBox;
-  const from = play.MODOINPUT === DESKTOP ? x : Math.max(x, ARROWS_END);
-  return play.game.input.press({ x: from, y, width: x + width - from, height });
-}
-
 export function pressRules(play: Play): void {
-  if (play.PREMUTOAZIONE === 1 || tapsFightSign(play)) answer(play);
+  if (play.PREMUTOAZIONE === 1) answer(play);
   play.PREMUTOAZIONE = 0;
   handRules(play);
   nameRules(play);
