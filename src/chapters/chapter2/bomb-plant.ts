@@ -5,7 +5,7 @@ import type { Thing } from '../../engine/thing.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes } from '../../framework/foes/swing.ts';
 import { loseItem } from '../../framework/interface/item-bar.ts';
-import { forget, say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { say, think } from '../../framework/interface/text-boxes.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { awayFrom, feetAbove } from '../../framework/rooms/room-facts.ts';
 import { at } from '../../framework/story/facts.ts';
@@ -116,8 +116,8 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   }
 
   private fight(): void {
-    const { play, phase } = this;
-    thinkOnce(play, LINES.bombFight);
+    const { phase } = this;
+    this.tell(LINES.bombFight);
     if (phase.name !== 'lies') this.feelNothing();
     if (phase.name === 'waits' && phase.time >= this.pause) this.attack();
     else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.begin('sweeps');
@@ -139,7 +139,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
   /** Leaves, stem and heart are as tough as the feeler that has curled up. */
   private feelNothing(): void {
     const { play } = this;
-    const inVain = () => thinkOnce(play, LINES.bombTooSoon);
+    const inVain = () => this.tell(LINES.bombTooSoon);
     for (const part of [...play.things.CARNVAG, this.figure]) {
       strikes(play, part, { within: 0, isOpen: false, inVain });
     }
@@ -192,8 +192,7 @@ export class BombPlant extends Foe<Chapter2, keyof typeof LOOKS | 'lies'> {
     const { play } = this;
     spillSap(play, SAP[play.BOMBAHIT]);
     play.BOMBAHIT++;
-    // He has understood.
-    for (const hint of [LINES.bombFight, LINES.bombTooSoon]) forget(play, hint);
+    this.forgetHints();
     play.sound.playIfSilent('0MANOSQUASH.mp3');
     this.next = 0;
     if (this.losesLastHeart(play.BOMBAHIT, SLASHES)) this.die();

@@ -3,7 +3,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { Foe } from '../../framework/foes/foe.ts';
 import { strikes, weaponOf } from '../../framework/foes/swing.ts';
 import { carries, loseItem, putBack } from '../../framework/interface/item-bar.ts';
-import { forget, say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { forget, say, think } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { hurtPlayer } from '../../framework/player/energy.ts';
 import { strikePose } from '../../framework/player/poses.ts';
@@ -129,7 +129,7 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
       this.lieStretched();
       return;
     }
-    strikes(play, figure, { within: 0, isOpen: false, inVain: () => thinkOnce(play, LINES.fightTooSoon) });
+    strikes(play, figure, { within: 0, isOpen: false, inVain: () => this.tell(LINES.fightTooSoon) });
     if (phase.name === 'sways' && phase.time >= SWAY_TIMES[play.FENDENTI]) this.begin('rears');
     else if (phase.name === 'rears' && phase.passes(HISSES)) play.sound.play('0FRUSTAPIANTA.mp3');
     else if (phase.name === 'rears' && phase.time >= REAR_TIME) this.begin('lashes');
@@ -156,7 +156,6 @@ export class SinkPlant extends Foe<Chapter2, keyof typeof LOOKS> {
     play.sound.playIfSilent('0MANOSQUASH.mp3');
     this.begin('winces');
     this.forgetHints();
-    forget(play, LINES.fightTooSoon);
     forget(play, LINES.fightTooFar);
     if (play.FENDENTI === 1) think(play, LINES.fight1);
     if (play.FENDENTI === 4) think(play, LINES.fight2);
