@@ -86,6 +86,13 @@ test('who speaks to somebody with the run button down steps back at a walk', () 
   expect(me.scene.avatar.animation).toBe(WEAR.plain.walks);
 });
 
+test('whoever hears a cry for help does not smile, in a room that is not grave yet', () => {
+  const me = standIn('CHAPTER1', 'RETRO', 'RUDO', { progress: 65, story: { RUDOD: 2 } });
+  me.act();
+  me.wait(1);
+  expect(me.scene.avatar.animation).toBe(WEAR.plain.worries);
+});
+
 test('who walks back during a swing looks where he strikes, and then where he has walked', () => {
   const me = standIn('CHAPTER3', 'PISCINE', 'FPSCANNER', { progress: 25, story: { DIALOWL: 0 } });
   me.select('ITEMPDPORCO');

@@ -121,8 +121,8 @@ export function poseRules(play: Play): void {
 
   const poses: GroundPoses = WEAR[clothesOf(play)];
   const line = play.VARDIALOGO === 1 || play.VARCOMMENTO === 1 ? play.line : undefined;
-  const { isGrave = line?.isGrave, waterFrom = 0 } = roomFacts(play);
-  const stands = (isGrave && poses.worries) || poses.stands;
+  const { isGrave, waterFrom = 0 } = roomFacts(play);
+  const stands = ((isGrave || line?.isGrave) && poses.worries) || poses.stands;
   // Water over his head carries him, at the bottom too.
   const swims = isInWater(play) && (!body.onFloor || waterFrom < 0);
   if (body.onLadder) showCycle(avatar, LADDER_POSE, -avatar.y / RUNG);
