@@ -66,3 +66,12 @@ test('whoever was struck down is no ghost when he tries again', () => {
   me.tryAgain();
   expect(me.scene.avatar.opacity).toBe(255);
 });
+
+test('a thumb that stays on the arrow where it has pressed to try again walks on', () => {
+  const me = resume<Play>('CHAPTER1', 25);
+  loseGame(me.scene);
+  me.until(() => me.scene.things.GAMEOVERTESTO.exists, 10, 'the invitation to try again');
+  me.hold('right');
+  me.wait(1);
+  expect(me.scene.avatar.body.isMoving).toBe(true);
+});

@@ -137,21 +137,21 @@ export class Input {
     return [...this.fingers.values()].some(({ x, y, spent }) => !spent && contains(box, [x, y]));
   }
 
-  /** A fresh press there that no other button has taken. Takes it. */
+  /** A fresh press there that no other button has taken. Takes it, and the finger with it. */
   press(box: Box): boolean {
-    return this.take(({ at }) => contains(box, at));
+    const press = this.take(({ at }) => contains(box, at));
+    if (press?.finger) press.finger.spent = true;
+    return !!press;
   }
 
-  /** Space and Enter count as well where a press anywhere counts. */
+  /** Space and Enter count as well where a press anywhere counts. The finger may stay for what comes next. */
   pressAnywhere(): boolean {
-    return this.take(() => true) || this.isReleased('Space') || this.isReleased('Enter');
+    return !!this.take(() => true) || this.isReleased('Space') || this.isReleased('Enter');
   }
 
-  private take(isMeant: (press: Press) => boolean): boolean {
+  private take(isMeant: (press: Press) => boolean): Press | undefined {
     const press = this.presses.find((each) => !each.used && isMeant(each));
-    if (!press) return false;
-    press.used = true;
-    if (press.finger) press.finger.spent = true;
-    return true;
+    if (press) press.used = true;
+    return press;
   }
 }
