@@ -60,7 +60,8 @@ export class FuriousGuard extends Foe<
     } else if (phase.name === 'strikes') {
       if (phase.time >= 0.4) this.begin('gasps');
     } else {
-      closeIn(play, figure, { speed: SPEED, distance: 130, walks: WALKS, waits: WAITS });
+      if (this.stepsOverTrap()) figure.animation = WALKS;
+      else closeIn(play, figure, { speed: SPEED, distance: 130, walks: WALKS, waits: WAITS });
       if (phase.time >= 1.5) this.begin('walks');
     }
   }
