@@ -365,7 +365,7 @@ interface Situation {
   story?: object;
 }
 
-/** Someone who has just come into a room, before a thing or to an x. */
+/** Someone who has come up to a thing in a room, or to an x. */
 export function standIn<S extends Play = Play>(
   scene: string,
   room: RoomName,
@@ -375,6 +375,7 @@ export function standIn<S extends Play = Play>(
   const me = resume<S>(scene, progress);
   Object.assign(me.scene, story);
   enterRoom(me.scene, room, at);
+  me.scene.cameBy = undefined;
   me.step(2);
   return me;
 }

@@ -38,7 +38,8 @@ const MISSIONS: readonly Mission[] = [
   {
     line: TUTORIAL.mission1,
     goal: () => 'CESTINO',
-    isDone: (town) => isNear(town, 'CESTINO', ARRIVED) && moves(town) && town.CORRI === 0,
+    // Whoever has come running walks his last steps.
+    isDone: (town) => isNear(town, 'CESTINO', 130) && moves(town) && town.CORRI === 0,
   },
   {
     line: TUTORIAL.mission2,

@@ -71,6 +71,7 @@ function walk(play: Play): void {
     if (!isHeld(play, control) || !canWalk(play)) continue;
     play.stance = undefined;
     play.handles = undefined;
+    play.cameBy = undefined;
     // Who steps back while he swings still looks where he strikes, and afterwards where he has walked.
     if (play.COLPISCI === 0) play.DIREZIONE = facing;
     else if (body.onFloor && body.speedX * (facing === LEFT ? -1 : 1) >= WALK_SPEED) play.turnsTo = facing;

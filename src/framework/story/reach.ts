@@ -109,7 +109,7 @@ function farness(play: Play, found: InReach): number {
 function rank(play: Play, { hotspot, thing }: InReach): number {
   if (hotspot.first) return 0;
   if (isAtHand(play, thing)) return 1;
-  return hotspot.last ? 3 : 2;
+  return hotspot.last || (hotspot.isWay && thing === play.cameBy) ? 3 : 2;
 }
 
 function refusesItem(play: Play, found: InReach): boolean {
