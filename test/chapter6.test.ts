@@ -385,6 +385,7 @@ test('nobody is told of a dizzy crab once it is awake', () => {
 
 test('whoever has come by boat and loses to the octopus begins again above the crystal', () => {
   const me = standIn<Chapter6>('CHAPTER6', 'MEDUSACITY', 300, { progress: 60, story: { SALPA: 1 } });
+  expect(me.scene.avatar.animation, 'on board he stands').toBe(0);
   me.until(() => me.scene.MIDCORAL === 1, 40, 'the dolphin comes');
   me.wait(1);
   loseGame(me.scene);

@@ -22,7 +22,7 @@ export const BOAT: readonly Placement<Chapter6>[] = [
   ),
 ];
 /** On its deck he is as small as the sailor, and one sees the sky. */
-export const ON_DECK = { floor: WATER_LINE - 42, scale: 0.44, viewY: 175 };
+export const ON_DECK = { floor: WATER_LINE - 42, scale: 0.44, viewY: 175, waterFrom: undefined };
 /** Where he stands in it, from its left edge. */
 const PLACE = 90;
 /** It comes from so far away, px, at so many in a second. */
