@@ -100,7 +100,7 @@ function farness(play: Play, found: InReach): number {
   const isAside = isAtEdge || isBehind(play, hotspot, thing);
   const reasons = [
     mayAnswer(play, found) || isInDoorway(play, found),
-    item && hotspot.use?.[item],
+    item && hotspot.use?.[item] && !isAside,
     wants(hotspot, item),
   ].filter(Boolean);
   return distance + (isAside ? ASIDE : 0) - MEANT * reasons.length;
