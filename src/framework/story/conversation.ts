@@ -6,6 +6,8 @@ import { faceWhoAnswers } from './stance.ts';
 
 /** The next-line button comes this long after the first line. */
 const PAUSE = 0.5;
+/** So long after the last words, in seconds, a press may still be one too many. */
+const READS_ON = 3;
 
 interface Options {
   /** After the last line. */
@@ -13,15 +15,21 @@ interface Options {
   pause?: number;
 }
 
+/** He has just heard all of this, has not moved since, and goes on pressing in his reading rhythm. */
+const hasJustHeard = ({ stance, roomClock, hushedUntil }: Play, [[, first]]: readonly SpokenLine[]): boolean =>
+  stance?.hasHeard === first && roomClock.seconds < hushedUntil + READS_ON;
+
 /**
  * Speaks the lines one after the other, each until the next action press. Tolvan stands still meanwhile; the last
- * line gives the buttons back. A single line just stands for its time.
+ * line gives the buttons back. A single line just stands for its time. Whoever presses once too often hears only how
+ * the talk has ended, not everything again.
  */
 export function converse(
   play: Play,
-  lines: readonly SpokenLine[],
+  allLines: readonly SpokenLine[],
   { end, pause = PAUSE }: Options = {},
 ): void {
+  const lines = hasJustHeard(play, allLines) ? allLines.slice(-1) : allLines;
   putBack(play);
   faceWhoAnswers(play, lines);
   if (lines.length > 1) {
@@ -55,5 +63,6 @@ export function goOnTalking(play: Play): void {
   happens?.();
   if (!isLast || play.conversation !== conversation) return;
   play.conversation = undefined;
+  if (play.stance && conversation.line > 0) play.stance = { ...play.stance, hasHeard: conversation.lines[0][1] };
   conversation.end?.();
 }
