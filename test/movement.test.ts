@@ -59,6 +59,18 @@ test('a fall out of a room ends in the game-over card', () => {
   me.until(() => me.scene.things.GAMEOVER.exists, 1, 'the card comes');
 });
 
+test('from a run he comes to a stand within reach of what he has run to', () => {
+  const me = standIn('CHAPTER1', 'HALL', 900);
+  const { avatar } = me.scene;
+  me.hold('right');
+  me.hold('run');
+  me.step(40);
+  const [x] = avatar.middle;
+  me.releaseAll();
+  me.until(() => !avatar.body.isMoving, 0.2, 'he stands');
+  expect(avatar.middle[0] - x).toBeLessThan(50);
+});
+
 test('who turns at a run brakes in one picture until he stands', () => {
   const me = standIn('CHAPTER1', 'HALL', 900);
   const { avatar } = me.scene;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import { TOO_FAR } from '../src/content/interface.ts';
 import type { RoomName } from '../src/content/rooms.ts';
 import { LEFT } from '../src/framework/play.ts';
@@ -20,6 +21,22 @@ test.each([false, true])('the press after a talk only ends it, words gone by the
   me.act();
   expect(me.line).not.toBe('');
   expect(me.room).toBe('HALL');
+});
+
+test.each([
+  { who: 'presses on in his reading rhythm', pause: 1.5, line: LINES.despair2 },
+  { who: 'waits a little', pause: 4, line: LINES.despair1 },
+  { who: 'takes a step', pause: 1.5, steps: true, line: LINES.despair1 },
+])('after a talk whoever $who hears "$line.en"', ({ pause, steps, line }) => {
+  const me = standIn('CHAPTER4', 'SECURITY1', 'ZURO', { progress: 20 });
+  me.talkTo('ZURO');
+  me.wait(1);
+  me.tapButton('act');
+  me.wait(pause);
+  if (steps) me.steer(0);
+  me.releaseAll();
+  me.tapButton('act');
+  expect(me.line).toBe(line.en);
 });
 
 test('whoever presses on after a talk still reads where it sends him', () => {

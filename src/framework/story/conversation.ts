@@ -16,8 +16,10 @@ interface Options {
 }
 
 /** He has just heard all of this, has not moved since, and goes on pressing in his reading rhythm. */
-const hasJustHeard = ({ stance, roomClock, hushedUntil }: Play, [[, first]]: readonly SpokenLine[]): boolean =>
-  stance?.hasHeard === first && roomClock.seconds < hushedUntil + READS_ON;
+const hasJustHeard = (
+  { stance, roomClock, hushedUntil }: Play,
+  [[, first]]: readonly SpokenLine[],
+): boolean => stance?.hasHeard === first && roomClock.seconds < hushedUntil + READS_ON;
 
 /**
  * Speaks the lines one after the other, each until the next action press. Tolvan stands still meanwhile; the last
@@ -63,6 +65,7 @@ export function goOnTalking(play: Play): void {
   happens?.();
   if (!isLast || play.conversation !== conversation) return;
   play.conversation = undefined;
-  if (play.stance && conversation.line > 0) play.stance = { ...play.stance, hasHeard: conversation.lines[0][1] };
+  if (play.stance && conversation.line > 0)
+    play.stance = { ...play.stance, hasHeard: conversation.lines[0][1] };
   conversation.end?.();
 }
