@@ -44,6 +44,8 @@ function train(me: Player<Tutorial>): void {
   me.wait(0.3);
   me.act();
   me.until(() => me.scene.isComplete, 2, 'the ball is hit');
+  me.until(() => me.scene.things.PALLONE.first?.animation === 2, 5, 'it has come to rest');
+  expect(me.scene.named?.thing.name, 'it lies out of his reach').not.toBe('PALLONE');
 }
 
 test.each([

@@ -97,6 +97,8 @@ export class TutorialScene extends Tutorial {
     Object.assign(body, { maxSpeed: 280, jumpSpeed: 300, airTime: 0 });
     body.press('jump');
     ball.set({ animation: 1, body });
+    // It leaves him, and its name does not go with it.
+    this.handles = undefined;
     completeTutorial(this);
   }
 
