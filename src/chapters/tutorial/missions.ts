@@ -87,7 +87,8 @@ function pointToGoal(town: Tutorial): void {
   const { SEGNALE } = town.things;
   const goal = MISSIONS[town.NUMMISSIONE - 1]?.goal(town);
   const place = goal && isOpen(town) && town.things[goal].first;
-  const hasArrived = place && isNear(town, goal, ARRIVED);
+  // Its name takes the place of the arrow.
+  const hasArrived = place && (isNear(town, goal, ARRIVED) || town.named?.thing === place);
   // The pages are in the order of the missions. Who has run where he should walk sees how to walk.
   remindOf(town, hasArrived ? town.NUMMISSIONE : undefined);
   if (!place || hasArrived) {
