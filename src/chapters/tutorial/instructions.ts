@@ -1,5 +1,6 @@
 import type { Line } from '../../content/line.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
+import { VIEW } from '../../engine/geometry.ts';
 import { DESKTOP } from '../../engine/input.ts';
 import type { Play } from '../../framework/play.ts';
 
@@ -35,8 +36,10 @@ const pagesFor = (play: Play): readonly Page[] => (play.MODOINPUT === DESKTOP ? 
 
 const PANEL = ['TUTBASE', 'TUTTEXT', 'TUTDISEGNO', 'TUTBUTTON'] as const;
 const DEPTH = 6;
-/** Under the banner, where neither he nor the goal stands. */
-const REMINDER = { x: 655, y: 98, scale: 0.6 };
+/** Under the banner, in the half of the view in which the goal does not stand. */
+const REMINDER = { y: 98, scale: 0.6 };
+const IN_LEFT_HALF = 225;
+const IN_RIGHT_HALF = 655;
 
 export const isPanelOpen = (play: Play): boolean => play.things.TUTBASE.exists;
 
@@ -56,13 +59,15 @@ function closeInstructions(play: Play): void {
   for (const name of PANEL) play.things[name].delete();
 }
 
-/** Shows the drawing of one page again, beside the game; none, if the number is missing. */
-export function remindOf(play: Play, page?: number): void {
+/** Shows the drawing of one page again, beside the goal; none, if the number is missing. */
+export function remindOf(play: Play, page: number | undefined, goalX: number): void {
   if (isPanelOpen(play)) return;
   const { TUTDISEGNO } = play.things;
   if (page === undefined) TUTDISEGNO.delete();
-  else if (!TUTDISEGNO.exists)
-    TUTDISEGNO.create({ layer: 'GUI', ...REMINDER, z: 1, animation: pagesFor(play)[page].picture });
+  else if (!TUTDISEGNO.exists) {
+    const x = goalX > VIEW.width / 2 ? IN_LEFT_HALF : IN_RIGHT_HALF;
+    TUTDISEGNO.create({ layer: 'GUI', ...REMINDER, x, z: 1, animation: pagesFor(play)[page].picture });
+  }
 }
 
 /** Turns the pages. Tells when the last one has been read. */

@@ -89,14 +89,14 @@ function pointToGoal(town: Tutorial): void {
   const place = goal && isOpen(town) && town.things[goal].first;
   // Its name takes the place of the arrow.
   const hasArrived = place && (isNear(town, goal, ARRIVED) || town.named?.thing === place);
+  const x = place ? place.middle[0] - cornerOf(town.cameras.base)[0] : 0;
   // The pages are in the order of the missions. Who has run where he should walk sees how to walk.
-  remindOf(town, hasArrived ? town.NUMMISSIONE : undefined);
+  remindOf(town, hasArrived ? town.NUMMISSIONE : undefined, x);
   if (!place || hasArrived) {
     SEGNALE.delete();
     return;
   }
   const arrow = SEGNALE.first ?? SEGNALE.create({ layer: 'GUI' });
-  const x = place.middle[0] - cornerOf(town.cameras.base)[0];
   const inView = clamp(x, EDGE, VIEW.width - EDGE);
   const sway = 8 * Math.sin(town.clock.seconds * 2 * Math.PI);
   const isAside = x !== inView;
