@@ -3,6 +3,7 @@ import type { ThingName } from '../../content/things.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { approach, clamp, VIEW } from '../../engine/geometry.ts';
 import { cornerOf } from '../../engine/stage.ts';
+import { putBack } from '../../framework/interface/item-bar.ts';
 import { closeBox, hasSaid, isRead, say } from '../../framework/interface/text-boxes.ts';
 import { fileOf, isTrained, trainingElement } from '../../framework/progress.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
@@ -137,7 +138,10 @@ export function completeTutorial(town: Tutorial): void {
   town.sound.play('0MISSIONCOMPLETEDEMALL.mp3');
   town.timers.restart('missionenuova');
   town.isComplete = true;
-  after(town, PAUSE, () => say(town, TUTORIAL.homeward));
+  after(town, PAUSE, () => {
+    putBack(town);
+    say(town, TUTORIAL.homeward);
+  });
 
   const { store, globals } = town.game;
   if (isTrained(store, globals.PIOGGIATOWN)) return;
