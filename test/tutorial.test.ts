@@ -67,6 +67,16 @@ test.each([
   },
 );
 
+test('after a look at the menu he reads on from the same page', () => {
+  const me = play<Tutorial>('TUTORIAL');
+  me.until(() => me.scene.things.TUTBUTTON.exists);
+  me.tap('TUTBUTTON');
+  me.tap('OPZIONI');
+  me.tap('NO');
+  me.wait(1);
+  expect(me.scene.things.TUTDISEGNO.first?.animation).toBe(1);
+});
+
 test('who has run to the bin is shown how to walk', () => {
   const me = play<Tutorial>('TUTORIAL');
   readInstructions(me);

@@ -64,10 +64,9 @@ export class TutorialScene extends Tutorial {
   }
 
   private instructionRules(): void {
-    if (this.TUTFIN === 0 && this.timers.read('tutorial') >= PANEL_DELAY && this.once('instructions')) {
-      openInstructions(this);
-    }
-    if (this.FINE === 0 && this.pressed('COMMANDTUT') && !isPanelOpen(this)) openInstructions(this);
+    const isDue = this.TUTFIN === 0 && this.timers.read('tutorial') >= PANEL_DELAY;
+    const isWanted = this.FINE === 0 && this.pressed('COMMANDTUT');
+    if ((isDue || isWanted) && !isPanelOpen(this)) openInstructions(this);
     if (turnInstructions(this) && this.TUTFIN === 0) {
       this.TUTFIN = 1;
       showTitleCard(this);
