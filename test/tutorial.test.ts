@@ -36,6 +36,11 @@ function train(me: Player<Tutorial>): void {
   me.useItem('ITEMRIFIUTO', 'CESTINO');
   isDone(5);
   me.walkTo('PALLONE');
+  me.jump();
+  me.wait(0.3);
+  me.act();
+  expect(me.line, 'with bare hands a jump does not help').toContain('Too high for my hands');
+  me.wait(1);
   me.select('ITEMOMBRELLO');
   me.act();
   expect(me.line, 'from the ground he hears that he is right').toContain('With a jump');

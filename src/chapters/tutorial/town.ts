@@ -75,7 +75,8 @@ function reachForBall(town: Tutorial): void {
 
 function lookAtBall(town: Tutorial): Line {
   if (town.isComplete) return TUTORIAL.ballOnGround;
-  return isKnocking(town) ? TUTORIAL.jumpFirst : TUTORIAL.ballInTree;
+  // Who jumps with bare hands hears that they are not enough.
+  return isKnocking(town) && town.avatar.body.onFloor ? TUTORIAL.jumpFirst : TUTORIAL.ballInTree;
 }
 
 export const ITEMS: Items<Tutorial> = {
