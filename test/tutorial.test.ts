@@ -82,6 +82,15 @@ test('after a look at the menu he reads on from the same page', () => {
   expect(me.scene.things.TUTDISEGNO.first?.animation).toBe(1);
 });
 
+test('the button that shows the instructions again also takes them away', () => {
+  const me = play<Tutorial>('TUTORIAL');
+  readInstructions(me);
+  for (const isOpen of [true, false]) {
+    me.tap('COMMANDTUT');
+    expect(me.scene.things.TUTBASE.exists).toBe(isOpen);
+  }
+});
+
 test('who has run to the bin is shown how to walk', () => {
   const me = play<Tutorial>('TUTORIAL');
   readInstructions(me);

@@ -2,6 +2,7 @@ import type { Line } from '../../content/line.ts';
 import { TUTORIAL } from '../../content/tutorial.ts';
 import { VIEW } from '../../engine/geometry.ts';
 import { DESKTOP } from '../../engine/input.ts';
+import { closeBox } from '../../framework/interface/text-boxes.ts';
 import type { Play } from '../../framework/play.ts';
 
 interface Page {
@@ -46,6 +47,7 @@ export const isPanelOpen = (play: Play): boolean => play.things.TUTBASE.exists;
 /** Opens the panel at its first page: how to touch, or which keys to press. */
 export function openInstructions(play: Play): void {
   closeInstructions(play);
+  closeBox(play);
   const { TUTBASE, TUTTEXT, TUTDISEGNO, TUTBUTTON } = play.things;
   const [first] = pagesFor(play);
   const layer = 'GUI';
@@ -55,7 +57,7 @@ export function openInstructions(play: Play): void {
   TUTBUTTON.create({ layer, x: 540, y: 490, z: DEPTH + 1 });
 }
 
-function closeInstructions(play: Play): void {
+export function closeInstructions(play: Play): void {
   for (const name of PANEL) play.things[name].delete();
 }
 

@@ -10,7 +10,7 @@ import { RIGHT } from '../../framework/play.ts';
 import { enterRoom } from '../../framework/rooms/travel.ts';
 import { endChapter } from '../../framework/story/ending.ts';
 import { turnTo } from '../../framework/story/hands.ts';
-import { isPanelOpen, openInstructions, turnInstructions } from './instructions.ts';
+import { closeInstructions, isPanelOpen, openInstructions, turnInstructions } from './instructions.ts';
 import { Tutorial } from './memory.ts';
 import { beginMission, completeTutorial, isHome, missionRules } from './missions.ts';
 import { ITEMS, LETOTOWN } from './town.ts';
@@ -66,7 +66,12 @@ export class TutorialScene extends Tutorial {
   private instructionRules(): void {
     const isDue = this.TUTFIN === 0 && this.timers.read('tutorial') >= PANEL_DELAY;
     const isWanted = this.FINE === 0 && this.pressed('COMMANDTUT');
-    if ((isDue || isWanted) && !isPanelOpen(this)) openInstructions(this);
+    if (!isPanelOpen(this)) {
+      if (isDue || isWanted) openInstructions(this);
+    } else if (isWanted && !isDue) {
+      // Who has only looked something up need not turn all pages.
+      closeInstructions(this);
+    }
     if (turnInstructions(this) && this.TUTFIN === 0) {
       this.TUTFIN = 1;
       showTitleCard(this);
