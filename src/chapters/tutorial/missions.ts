@@ -8,7 +8,7 @@ import { closeBox, hasSaid, isRead, say } from '../../framework/interface/text-b
 import { fileOf, isTrained, trainingElement } from '../../framework/progress.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { after } from '../../framework/story/moments.ts';
-import { remindOf } from './instructions.ts';
+import { isPanelOpen, remindOf } from './instructions.ts';
 import type { Tutorial } from './memory.ts';
 
 /** The next mission begins this long after the last one is done; so does the way home. */
@@ -108,8 +108,10 @@ function pointToGoal(town: Tutorial): void {
   });
 }
 
-/** The banner makes way for his head when he jumps. */
+/** The banner makes way for the instructions, and for his head when he jumps. */
 function clearView(town: Tutorial): void {
+  const visible = !isPanelOpen(town);
+  for (const name of ['MISSIONEBASE', 'TESTOMISSIONE'] as const) town.things[name].set({ visible });
   for (const banner of town.things.MISSIONEBASE) {
     const isBehind = town.avatar.y < banner.y + banner.height;
     banner.opacity = approach(banner.opacity, isBehind ? 70 : 255, 20);
