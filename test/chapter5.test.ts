@@ -557,8 +557,9 @@ test('the second blob does not come again', () => {
 test.each([
   { from: 'LABHALL', x: 1600, to: 'LABORATORI' },
   { from: 'TECHE2', x: 1920, to: 'TECHE1' },
+  { from: 'LABORATORI', x: 1930, to: 'LIBRERIA' },
 ] as const)('a door opens as soon as he touches it: from $from to $to', ({ from: room, x, to }) => {
-  const me = standIn('CHAPTER5', room, x, { progress: 40 });
+  const me = standIn('CHAPTER5', room, x, { progress: 50 });
   me.scene.DIREZIONE = RIGHT;
   me.wait(0.5);
   me.act();

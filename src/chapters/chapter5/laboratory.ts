@@ -91,13 +91,24 @@ function nextSlide(play: Chapter5): void {
 const HAND: Hotspot<Chapter5> = {
   on: 'DEVILSRIGHTHAND',
   within: 395,
+  when: (play) => !handIsGlued(play),
   name: LINES.namePlant,
   act(play) {
     // He goes no nearer to it.
     play.handles = undefined;
-    say(play, handIsGlued(play) ? LINES.handGlued : LINES.handLook);
+    say(play, LINES.handLook);
   },
   use: { ITEMPOZMAG: pourGlue },
+};
+
+/** Up there it is farther away than the door. */
+const GLUED_HAND: Hotspot<Chapter5> = {
+  on: 'DEVILSRIGHTHAND',
+  at: [1895, 320],
+  within: 320,
+  when: handIsGlued,
+  name: LINES.namePlant,
+  act: examine(LINES.handGlued),
 };
 
 const MIXER: Hotspot<Chapter5> = {
@@ -124,6 +135,7 @@ const HOTSPOTS: readonly Hotspot<Chapter5>[] = [
     use: { ITEMPOZMAG: pourGlue },
   },
   HAND,
+  GLUED_HAND,
 ];
 
 const LIBRARY_DOOR = passage('PORTALIBRERIA', LINES.nameLibrary, ['LIBRERIA', 'PORTALABINLIB'], {
