@@ -545,6 +545,14 @@ test.each(['PORTAASCC5', 'SIGNELOUT', 'POZZAC5', 'LHX'] as const)(
   },
 );
 
+test('a pickaxe in his hand does not keep him from the icon beside the vault', () => {
+  const me = standIn<Chapter5>('CHAPTER5', 'LIBRERIA', 'ICONAL', { progress: 60 });
+  me.scene.DIREZIONE = RIGHT;
+  me.select('ITEMPICCONE');
+  me.act();
+  expect(me.scene.litIcons).toEqual(['ICONAL']);
+});
+
 test('the second blob does not come again', () => {
   const me = from(20);
   const { scene } = me;

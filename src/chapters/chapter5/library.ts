@@ -131,11 +131,6 @@ function aboutWindow(play: Chapter5): Line {
 }
 
 function breakWindow(play: Chapter5): void {
-  const isInSight = play.SPOSTAMURO === 2;
-  if (!isInSight || !windowIsWhole(play)) {
-    handleWindow(play);
-    return;
-  }
   play.FINESTRAROTTA = 1;
   strikePose(play, 'pickaxe');
   play.things.VETRILIBR.create({ x: 1905, y: 350, z: 6 });
@@ -156,6 +151,18 @@ function handleWindow(play: Chapter5): void {
   if (carries(play, 'ITEMTAPPETO')) coverWindow(play);
   else say(play, aboutWindow(play));
 }
+
+const WINDOW: Hotspot<Chapter5> = {
+  on: 'FINESTRABOSS',
+  within: 200,
+  name: (play) => (wallIsShut(play) ? LINES.nameVault : LINES.nameMosaic),
+  isWay: true,
+  act: handleWindow,
+  use: { ITEMTAPPETO: coverWindow },
+};
+
+/** Nothing hides it any more, and it is whole. */
+const canBeBroken = (play: Chapter5): boolean => play.SPOSTAMURO === 2 && windowIsWhole(play);
 
 export const LIBRARY: Room<Chapter5> = {
   things: [
@@ -192,15 +199,8 @@ export const LIBRARY: Room<Chapter5> = {
     icon('ICONAP', LINES.nameIconP),
     { on: 'LIBRERIA2', name: LINES.nameBookcase, act: browse(LINES.smallBookcase1, LINES.shelves2) },
     icon('ICONAL', LINES.nameIconL),
-    {
-      on: 'FINESTRABOSS',
-      within: 200,
-      when: (play) => !windowIsCovered(play),
-      name: (play) => (wallIsShut(play) ? LINES.nameVault : LINES.nameMosaic),
-      isWay: true,
-      act: handleWindow,
-      use: { ITEMPICCONE: breakWindow, ITEMTAPPETO: coverWindow },
-    },
+    { ...WINDOW, when: canBeBroken, use: { ITEMPICCONE: breakWindow } },
+    { ...WINDOW, when: (play) => !canBeBroken(play) && !windowIsCovered(play) },
     passage('FINESTRABOSS', LINES.nameMosaic, ['BOSSFINALE', 200], {
       within: 200,
       when: windowIsCovered,
