@@ -402,6 +402,10 @@ export const CHAPTER5 = {
     en: "This one is humming already, and won't stop. It seems to belong with others, in the right order.",
     it: "Questa ronza già, e non smette. Sembra far parte di un gruppo, nell'ordine giusto.",
   },
+  iconDone: {
+    en: "It's still humming. The wall has moved, so I'll let it enjoy itself.",
+    it: 'Ronza ancora. Il muro si è mosso: la lascio divertirsi.',
+  },
   iconRed: { en: "Red, and offended. I'll give it a moment.", it: 'Rossa, e offesa. Le lascio un momento.' },
   vaultDoor: {
     en: "No, this door is massive and locked, so I don't even try.  I have to find another way out.",

@@ -30,7 +30,9 @@ const WALL_TOP = 180;
 function pressIcon(play: Chapter5, icon: Thing, name: ThingName): void {
   if (!play.avatar.body.onFloor) return;
   if (icon.animation !== 0) {
-    say(play, icon.animation === LIT ? LINES.iconLit : LINES.iconRed);
+    const { iconLit, iconDone, iconRed } = LINES;
+    if (icon.animation === RED) say(play, iconRed);
+    else say(play, wallIsShut(play) ? iconLit : iconDone);
     return;
   }
   icon.animation = LIT;
