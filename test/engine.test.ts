@@ -133,6 +133,13 @@ test('a rule marked once holds again only after it has failed for a step', () =>
   run(1);
   yard.isSunny = true;
   run(10);
+  // An open menu does not break the run: nobody asks then.
+  yard.isHalted = true;
+  yard.isSunny = false;
+  run(10);
+  yard.isHalted = false;
+  yard.isSunny = true;
+  run(10);
   expect(yard.held).toEqual([1, 17]);
 });
 

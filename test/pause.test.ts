@@ -25,8 +25,9 @@ test.each([
   expect(questionOf(scene)).toContain(words);
   me.wait(8);
   expect(questionOf(scene), 'it goes by itself').toBeUndefined();
-  me.tap('RETRY');
-  expect(me.scene).toBe(scene);
+  for (let taps = 0; taps < 2; taps++) me.tap('RETRY');
+  expect(me.scene, 'a double tap only asks').toBe(scene);
+  me.wait(0.4);
   me.tap('RETRY');
   expect(me.scene).not.toBe(scene);
   expect(me.game.device.wantsFullScreen).toBe(true);

@@ -13,9 +13,9 @@ const CENTRE: Camera = { x: VIEW.width / 2, y: VIEW.height / 2 };
  */
 export abstract class Scene<Name extends string = string, Sound extends string = string> implements Stage {
   readonly things: Things<Name>;
-  /** Runs on for ever; the interface and `once` live by it. */
+  /** Runs on for ever; the interface lives by it. */
   readonly clock = new Clock();
-  /** Time in the room, which an open menu stops. */
+  /** Time in the room, which an open menu stops; `once` lives by it. */
   readonly roomClock = new Clock();
   readonly timers = new Timers(this.roomClock);
   readonly cameras = Object.fromEntries(LAYERS.map((layer) => [layer, { ...CENTRE }])) as Record<
@@ -50,8 +50,8 @@ export abstract class Scene<Name extends string = string, Sound extends string =
    */
   once(rule: string): boolean {
     const last = this.reached.get(rule);
-    this.reached.set(rule, this.clock.steps);
-    return last === undefined || last < this.clock.steps - 1;
+    this.reached.set(rule, this.roomClock.steps);
+    return last === undefined || last < this.roomClock.steps - 1;
   }
 
   step(): void {

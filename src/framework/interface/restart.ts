@@ -14,6 +14,8 @@ const RIGHT_EDGE = 1270;
 const FADE = 5;
 /** More than full: the question stays for 5 s before it begins to fade. */
 const OPACITY = 255 + FADE * 300;
+/** So it looks once there was time to see it: the second tap of a double one does not answer it. */
+const SEEN = OPACITY - FADE * 24;
 
 /** There is a saved place to which he can come back. */
 export const hasSaved = ({ checkpoints, game, NUMCAPITOLO }: Play): boolean =>
@@ -49,6 +51,7 @@ export function restartRules(play: Play): void {
     if (question.opacity <= 0) BARRARETRY.delete();
   }
   if (!RESTARTS.some((button) => play.pressed(button))) return;
-  if (BARRARETRY.exists) play.goByPress(play.game.sceneName);
-  else ask(play);
+  const question = BARRARETRY.first;
+  if (!question) ask(play);
+  else if (question.opacity <= SEEN) play.goByPress(play.game.sceneName);
 }

@@ -107,8 +107,9 @@ function showSaveNotice(play: Play): void {
   const { store } = play.game;
   const isNews = store.refused ? !store.isRefusalTold : play.SAVEMODE === 1 && store.isSafe;
   const { line, look, seconds } = store.refused ? NOT_SAVED : SAVED;
-  if (isNews && !play.change && play.once(`save notice ${look}`)) {
-    const text = play.read(line);
+  const text = play.read(line);
+  const isShown = TXTSAVE.some((words) => words.visible && words.text === text);
+  if (isNews && !play.change && !isShown) {
     TXTSAVE.set({ text, visible: true });
     BARRATXTSAVE.set({ width: signWidth(text), animation: look, visible: true });
     play.timers.restart('save');
