@@ -280,13 +280,15 @@ test('the dealer greets whoever brings him the map, and then sees it', () => {
 });
 
 test.each([
-  [20, 'ITEMSOLDI2', LINES.snackWaits],
-  [30, 'ITEMRASTRELLO', LINES.notHungry],
-  [60, 'ITEMBOTTIGLIA', LINES.notHungry],
-] as const)('after saved place %i he is told at the croissant why %s buys none', (progress, item, line) => {
-  const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', 'CROISSANT', { progress });
+  [20, 'ITEMSOLDI2', 'CROISSANT', LINES.snackWaits],
+  [30, 'ITEMRASTRELLO', 'CROISSANT', LINES.notHungry],
+  [60, 'ITEMBOTTIGLIA', 'CROISSANT', LINES.notHungry],
+  [20, 'ITEMSOLDI', 'BARISTA', LINES.barWelcome],
+] as const)('after saved place %i he is told at the bar why %s buys nothing at %s', (...where) => {
+  const [progress, item, thing, line] = where;
+  const me = standIn<Chapter6>('CHAPTER6', 'LUNGOMARE', thing, { progress });
   takeItem(me.scene, item);
-  me.useItem(item, 'CROISSANT');
+  me.useItem(item, thing);
   expect(me.line).toBe(line.en);
 });
 

@@ -19,8 +19,9 @@ export function eat(play: Chapter6, snack: Snack): void {
   say(play, LINES.eaten);
 }
 
-const welcome = (play: Chapter6): void =>
-  talk(play, 'barmaid', play.isDusk ? LINES.barAtDusk : LINES.barWelcome);
+const welcome = examine<Chapter6>(({ isDusk }) => (isDusk ? LINES.barAtDusk : LINES.barWelcome), {
+  by: 'barmaid',
+});
 const offerPearlAtBar = (play: Chapter6): void => talk(play, 'barmaid', LINES.barAtPearl);
 
 const lookAtSnack = (play: Chapter6): void => {
@@ -156,7 +157,8 @@ export const BOARDWALK: Room<Chapter6> = {
       on: 'BARISTA',
       name: LINES.nameBarmaid,
       act: welcome,
-      use: { ITEMOSTRICA: offerPearlAtBar, ITEMBOTTIGLIA: welcome },
+      // To whoever holds out money she names what there is.
+      use: { ITEMOSTRICA: offerPearlAtBar, ITEMSOLDI: welcome, ITEMSOLDI2: welcome, ITEMBOTTIGLIA: welcome },
     },
     snack('CROISSANT', LINES.nameCroissant, ['ITEMCROISSANT', 'COMPRACROISSANT']),
     snack('FISHCHIPS', LINES.nameFishChips, ['ITEMFISHCHIPS', 'COMPRAFISHCHIPS']),
