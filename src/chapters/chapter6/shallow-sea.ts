@@ -114,7 +114,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
       sound: '0ENTERWATER.mp3',
     }),
   ],
-  changes: (play) => !play.isDay && { bounds: [50, 8000] },
+  changes: (play) => !play.isDay && { bounds: [50, 7950] },
   enter(play) {
     play.avatar.y = 250;
   },
