@@ -327,6 +327,15 @@ test('whoever comes back with the map cannot miss the sailor', () => {
   expect(me.scene.said).toContain(LINES.sailorHere);
 });
 
+test('whoever has spoken with the sailor on the beach does not wonder where he is', () => {
+  const me = resume<Chapter6>('CHAPTER6', 60);
+  me.talkTo('MARINAIO');
+  me.goThrough('PASSERELLA', 'LUNGOMARE');
+  me.walkTo(6300, { run: true });
+  me.wait(1);
+  expect(me.scene.said).not.toContain(LINES.sailorGone);
+});
+
 test('whoever jumps up the empty tower is seen', () => {
   const me = standIn<Chapter6>('CHAPTER6', 'SPIAGGIA', 'TORRETTACONTR', { story: { CERCACREMA: 1 } });
   me.use('TORRETTACONTR');

@@ -1,7 +1,7 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room, type SpokenLine } from '../../framework/story/facts.ts';
@@ -230,6 +230,8 @@ export const BOARDWALK: Room<Chapter6> = {
   arrive: skyRules,
   rules(play) {
     shoreRules(play);
-    if (play.isDusk && play.avatar.middle[0] > SAILOR_AT) thinkOnce(play, LINES.sailorGone);
+    // Whoever has spoken with him on the beach knows where he is.
+    const misses = play.isDusk && !hasSaid(play, LINES.mapFound);
+    if (misses && play.avatar.middle[0] > SAILOR_AT) thinkOnce(play, LINES.sailorGone);
   },
 };
