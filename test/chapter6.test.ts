@@ -402,6 +402,7 @@ test('whoever has come by boat and loses to the octopus begins again above the c
   loseGame(me.scene);
   me.tryAgain();
   expect(me.scene.avatar.middle[0]).toBeCloseTo(6500);
+  expect(me.scene.DIREZIONE, 'he looks at the dolphin').toBe(1);
   swimTo(me, 7360, 6080);
   me.act();
   expect(me.scene.MIDCORAL).toBe(2);

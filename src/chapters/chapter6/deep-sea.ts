@@ -155,6 +155,8 @@ export const DEEP_SEA: Room<Chapter6> = {
     if (play.isAboard) setSail(play);
     else if (play.hasMetDolphin) {
       play.avatar.set(NEAR_CRYSTAL);
+      // That way lies the crystal, and the dolphin leads.
+      play.DIREZIONE = RIGHT;
       play.foes = [new Dolphin(play, { isNearCrystal: true })];
     }
   },
