@@ -327,6 +327,18 @@ test('whoever comes back with the map cannot miss the sailor', () => {
   expect(me.scene.said).toContain(LINES.sailorHere);
 });
 
+test('whoever runs from another talk to the sailor does not notice him after they have spoken', () => {
+  const me = resume<Chapter6>('CHAPTER6', 60);
+  me.use('RAGAZZA');
+  me.tapButton('act');
+  me.walkTo('MARINAIO', { run: true });
+  me.tapButton('act');
+  expect(me.line).toBe(LINES.mapFound.en);
+  me.listen();
+  me.wait(8);
+  expect(me.scene.said).not.toContain(LINES.sailorHere);
+});
+
 test('whoever has spoken with the sailor on the beach does not wonder where he is', () => {
   const me = resume<Chapter6>('CHAPTER6', 60);
   me.talkTo('MARINAIO');

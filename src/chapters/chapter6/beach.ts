@@ -5,7 +5,15 @@ import type { ThingName } from '../../content/things.ts';
 import type { Channel } from '../../engine/sound.ts';
 import type { Thing } from '../../engine/thing.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { closeBox, inTurn, say, think, thinkOnce } from '../../framework/interface/text-boxes.ts';
+import {
+  closeBox,
+  forget,
+  hasSaid,
+  inTurn,
+  say,
+  think,
+  thinkOnce,
+} from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { awayFrom } from '../../framework/rooms/room-facts.ts';
 import { callOut, door, examine } from '../../framework/story/answers.ts';
@@ -239,6 +247,8 @@ export const BEACH: Room<Chapter6> = {
   rules(play) {
     shoreRules(play);
     const seesSailor = play.things.MARINAIO.some((sailor) => awayFrom(play, sailor) < IN_VIEW);
-    if (seesSailor) thinkOnce(play, LINES.sailorHere);
+    // Whoever has spoken with him needs no word that he is there.
+    if (hasSaid(play, LINES.mapFound)) forget(play, LINES.sailorHere);
+    else if (seesSailor) thinkOnce(play, LINES.sailorHere);
   },
 };
