@@ -146,7 +146,7 @@ export const DEEP_SEA: Room<Chapter6> = {
       ? ON_DECK
       : play.hasFoundCrystal && {
           isFixed: true,
-          bounds: [6700, 7950],
+          bounds: [6770, 7950],
           ceiling: 5100,
           jump: SEA_JUMP,
           music: track(play.FINE === 1 ? '0TREASUREWATERS.mp3' : '0OCTOPUSFIGHT.mp3', 'slowMusic'),
