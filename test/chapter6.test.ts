@@ -383,6 +383,18 @@ test('whoever has offered too little for the gun can pay more without another st
   expect(me.scene.items).toContain('ITEMWATERGUN');
 });
 
+test('while he treads water, neither fish nor bubbles rise into the sky', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'MAREBASSO', 1000, { progress: 20 });
+  const { BANCHIPESCI, BOLLICINE } = me.scene.things;
+  const seen: number[] = [];
+  me.hold('jump');
+  for (let seconds = 0; seconds < 40; seconds++) {
+    me.wait(1);
+    seen.push(...[...BANCHIPESCI, ...BOLLICINE].map(({ y }) => y));
+  }
+  expect(Math.min(...seen)).toBeGreaterThan(270);
+});
+
 test.each([260, 480])('water fired at a crab %i px away stuns it and ends in a splash', (away) => {
   const me = resume<Chapter6>('CHAPTER6', 50);
   const { things } = me.scene;

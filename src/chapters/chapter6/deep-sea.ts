@@ -174,7 +174,7 @@ export const DEEP_SEA: Room<Chapter6> = {
     if (head) bubbles(play, 'BOLLICINE2', head.middle, 60);
     if (play.avatar.y > LIFE_FROM) {
       bubbles(play, 'BOLLICINE3', play.avatar.middle, 400);
-      shoals(play);
+      shoals(play, [play.avatar.y + 60, play.avatar.y + 260]);
     }
     skyRules(play);
     play.things.LUCESERA.set({ opacity: clamp(255 - (play.avatar.y - LIFE_FROM) / 3, 0, 255) });

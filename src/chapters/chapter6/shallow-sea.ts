@@ -128,7 +128,7 @@ export const SHALLOW_SEA: Room<Chapter6> = {
     skyRules(play);
     glitter(play, { name: 'ONDE4', water: [WATER_LINE, WATER_LINE + 12], layer: 'base' });
     bubbles(play, 'BOLLICINE', [play.avatar.middle[0], 500], 500);
-    shoals(play);
+    shoals(play, [450, 550]);
     splashes(play, WATER_LINE);
   },
 };

@@ -59,17 +59,20 @@ export function bubbles(
   place: readonly [number, number],
   spread: number,
 ): void {
+  const rising = play.things[name];
   drift(play, name, BUBBLES, () => leaveBubbles(play, name, place, spread));
+  // They burst at the surface.
+  for (const bubble of rising) if (bubble.y < WATER_LINE) rising.delete(bubble);
 }
 
-/** A shoal of one colour passes near him. */
-export function shoals(play: Chapter6): void {
+/** A shoal of one colour passes near him, between two depths. */
+export function shoals(play: Chapter6, depths: readonly [top: number, bottom: number]): void {
   const { random } = play.game;
   const { avatar } = play;
   drift(play, 'BANCHIPESCI', SHOAL, () => {
     const animation = random.whole(0, 3);
     const x = avatar.x + random.between(-500, 300);
-    const y = avatar.y + random.between(60, 260);
+    const y = random.between(...depths);
     for (let i = 0; i < FISH; i++) {
       play.things.BANCHIPESCI.create({
         x: x + 26 * i + random.between(-8, 8),
