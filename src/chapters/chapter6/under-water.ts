@@ -77,7 +77,8 @@ export function shoals(play: Chapter6, depths: readonly [top: number, bottom: nu
       play.things.BANCHIPESCI.create({
         x: x + 26 * i + random.between(-8, 8),
         y: y + random.between(-24, 24),
-        z: 3,
+        // Rocks hide them.
+        z: 0,
         animation,
         opacity: 0,
       });
