@@ -20,7 +20,7 @@ const CLOTHED = {
   looksUp: { plain: 1, coat: 24, clown: 15, seconds: 1.3, meanwhile: 'step ends it' },
   bends: { plain: 23, coat: 11, clown: 14, seconds: 1.3, meanwhile: 'step ends it' },
   dresses: { plain: 23, coat: 11, clown: 14, seconds: 3, meanwhile: 'stands' },
-  isHurt: { plain: 40, coat: 46, clown: 41, air: 47, seconds: 0.6, meanwhile: 'moves' },
+  isHurt: { plain: 40, coat: 46, clown: 41, air: 47, water: 47, seconds: 0.6, meanwhile: 'moves' },
   handsUp: { plain: 17, coat: 45, clown: 19, seconds: Number.POSITIVE_INFINITY, meanwhile: 'stands' },
   surrenders: {
     plain: 17,
@@ -57,7 +57,7 @@ const IN_TRUNKS: Partial<Record<PoseName, OneShotPose>> = {
   acts: { plain: 2, seconds: 0.8, meanwhile: 'step ends it' },
   bends: { plain: 5, seconds: 0.8, meanwhile: 'step ends it' },
   looksUp: { plain: 11, seconds: 0.8, meanwhile: 'step ends it' },
-  isHurt: { plain: 7, air: 13, seconds: 0.6, meanwhile: 'moves' },
+  isHurt: { plain: 7, air: 13, water: 13, seconds: 0.6, meanwhile: 'moves' },
 };
 
 export function poseFacts(name: PoseName, clothes: Clothes): OneShotPose {
