@@ -5,6 +5,7 @@ import type { ThingName } from '../src/content/things.ts';
 import { hasSaid } from '../src/framework/interface/text-boxes.ts';
 import { RIGHT } from '../src/framework/play.ts';
 import { loseGame } from '../src/framework/player/energy.ts';
+import { WEAR } from '../src/framework/player/pose-table.ts';
 import { type Player, standIn } from './player.ts';
 import { testWalk } from './walk.ts';
 
@@ -246,6 +247,8 @@ test.each<{ at: ThingName; item?: ThingName }>([
   if (item) me.select(item);
   me.act();
   expect(me.line).toBe(LINES.guardPapers.en);
+  me.wait(1);
+  expect(me.scene.avatar.animation, 'he does not smile at a gun').toBe(WEAR.plain.worries);
   me.listen();
   // Where the guard lets him go, the next press is for the exit.
   me.act();

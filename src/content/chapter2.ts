@@ -78,6 +78,7 @@ export const CHAPTER2 = {
   guardPapers: {
     en: 'Leaving needs a good reason. Leaving with those papers needs a better one. Over here!',
     it: 'Uscire con dei documenti in mano? Voglio un buon motivo. Uno solo, ma buono.',
+    isGrave: true,
   },
   folders1: {
     en: "Where do you think you're going? Stop hanging around! Those are documents. You're taking them to the press, aren't you? One more step and I shoot.",
@@ -112,6 +113,7 @@ export const CHAPTER2 = {
   guardExtinguisher: {
     en: "Hands off that extinguisher! And come here. That's an order!",
     it: "Giù le mani da quell'estintore! E venga qui. È un ordine!",
+    isGrave: true,
   },
   questioning1: { en: "Here… I'm sorry.", it: 'Eccomi. Sono qui.', isGrave: true },
   questioning2: {
