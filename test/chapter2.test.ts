@@ -265,6 +265,22 @@ test('whoever calls the guard in vain does not hide him, and is heard again', ()
   expect(me.scene.things.GUARDIA.first!.middle[0] - me.scene.avatar.middle[0]).toBeGreaterThan(80);
 });
 
+test('whoever is introduced to patient zero sees him and his drip', () => {
+  const story = { items: ['ITEMMANOV'], LIBRIBUTTATI: 0 };
+  const me = standIn<Chapter2>('CHAPTER2', 'CORSIE', 500, { progress: 75, story });
+  me.walkTo('DOTTORESSA');
+  me.act();
+  me.until(() => me.line === LINES.hand1.en, 2, 'he shows the hand');
+  me.wait(1);
+  me.act();
+  me.wait(2);
+  expect(me.line).toBe(LINES.hand2.en);
+  const { LETTO2, FLEBO, DOTTORESSA } = me.scene.things;
+  for (const thing of [...DOTTORESSA, ...LETTO2, ...FLEBO]) {
+    expect(me.scene.avatar.body.box.x, thing.name).toBeGreaterThan(thing.x + thing.width);
+  }
+});
+
 test('whoever has spoken of the clock still stands at the bed', () => {
   const me = standIn<Chapter2>('CHAPTER2', 'CORSIE', 1040, { progress: 75 });
   for (const line of [LINES.bed1Look, LINES.bed1Clock, LINES.bed1Look]) {

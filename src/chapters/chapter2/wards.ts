@@ -22,10 +22,16 @@ function talkToDoctor(play: Chapter2): void {
     ]);
 }
 
+/** On the other side of the patient and his drip, of which they speak. */
+const BESIDE_DRIP = 630;
+
 function showHand(play: Chapter2): void {
+  const stepsAside = () => {
+    play.stance = { partner: play.things.DOTTORESSA.first!, place: BESIDE_DRIP };
+  };
   converse(play, [
     ['tolvan', LINES.hand1, () => loseItem(play, 'ITEMMANOV')],
-    ['doctor', LINES.hand2],
+    ['doctor', LINES.hand2, stepsAside],
     ['tolvan', LINES.hand3],
     ['doctor', LINES.hand4],
     ['tolvan', LINES.hand5],
