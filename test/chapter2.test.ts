@@ -281,6 +281,14 @@ test('whoever is introduced to patient zero sees him and his drip', () => {
   }
 });
 
+test('whoever mourns for her patient hears nothing of folders', () => {
+  const story = { VELENOPRESO: 1, PAZIENTEMORTO: 1 };
+  const me = standIn<Chapter2>('CHAPTER2', 'CORSIE', 500, { progress: 75, story });
+  me.walkTo('DOTTORESSA');
+  me.act();
+  expect(me.line).toBe(LINES.doctorSilent.en);
+});
+
 test('whoever has spoken of the clock still stands at the bed', () => {
   const me = standIn<Chapter2>('CHAPTER2', 'CORSIE', 1040, { progress: 75 });
   for (const line of [LINES.bed1Look, LINES.bed1Clock, LINES.bed1Look]) {

@@ -15,6 +15,8 @@ function talkToDoctor(play: Chapter2): void {
   if (carries(play, 'ITEMMANOV')) showHand(play);
   else if (play.LIBRIBUTTATI === 0) talk(play, 'doctor', LINES.hand8);
   else if (play.LIBRIBUTTATI === 1) report(play);
+  // She mourns: folders are of no interest now.
+  else if (patientIsDead(play)) talk(play, 'doctor', LINES.doctorSilent);
   else
     converse(play, [
       ['tolvan', LINES.reportShort],
