@@ -7,7 +7,7 @@ import { forget, inTurn, say } from '../../framework/interface/text-boxes.ts';
 import { RIGHT } from '../../framework/play.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { door, examine, glance } from '../../framework/story/answers.ts';
-import { at, type Room } from '../../framework/story/facts.ts';
+import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { showCard } from '../../framework/story/hands.ts';
 import { takeUpWeapon } from '../../framework/story/press.ts';
 import { BombPlant, bombPlantThings, moan } from './bomb-plant.ts';
@@ -24,6 +24,13 @@ function sayHowTheFightStands(play: Chapter2): void {
   say(play, line);
   takeUpWeapon(play);
 }
+
+/** With the plant that the knife has beaten, and without it. */
+const SINK = {
+  on: 'NEMICO1',
+  act: lookAtSink,
+  use: { ITEMPDPORCO: examine(LINES.crowbarSink), ITEMVELENO: examine(LINES.poisonSink) },
+} satisfies Partial<Hotspot<Chapter2>>;
 
 const blowLeaves = (play: Chapter2): void => play.sound.playIfSilent('0ASCIUGAMANI.mp3');
 
@@ -126,13 +133,8 @@ export const RESTROOMS: Room<Chapter2> = {
       },
       use: { ITEMPDPORCO: examine(LINES.crowbarSink) },
     },
-    {
-      on: 'NEMICO1',
-      when: (play) => !sinkPlantLives(play),
-      name: (play) => (sinkPlantIsCut(play) ? LINES.nameSink : LINES.nameSinkPlant),
-      act: lookAtSink,
-      use: { ITEMPDPORCO: examine(LINES.crowbarSink), ITEMVELENO: examine(LINES.poisonSink) },
-    },
+    { ...SINK, when: (play) => !sinkPlantLives(play) && !sinkPlantIsCut(play), name: LINES.nameSinkPlant },
+    { ...SINK, when: sinkPlantIsCut, top: 430, name: LINES.nameSink },
     {
       on: 'SAPONEVERDE',
       name: LINES.nameSoapDispenser,
@@ -151,6 +153,7 @@ export const RESTROOMS: Room<Chapter2> = {
     {
       on: 'CARNVAG',
       within: 330,
+      top: 440,
       when: bombPlantIsDead,
       name: LINES.nameCarnivorousPlant,
       act: examine(LINES.tropicalPlant),

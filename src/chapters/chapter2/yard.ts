@@ -277,6 +277,7 @@ export const YARD: Room<Chapter2> = {
     {
       on: 'CARN',
       at: [1290, GROUND],
+      top: 540,
       when: (play) => !pitcherPlantLives(play),
       name: LINES.namePitcherPlant,
       act: lookAtPitcherPlant,
