@@ -3,7 +3,7 @@ import { type Chapter2, sinkPlantIsCut } from '../src/chapters/chapter2/memory.t
 import { CHAPTER2 as LINES } from '../src/content/chapter2.ts';
 import type { ThingName } from '../src/content/things.ts';
 import { hasSaid } from '../src/framework/interface/text-boxes.ts';
-import { RIGHT } from '../src/framework/play.ts';
+import { LEFT, RIGHT } from '../src/framework/play.ts';
 import { loseGame } from '../src/framework/player/energy.ts';
 import { WEAR } from '../src/framework/player/pose-table.ts';
 import { type Player, standIn } from './player.ts';
@@ -253,6 +253,16 @@ test.each<{ at: ThingName; item?: ThingName }>([
   // Where the guard lets him go, the next press is for the exit.
   me.act();
   me.arrive('FUORI');
+});
+
+test.each([
+  { who: 'the doctor', what: 'her desk', room: 'OSPEDALE', x: 1850, facing: RIGHT, line: LINES.meeting1 },
+  { who: 'the guard', what: 'the map', room: 'WORKING', x: 1030, facing: LEFT, line: LINES.greetGuard1 },
+] as const)('whoever faces $who means nobody else, and not $what', ({ room, x, facing, line }) => {
+  const me = standIn<Chapter2>('CHAPTER2', room, x);
+  me.scene.DIREZIONE = facing;
+  me.act();
+  expect(me.line).toBe(line.en);
 });
 
 test('whoever calls the guard in vain does not hide him, and is heard again', () => {

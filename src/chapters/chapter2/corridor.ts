@@ -263,7 +263,13 @@ export const CORRIDOR: Room<Chapter2> = {
       act: checkFolders,
       use: { ITEMRUDO: checkFolders },
     },
-    { on: 'PIANOEVACUAZIONE', name: LINES.nameEvacuationMap, act: examine(LINES.evacuationPlan) },
+    {
+      on: 'PIANOEVACUAZIONE',
+      // It hangs behind the guard, who waits for a greeting.
+      when: (play) => hasGreetedGuard(play) || awayFrom(play, play.things.GUARDIA.first!) > 100,
+      name: LINES.nameEvacuationMap,
+      act: examine(LINES.evacuationPlan),
+    },
     { on: 'ESTINTORE', name: LINES.nameExtinguisher, act: lookAtExtinguisher },
     {
       on: 'OCCHIO',

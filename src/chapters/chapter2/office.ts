@@ -199,7 +199,8 @@ export const OFFICE: Room<Chapter2> = {
       name: LINES.nameOldFolders,
       act: lookAtBox,
     },
-    { on: 'BANCONE', name: LINES.nameDesk, act: examine(LINES.desk) },
+    // At the end that she leaves free: whoever walks on to the doctor means her.
+    { on: 'BANCONE', at: [1800, 470], name: LINES.nameDesk, act: examine(LINES.desk) },
     {
       on: 'DOTTORESSA',
       when: doctorIsInOffice,
