@@ -120,6 +120,13 @@ test('whoever has come through a door does not go back by a press too many, but 
   expect(pressAt('SERVICESAREA')).toEqual(['HALL', false, false]);
 });
 
+test('whoever comes out of a door and has his back to somebody can only mean the door', () => {
+  const me = standIn('CHAPTER2', 'BAGNOV', 640, { progress: 75 });
+  travel(me.scene, 'WORKING', 'PORTABAGNOV');
+  me.until(() => me.scene.STANZA === 'WORKING' && me.scene.isFree, 3, 'the corridor');
+  expect([me.scene.DIREZIONE, me.scene.named?.thing.name]).toEqual([LEFT, 'PORTABAGNOV']);
+});
+
 test('whoever takes something and walks on leaves no picture of it in the air', () => {
   const me = standIn('CHAPTER2', 'FUORI', 'CANTIERE', { progress: 85, story: { CBUCO: 2 } });
   me.act();

@@ -109,7 +109,9 @@ function farness(play: Play, found: InReach): number {
 function rank(play: Play, { hotspot, thing }: InReach): number {
   if (hotspot.first) return 0;
   if (isAtHand(play, thing)) return 1;
-  return hotspot.last || (hotspot.isWay && thing === play.cameBy) ? 3 : 2;
+  if (hotspot.last || (hotspot.isWay && thing === play.cameBy)) return 3;
+  // With the door at his back he means what lies before him.
+  return play.cameBy && isBehind(play, hotspot, thing) ? 4 : 2;
 }
 
 function refusesItem(play: Play, found: InReach): boolean {
