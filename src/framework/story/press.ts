@@ -27,7 +27,9 @@ const goesOnReading: Taker = (play) => {
 };
 
 /** In a strangling grip nothing but a blow helps. */
-const isBusy: Taker = (play) => !play.isFree || (play.TOLSOFFOCA === 1 && play.FIGHTMODE === 0);
+const isStrangled = (play: Play): boolean => play.TOLSOFFOCA === 1 && play.FIGHTMODE === 0;
+
+const isBusy: Taker = (play) => !play.isFree || isStrangled(play);
 
 /** He has turned his back on the room: a press at the way out is no mistake. */
 const facesOut = (play: Play, { thing }: InReach): boolean =>
@@ -157,7 +159,8 @@ function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undef
 
 /** The name that shows is always that of what a press would answer. No item is offered before it can be used. */
 function nameRules(play: Play): void {
-  const found = play.selected && hasJustRead(play) ? undefined : inReach(play);
+  const isUseless = isStrangled(play) || (play.selected && hasJustRead(play));
+  const found = isUseless ? undefined : inReach(play);
   const name = found && nameOf(play, found);
   play.named = found && name ? { ...found.hotspot, name, thing: found.thing } : undefined;
 }
