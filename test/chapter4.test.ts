@@ -23,6 +23,8 @@ function escapeFromCell(me: Me): void {
   me.walkTo(200);
   me.act();
   expect(me.scene.items).toEqual(['ITEMCHIAVEPRIG']);
+  // The owl lies right here, but its name would cover the key that flies up.
+  expect(me.scene.named?.thing.name).not.toBe('OWL');
   me.useItem('ITEMCHIAVEPRIG', 500);
   me.until(() => me.line === '', 10, 'he has read what lies before the door');
   me.jump();

@@ -165,6 +165,8 @@ const CELL_HOTSPOTS: Hotspot<Chapter4>[] = [
   {
     on: 'OWL',
     anyHeight: true,
+    // Now only the key counts, and nobody's name hides how it flies up.
+    when: (play) => !escapeOf(play)?.guardBends,
     name: LINES.nameOwl,
     act: examine([LINES.owl1, LINES.owl2, LINES.owl3], { sound: '0FLYERMORTOPIANGE.mp3' }),
   },

@@ -73,9 +73,13 @@ export class CellEscape extends Foe<Chapter4, 'walks' | 'bends'> {
     this.watchDoor();
   }
 
-  /** He bends over the squashed banana, and his key hangs free. */
+  /** He bends over the squashed banana, and has eyes for nothing else. */
+  get guardBends(): boolean {
+    return this.phase.name === 'bends';
+  }
+
   get keyHangsFree(): boolean {
-    return this.phase.name === 'bends' && this.play.CHIAVEPRESA === 0;
+    return this.guardBends && this.play.CHIAVEPRESA === 0;
   }
 
   // The leaf and its bunch
