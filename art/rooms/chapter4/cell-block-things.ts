@@ -290,16 +290,16 @@ export const LEANING_SHOVEL: Picture = {
   margin: 40,
 };
 
-const cardOnFloor = `<g transform="translate(30 152) skewX(-24) scale(0.62 0.38)">${drawAccessCard('#8d5fc0', '')}${placed(
+const cardOnFloor = `<g transform="translate(30 178) skewX(-24) scale(0.62 0.38)">${drawAccessCard('#8d5fc0', '')}${placed(
   15,
   -2,
   drawLeaf(30, 12, 24, '#9fe07a'),
 )}</g>`;
 
 export const CARD_ON_FLOOR: Picture = {
-  size: [60, 170],
+  size: [60, 190],
   animations: {
-    0: shining(30, 146, 42, 34, cardOnFloor),
+    0: shining(30, 172, 42, 34, cardOnFloor),
     1: { frames: [''] },
   },
   margin: 30,
