@@ -357,7 +357,7 @@ export const BANNER_WITH_WIRE: Picture = {
   margin: 34,
 };
 
-export const FOUND_PICKAXE = centred(100, 100, placed(-26, 24, PICKAXE, { turn: -128, scale: 0.66 }));
+export const FOUND_PICKAXE = centred(130, 110, placed(-26, 24, PICKAXE, { turn: -128, scale: 0.66 }));
 
 /** An iron ring, and scratches as far as a chain reaches. */
 export const drawWallRing = (): Drawing => ({
