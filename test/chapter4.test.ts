@@ -577,3 +577,15 @@ test('whoever tries to leave a fight tells the skeleton that he stays', () => {
   expect(me.scene.DIREZIONE).toBe(LEFT);
   expect(me.sounds).toContain(DOOR_SOUND);
 });
+
+test('he does not hope for a card that the door with the crown has just refused', () => {
+  const me = standIn<Chapter4>('CHAPTER4', 'SURVEILLANCE', 'PORTASALAPRETRONO', { progress: 50 });
+  me.act();
+  expect(me.line).toBe(LINES.cardInPocket.en);
+  me.select('ITEMTESSERAVIOLA');
+  me.act();
+  expect(me.line).toBe(LINES.cardScreams.en);
+  me.wait(10);
+  me.act();
+  expect(me.line).toBe(LINES.cardScreams.en);
+});

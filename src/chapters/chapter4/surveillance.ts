@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { RoomName } from '../../content/rooms.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
-import { say, think } from '../../framework/interface/text-boxes.ts';
+import { hasSaid, say, think } from '../../framework/interface/text-boxes.ts';
 import { strikePose } from '../../framework/player/poses.ts';
 import { travel } from '../../framework/rooms/travel.ts';
 import { DOOR_SOUND, door, examine, LOCKED_SOUND, withPose } from '../../framework/story/answers.ts';
@@ -81,6 +81,8 @@ interface SteelDoor {
   takesCard(play: Chapter4): boolean;
   /** What comes of a card that it does not take. */
   refuses(play: Chapter4): void;
+  /** So he knows that the card is of no use yet. */
+  refusal: Line;
 }
 
 const TO_SERVERS: SteelDoor = {
@@ -97,6 +99,7 @@ const TO_SERVERS: SteelDoor = {
       ]);
     }
   },
+  refusal: LINES.owlFirst,
 };
 
 const TO_THRONE: SteelDoor = {
@@ -108,6 +111,7 @@ const TO_THRONE: SteelDoor = {
     play.sound.play('377216__brevolt__agony-3.wav', { channel: 'background', volume: BEHIND_STEEL });
     say(play, LINES.cardScreams);
   },
+  refusal: LINES.cardScreams,
 };
 
 const BEHIND_STEEL = 40;
@@ -123,10 +127,11 @@ const doorState = ({ isOpen, takesCard }: SteelDoor) => {
 };
 
 function steelDoor(on: ThingName, name: Line, steel: SteelDoor): Hotspot<Chapter4>[] {
-  const { isOpen, takesCard, refuses, leadsTo } = steel;
+  const { isOpen, takesCard, refuses, refusal, leadsTo } = steel;
   const enter = (play: Chapter4) => travel(play, ...leadsTo, { sound: DOOR_SOUND });
   const aboutDoor = (play: Chapter4): Line => {
     if (takesCard(play)) return LINES.readerGreen;
+    if (hasSaid(play, refusal)) return refusal;
     if (carries(play, 'ITEMTESSERAVIOLA')) return LINES.cardInPocket;
     return gunIsOff(play) ? LINES.askForCard : LINES.cardNeeded;
   };
