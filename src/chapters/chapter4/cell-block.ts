@@ -191,8 +191,18 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
     on: 'TRAP',
     anyHeight: true,
     first: true,
-    when: (play) => guardLives(play) && play.TRAPANIM !== 5,
-    name: (play) => (play.TRAPANIM === 1 ? LINES.namePutTrap : LINES.nameTrap),
+    when: (play) => guardLives(play) && play.TRAPANIM === 0,
+    name: LINES.nameTrap,
+    act: moveTrap,
+  },
+  {
+    on: 'TRAP',
+    anyHeight: true,
+    first: true,
+    when: (play) => play.TRAPANIM === 1,
+    name: LINES.namePutTrap,
+    // Over his head, and not before what he carries.
+    top: 330,
     act: moveTrap,
   },
   {
