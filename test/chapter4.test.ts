@@ -589,3 +589,16 @@ test('he does not hope for a card that the door with the crown has just refused'
   me.act();
   expect(me.line).toBe(LINES.cardScreams.en);
 });
+
+test('a blow that comes down just as the convict doubles over is felt', () => {
+  const me = from(60);
+  const { things } = me.scene;
+  me.select('ITEMPALA');
+  // After the first rest he throws twice.
+  for (const look of [5, 3, 1, 3]) me.until(() => lookOf(me, 'SKELETON3') === look, 10, `his look ${look}`);
+  me.wait(0.4);
+  placePlayer(me.scene, 420, LEFT);
+  me.tapButton('act');
+  me.wait(0.4);
+  expect([things.CUORE.exists, things.SCINTILLA.exists]).toEqual([true, false]);
+});

@@ -223,7 +223,9 @@ export class ChainSwinger extends Skeleton<'stands' | 'whirls' | 'hauls' | 'brea
     }
     const hasFreeFoot = name === 'stands' || name === 'whirls';
     if (hasFreeFoot && play.avatar.body.onFloor && Math.abs(this.gap) < KICKS_WITHIN) this.kick();
-    if (name === 'reels' || !strikes(play, figure)) return;
+    // A blow still on its way as he doubles over must not strike sparks from somebody out of breath.
+    const isAlmostSpent = name === 'hauls' && time > 0.4;
+    if (name === 'reels' || isAlmostSpent || !strikes(play, figure)) return;
     if (name === 'breathes') this.takeBlow();
     else this.shrugsOff(LINES.chainWhirls);
   }
