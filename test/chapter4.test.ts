@@ -387,6 +387,16 @@ test('whoever has run waits for Zuro at the branch, and Zuro stays there', () =>
   expect(scene.things.ZURO.exists).toBe(false);
 });
 
+test('a trap that lies at the wall does not keep the guard in the air above it', () => {
+  const me = from(10);
+  me.scene.things.TRAP.set({ x: 110 });
+  placePlayer(me.scene, 270);
+  for (const leap of ['first', 'second']) {
+    me.until(() => lookOf(me, 'SKELETON2') === 1, 10, `his ${leap} leap`);
+    me.until(() => lookOf(me, 'SKELETON2') !== 1, 2, 'he has landed');
+  }
+});
+
 test('the guard stays in the room, however far Tolvan drives him with the trap', () => {
   const me = from(10);
   const { scene } = me;

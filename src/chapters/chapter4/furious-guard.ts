@@ -89,7 +89,10 @@ export class FuriousGuard extends Foe<
     const height = STEPS_OVER.height * Math.max(0, 1 - share ** 2);
     figure.y = share < 1 ? approach(figure.y, FLOOR - height, STEPS_OVER.rise) : FLOOR;
     if (share >= 1) return false;
+    const { x } = figure;
     slide(play, figure, figure.mirrored ? -SPEED : SPEED);
+    // Before a wall he turns back, over the trap.
+    if (figure.x === x) figure.mirrored = !figure.mirrored;
     return true;
   }
 
