@@ -11,7 +11,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { busyFor } from '../../framework/story/moments.ts';
 import { CellEscape, mouseRules } from './cell-escape.ts';
-import { asItFell, lamp, placeLeak } from './common.ts';
+import { asItFell, HEAP_TOP, lamp, placeLeak } from './common.ts';
 import { FuriousGuard } from './furious-guard.ts';
 import {
   type Chapter4,
@@ -277,6 +277,7 @@ const BLOCK_HOTSPOTS: Hotspot<Chapter4>[] = [
   {
     on: 'SKELETON2',
     when: (play) => play.SKELETONMORTO === 1,
+    top: HEAP_TOP,
     name: LINES.nameGuard,
     act: examine(LINES.guardSearched, { pose: 'bends' }),
   },

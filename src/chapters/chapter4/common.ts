@@ -44,6 +44,9 @@ export const asItFell = ({ remains }: Chapter4, name: ThingName, animation = 3):
   ...remains[name],
 });
 
+/** A heap of bones lies low in the picture of its skeleton: here hangs its name. */
+export const HEAP_TOP = 510;
+
 interface Approach {
   /** Px in a second. */
   speed: number;

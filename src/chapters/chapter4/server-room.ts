@@ -7,7 +7,7 @@ import { LEFT } from '../../framework/play.ts';
 import { DOOR_SOUND, door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { asItFell, refuseToLeave } from './common.ts';
+import { asItFell, HEAP_TOP, refuseToLeave } from './common.ts';
 import { type Chapter4, convictLives } from './memory.ts';
 import { ChainSwinger } from './skeletons.ts';
 import { computer } from './surveillance.ts';
@@ -83,8 +83,9 @@ export const SERVER_ROOM: Room<Chapter4> = {
       on: 'SKELETON3',
       last: true,
       when: (play) => !convictLives(play),
+      top: HEAP_TOP,
       name: LINES.nameSkeleton,
-      act: examine(LINES.convictDown),
+      act: examine(LINES.convictDown, { pose: 'bends' }),
     },
     door('PORTAESCISALASERVER', LINES.nameDoor, ['SURVEILLANCE', 'PORTASALASERVER'], {
       sound: '0STEPS.mp3',

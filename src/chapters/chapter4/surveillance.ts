@@ -11,7 +11,7 @@ import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { converse } from '../../framework/story/conversation.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
 import { CART_SOUND, CeilingGun } from './ceiling-gun.ts';
-import { asItFell, lamp, refuseToLeave, triesToOpen } from './common.ts';
+import { asItFell, HEAP_TOP, lamp, refuseToLeave, triesToOpen } from './common.ts';
 import {
   type Chapter4,
   convictLives,
@@ -202,26 +202,32 @@ export const SURVEILLANCE: Room<Chapter4> = {
       on: 'SKELETON6',
       first: true,
       when: (play) => hasBeatenGuards(play) && !hasPickaxe(play),
+      top: HEAP_TOP,
       name: LINES.namePickaxe,
       act: takePickaxe,
     },
     {
       on: 'SKELETON6',
       when: (play) => !hasShovel(play),
+      top: HEAP_TOP,
       name: LINES.namePickaxe,
-      act: examine([LINES.pickaxeHeld, LINES.minersLamp]),
+      act: examine([LINES.pickaxeHeld, LINES.minersLamp], { pose: 'bends' }),
     },
     {
       on: 'SKELETON4',
       when: (play) => !isFight(play),
+      top: HEAP_TOP,
       name: LINES.nameSkeleton,
-      act: examine((play) => (hasBeatenGuards(play) ? LINES.guardStill : LINES.guardBreathes)),
+      act: examine((play) => (hasBeatenGuards(play) ? LINES.guardStill : LINES.guardBreathes), {
+        pose: 'bends',
+      }),
     },
     {
       on: 'SKELETON6',
       when: hasPickaxe,
+      top: HEAP_TOP,
       name: LINES.nameSkeleton,
-      act: examine(LINES.guardStill),
+      act: examine(LINES.guardStill, { pose: 'bends' }),
     },
     door('TORNASECURITY1', LINES.nameCorridor, ['SECURITY1', 'SECURITYROOM'], {
       within: 240,

@@ -4,7 +4,7 @@ import { takeItem } from '../../framework/interface/item-bar.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
-import { asItFell, refuseToLeave, triesToOpen } from './common.ts';
+import { asItFell, HEAP_TOP, refuseToLeave, triesToOpen } from './common.ts';
 import { King } from './king.ts';
 import { type Chapter4, hasSword, kingIsDead, knightLives } from './memory.ts';
 import { ShieldBearer } from './skeletons.ts';
@@ -89,15 +89,17 @@ export const THRONE_ROOM: Room<Chapter4> = {
     {
       on: 'SKELETON5',
       when: (play) => !knightLives(play),
+      top: HEAP_TOP,
       name: LINES.nameSkeleton,
-      act: examine(LINES.knightDown),
+      act: examine(LINES.knightDown, { pose: 'bends' }),
     },
     {
       on: 'SKELBOSS',
       last: true,
       when: kingIsDead,
+      top: HEAP_TOP,
       name: LINES.nameKing,
-      act: examine(LINES.kingDown),
+      act: examine(LINES.kingDown, { pose: 'bends' }),
     },
     COMPANION,
   ],
