@@ -13,7 +13,7 @@ import { showVainBlow } from './signs.ts';
 const REACH = 200;
 const CLOSE = 60;
 /** From his body to the tip of what he swings. */
-const BLADE = 120;
+const BLADE = 150;
 /** Seconds after a fight in which a press does nothing. */
 const BREATH = 0.8;
 /** So long before the end of a swing a press already counts for the next one. */

@@ -35,12 +35,19 @@ const isBusy: Taker = (play) => !play.isFree || isStrangled(play);
 const facesOut = (play: Play, { thing }: InReach): boolean =>
   play.DIREZIONE === (thing.middle[0] < roomFacts(play).width / 2 ? LEFT : RIGHT);
 
-/** It is near, or has just hit him. */
-function foeIsUponHim({ foes, avatar, TOLVANCOLPITO }: Play): boolean {
+/** How far to the right of him each awake foe stands that is near. */
+function gapsToFoes({ foes, avatar }: Play): number[] {
   const [x] = avatar.middle;
-  const isNear = foes.some(({ isAwake, standsAt = x }) => isAwake && Math.abs(standsAt - x) < UPON_HIM);
-  return isNear || TOLVANCOLPITO === 1;
+  const gaps = foes.filter(({ isAwake }) => isAwake).map(({ standsAt = x }) => standsAt - x);
+  return gaps.filter((gap) => Math.abs(gap) < UPON_HIM);
 }
+
+/** It is near, or has just hit him. */
+const foeIsUponHim = (play: Play): boolean => gapsToFoes(play).length > 0 || play.TOLVANCOLPITO === 1;
+
+/** It stands between him and the way out: he strikes it, and does not mean to leave. */
+const facesFoe = (play: Play): boolean =>
+  gapsToFoes(play).some((gap) => (gap < 0 ? LEFT : RIGHT) === play.DIREZIONE);
 
 /** Even in a fight this is worth a bare hand: what lies there to be taken, and who must be heard. */
 const isUrgent = ({ hotspot: { first, last }, thing }: InReach): boolean =>
@@ -70,7 +77,7 @@ const fights: Taker = (play, found) => {
   if (found && item !== weapon && (isUrgent(found) || (item && found.hotspot.use?.[item]))) return false;
   takeUpWeapon(play);
   swingWeapon(play, weapon);
-  if (wantsOut) shutBy?.();
+  if (wantsOut && !facesFoe(play)) shutBy?.();
   return true;
 };
 
