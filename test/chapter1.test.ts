@@ -210,6 +210,18 @@ test('the walls in the yard stop him, and their tops carry him up to the ledge',
   expect(feet()).toBe(280);
 });
 
+test.each([
+  [1570, 450, 'looksUp'],
+  [1790, 170, 'bends'],
+])('he looks for the barbed wire where it is: at %i, with his feet at %i', (x, feet, pose) => {
+  const me = standIn<Chapter1>('CHAPTER1', 'RETRO', 1100, { progress: 65 });
+  const { avatar } = me.scene;
+  avatar.set({ x: x - avatar.width / 2, y: feet - avatar.height });
+  me.step(6);
+  me.act();
+  expect([me.line, me.scene.pose]).toEqual([LINES.barbedWire.en, pose]);
+});
+
 test('Duv looks at him, and her mouth only moves while she speaks', () => {
   const me = standIn<Chapter1>('CHAPTER1', 'HALL', 1560);
   const mouths = () => {

@@ -195,7 +195,12 @@ export const YARD_PICTURES = {
   CORNICIONE: still(930, 30, drawLedge(), { margin: 6 }),
   DKHIDE: still(FRONT.width, LEDGE_FOOT - TOP, front),
   DKCOINCOVER: still(60, 60, drawNiche()),
-  FUORIDX2: still(260, 500, drawHighWall(), { margin: 6, detail: 1 }),
+  // What there is to examine is the wire on top.
+  FUORIDX2: still(260, 500, drawHighWall(), {
+    margin: 6,
+    detail: 1,
+    hit: { x: 0, y: 0, width: 260, height: 40 },
+  }),
 } satisfies Record<string, Picture>;
 
 /** The men's sign is taller. The game gives the yard's own its real height again, so here it is stretched. */
