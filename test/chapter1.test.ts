@@ -168,6 +168,16 @@ test.each<[number, RoomName, ThingName, ThingName, Partial<Chapter1>, { en: stri
   },
 );
 
+test("the clown's march has the hall to itself, and stays there", () => {
+  const story = { INCOGNITO: 1, CLOWN: 2 };
+  const me = standIn<Chapter1>('CHAPTER1', 'SERVIZI', 'HALL', { progress: 75, story });
+  const heard = () => ['0CLOWNMUSIC.mp3', 'music'].map((place) => me.game.sound.isPlaying(place as never));
+  me.goThrough('HALL', 'HALL');
+  expect(heard()).toEqual([true, false]);
+  me.goThrough('SERVICESAREA', 'SERVIZI');
+  expect(heard()).toEqual([false, true]);
+});
+
 test('the laundry rattles, and its reader says no', () => {
   const me = before(50, 'SERVIZI', 'PORTALAVAGGIO');
   me.use('PORTALAVAGGIO');

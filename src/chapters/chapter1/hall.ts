@@ -258,4 +258,6 @@ export const HALL: Room<Chapter1> = {
     play.sound.pause('music', play.sound.isPlaying(MARCH));
     if (play.VARDIALOGO === 0) play.sound.loopWhile(false, MURMUR);
   },
+  // Other rooms have music of their own.
+  leave: (play) => play.sound.stop(MARCH),
 };
