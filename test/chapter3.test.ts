@@ -297,6 +297,16 @@ testWalk<Chapter3>(
   'CHAPTER4',
 );
 
+test('once the owl is beaten and the lift stands, its music begins anew', () => {
+  const me = standIn<Chapter3>('CHAPTER3', 'ASCENSORE');
+  const music = () => [...me.game.sound.playing.values()].find(({ file }) => file === '0ASCENSORE.mp3');
+  const before = music();
+  beatOwl(me);
+  me.step();
+  expect(music()).toBeDefined();
+  expect(music()).not.toBe(before);
+});
+
 test('whoever keeps anything in his pocket is warned before the guard comes for it', () => {
   const me: Me = resume('CHAPTER3', 75);
   me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');

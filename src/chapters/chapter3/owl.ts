@@ -201,6 +201,8 @@ export class Owl extends Foe<Chapter3, keyof typeof LOOKS | 'rises'> {
       play.DISCESA = 0;
       play.SCEGLIPIANO = 4;
       play.sound.play('0FIREBELL.mp3');
+      // The music of the lift begins anew.
+      play.tracks = {};
     });
   }
 
