@@ -307,6 +307,13 @@ test('once the owl is beaten and the lift stands, its music begins anew', () => 
   expect(music()).not.toBe(before);
 });
 
+test('back in the lift he does not tell of the shut hatch twice in a row', () => {
+  const me = standIn<Chapter3>('CHAPTER3', 'ASCENSORE', 'BOTOLA', { progress: 35 });
+  me.until(() => me.line === LINES.skylightShut.en, 2, 'he sees that somebody has been here');
+  me.use('BOTOLA');
+  expect(me.line).toBe(LINES.noHiding.en);
+});
+
 test('whoever keeps anything in his pocket is warned before the guard comes for it', () => {
   const me: Me = resume('CHAPTER3', 75);
   me.useItem('ITEMTESSERAROSSA', 'PORTATORNAASC');

@@ -69,7 +69,8 @@ function rattleDoor(play: Chapter3): Line | undefined {
 function aboutHatch(play: Chapter3): Lines<Chapter3> {
   const { skylightShut, noHiding, hatchSprung, hatchTooHigh } = LINES;
   if (play.FLYERCREATO === 0) return LINES.hatchHalfOpen;
-  if (hasWrench(play)) return [skylightShut, noHiding];
+  // That it is shut he has thought as he came in.
+  if (hasWrench(play)) return [noHiding, skylightShut];
   return [hatchSprung, hatchTooHigh];
 }
 
