@@ -375,7 +375,7 @@ export function standIn<S extends Play = Play>(
   const me = resume<S>(scene, progress);
   Object.assign(me.scene, story);
   enterRoom(me.scene, room, at);
-  me.scene.cameBy = undefined;
+  me.scene.hasJustCome = false;
   me.step(2);
   return me;
 }

@@ -130,7 +130,7 @@ export abstract class Play extends GameScene {
   /** What he has his hands on, until he walks on. */
   handles?: Thing;
   /** Until he walks he has the door at his back through which he has come. */
-  cameBy?: Thing;
+  hasJustCome = false;
   /** What shows in his hand, until he lowers it. */
   inHand?: ThingName;
   /** What he carries, in the order of finding. */

@@ -73,7 +73,7 @@ function walk(play: Play): void {
     if (!isHeld(play, control) || !canWalk(play)) continue;
     play.stance = undefined;
     play.handles = undefined;
-    play.cameBy = undefined;
+    play.hasJustCome = false;
     // Who steps back while he swings still looks where he strikes, and afterwards where he has walked.
     if (play.COLPISCI === 0) play.DIREZIONE = facing;
     else if (body.onFloor && body.speedX * (facing === LEFT ? -1 : 1) >= WALK_SPEED) play.turnsTo = facing;

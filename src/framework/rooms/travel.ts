@@ -143,7 +143,7 @@ export function placePlayer(play: Play, at: ThingName | number, facing?: number)
   play.stance = undefined;
   endPose(play);
   play.handles = undefined;
-  play.cameBy = door;
+  play.hasJustCome = true;
   play.DIREZIONE = facing ?? (middle < facts.width / 2 ? RIGHT : LEFT);
 }
 

@@ -24,7 +24,7 @@ const HANDS: { readonly [Pose in PoseName]?: Point } & { readonly acts: Point } 
 const GRIP = 20;
 /** Px in a second; and the longest way that still looks like shifting his weight. */
 const HALF_STEP = 400;
-const LONGEST = 100;
+const LONGEST = 130;
 /** He need not turn to what is right before him. */
 const BEFORE_HIM = 25;
 
@@ -40,9 +40,13 @@ export function sideOf({ avatar }: Play, x: number): number | undefined {
   return gap < 0 ? LEFT : RIGHT;
 }
 
+export function lookTo(play: Play, x: number): void {
+  play.DIREZIONE = sideOf(play, x) ?? play.DIREZIONE;
+}
+
 /** He turns to what he is about to touch. */
 export function turnTo(play: Play, thing: Thing, x = thing.middle[0]): void {
-  play.DIREZIONE = sideOf(play, x) ?? play.DIREZIONE;
+  lookTo(play, x);
   play.handles = thing;
 }
 

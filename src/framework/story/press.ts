@@ -8,7 +8,7 @@ import { LEFT, type Play, RIGHT } from '../play.ts';
 import { strikePose } from '../player/poses.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
-import { handRules, isPerson, poseFor, turnTo } from './hands.ts';
+import { handRules, isPerson, lookTo, poseFor, turnTo } from './hands.ts';
 import { type InReach, inReach } from './reach.ts';
 
 /** A foe this near leaves no time for doors. */
@@ -116,6 +116,9 @@ const handlesThing: Taker = (play, found) => {
   if (!found?.hotspot.act) return false;
   reachOut(play, found);
   found.hotspot.act(play, found.thing);
+  const { isWay, at = found.thing.middle } = found.hotspot;
+  // To a door that has stayed shut he turns.
+  if (isWay && play.isFree) lookTo(play, at[0]);
   return true;
 };
 

@@ -106,12 +106,13 @@ function farness(play: Play, found: InReach): number {
   return distance + (isAside ? ASIDE : 0) - MEANT * reasons.length;
 }
 
-function rank(play: Play, { hotspot, thing }: InReach): number {
+function rank(play: Play, found: InReach): number {
+  const { hotspot, thing } = found;
   if (hotspot.first) return 0;
   if (isAtHand(play, thing)) return 1;
-  if (hotspot.last || (hotspot.isWay && thing === play.cameBy)) return 3;
-  // With the door at his back he means what lies before him.
-  return play.cameBy && isBehind(play, hotspot, thing) ? 4 : 2;
+  // Whoever has just come in has the door at his back, and means who stands before him.
+  if (play.hasJustCome && mayAnswer(play, found)) return 2;
+  return hotspot.last ? 4 : 3;
 }
 
 function refusesItem(play: Play, found: InReach): boolean {

@@ -7,6 +7,8 @@ import { reachOf, thingOf } from './reach.ts';
 
 /** Between the middles of two who talk, px: neither hides the other. */
 const APART = 150;
+/** Where there is less room, rather than walk through the other. */
+const CLOSER = [0, 25, 50];
 /** From the edge of a desk or the like. */
 const BEFORE_DESK = 40;
 /** Whoever calls from farther away, px, is heard, but not whom the next press is for. */
@@ -30,9 +32,9 @@ function placeBeside(play: Play, partner: Thing): number {
   const isClose = Math.abs(player - x) < apart / 4;
   const side = (isClose ? play.DIREZIONE === RIGHT : player < x) ? -1 : 1;
   if (Math.abs(player - x) >= apart) return player;
-  const places = [x + side * apart, x - side * apart].filter(
-    (place) => place >= MARGIN && place <= roomFacts(play).width - MARGIN,
-  );
+  const places = [side, -side]
+    .flatMap((direction) => CLOSER.map((less) => x + direction * (apart - less)))
+    .filter((place) => place >= MARGIN && place <= roomFacts(play).width - MARGIN);
   return places.find((place) => !isAtExit(play, place)) ?? places[0] ?? player;
 }
 
