@@ -40,6 +40,7 @@ const RESTS = 1.1;
 
 /** Seconds after a spoken line in which a press means that it has been read, and nothing else. */
 const HUSH = 0.5;
+const THOUGHT_HUSH = 1;
 
 export const secondsToRead = (play: Play, line: Line): number => SECONDS_A_LETTER * play.read(line).length;
 
@@ -216,4 +217,6 @@ function thoughtRules(play: Play, shown?: Line): void {
   if (!next || !isSeen || !isRead(play) || !play.isFree || play.roomClock.seconds < next.from) return;
   next.times++;
   say(play, next.line);
+  // Whoever still presses on after a talk reads this first.
+  if (play.stance) play.hushedUntil = play.roomClock.seconds + THOUGHT_HUSH;
 }

@@ -1,3 +1,4 @@
+import type { Line } from '../../content/line.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { hasSaid, nextTurn, talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
@@ -15,11 +16,13 @@ interface Options {
   pause?: number;
 }
 
-/** He has just heard all of this, has not moved since, and goes on pressing in his reading rhythm. */
-const hasJustHeard = (
-  { stance, roomClock, hushedUntil }: Play,
-  [[, first]]: readonly SpokenLine[],
-): boolean => stance?.hasHeard === first && roomClock.seconds < hushedUntil + READS_ON;
+/** He has just heard how this ends, has not moved since, and goes on pressing in his reading rhythm. */
+const hasJustHeard = ({ stance, roomClock, hushedUntil }: Play, lines: readonly SpokenLine[]): boolean =>
+  stance?.hasHeard === lines.at(-1)?.[1] && roomClock.seconds < hushedUntil + READS_ON;
+
+function remembersTalk(play: Play, lastLine: Line | undefined): void {
+  if (play.stance) play.stance = { ...play.stance, hasHeard: lastLine };
+}
 
 /**
  * Speaks the lines one after the other, each until the next action press. Tolvan stands still meanwhile; the last
@@ -46,9 +49,14 @@ export function converse(
 
 /**
  * What remains to be said once everything has been said: each press brings one of the lines, and nobody is kept from
- * walking on.
+ * walking on. Whoever has just heard the last one hears it once more, in case that was a press too many.
  */
 export function exchange(play: Play, lines: readonly SpokenLine[]): void {
+  if (hasJustHeard(play, lines)) {
+    converse(play, lines);
+    remembersTalk(play, undefined);
+    return;
+  }
   const [[, first]] = lines;
   const turn = nextTurn(play, first, lines.length);
   converse(play, [lines[turn]]);
@@ -65,7 +73,6 @@ export function goOnTalking(play: Play): void {
   happens?.();
   if (!isLast || play.conversation !== conversation) return;
   play.conversation = undefined;
-  if (play.stance && conversation.line > 0)
-    play.stance = { ...play.stance, hasHeard: conversation.lines[0][1] };
+  if (conversation.line > 0) remembersTalk(play, line);
   conversation.end?.();
 }

@@ -114,7 +114,7 @@ export type SpokenLine = readonly [speaker: Speaker, line: Line, happens?: () =>
 export interface Stance {
   partner: Thing;
   place: number;
-  /** The first line of the talk that he has heard there to its end. */
+  /** The last line of the talk that he has heard there to its end. */
   hasHeard?: Line;
 }
 
