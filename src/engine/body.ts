@@ -77,6 +77,11 @@ export class Body {
     return this.speedX !== 0;
   }
 
+  /** How far it still slides once no key is pressed, px. */
+  get slide(): number {
+    return this.onFloor ? (this.speedX * Math.abs(this.speedX)) / (2 * this.braking) : 0;
+  }
+
   stop(): void {
     this.speedX = 0;
     this.speedY = 0;

@@ -127,6 +127,8 @@ export abstract class Play extends GameScene {
   answerIsDue = false;
   /** With whom he stands, and where, until he walks on. */
   stance?: Stance;
+  /** The last line of the talk that he has heard to its end, until he walks on. */
+  hasHeard?: Line;
   /** What he has his hands on, until he walks on. */
   handles?: Thing;
   /** Until he walks he has the door at his back through which he has come. */
@@ -230,7 +232,8 @@ export abstract class Play extends GameScene {
 
   /** The last line of a talk still stands there: a press takes it away, and does nothing else. */
   get canEndTalk(): boolean {
-    return this.isFree && !this.selected && !!this.stance && this.VARDIALOGO === 1 && !this.answerIsDue;
+    const stands = !!this.stance || !!this.hasHeard;
+    return this.isFree && !this.selected && stands && this.VARDIALOGO === 1 && !this.answerIsDue;
   }
 
   /** The player acts for himself: no conversation, no change of rooms, no scripted moment. */

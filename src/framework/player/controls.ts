@@ -72,6 +72,7 @@ function walk(play: Play): void {
   ] as const) {
     if (!isHeld(play, control) || !canWalk(play)) continue;
     play.stance = undefined;
+    play.hasHeard = undefined;
     play.handles = undefined;
     play.hasJustCome = false;
     // Who steps back while he swings still looks where he strikes, and afterwards where he has walked.

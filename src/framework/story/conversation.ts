@@ -1,4 +1,3 @@
-import type { Line } from '../../content/line.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { hasSaid, nextTurn, talk } from '../interface/text-boxes.ts';
 import type { Play } from '../play.ts';
@@ -17,12 +16,8 @@ interface Options {
 }
 
 /** He has just heard how this ends, has not moved since, and goes on pressing in his reading rhythm. */
-const hasJustHeard = ({ stance, roomClock, hushedUntil }: Play, lines: readonly SpokenLine[]): boolean =>
-  stance?.hasHeard === lines.at(-1)?.[1] && roomClock.seconds < hushedUntil + READS_ON;
-
-function remembersTalk(play: Play, lastLine: Line | undefined): void {
-  if (play.stance) play.stance = { ...play.stance, hasHeard: lastLine };
-}
+const hasJustHeard = ({ hasHeard, roomClock, hushedUntil }: Play, lines: readonly SpokenLine[]): boolean =>
+  hasHeard === lines.at(-1)?.[1] && roomClock.seconds < hushedUntil + READS_ON;
 
 /**
  * Speaks the lines one after the other, each until the next action press. Tolvan stands still meanwhile; the last
@@ -54,7 +49,7 @@ export function converse(
 export function exchange(play: Play, lines: readonly SpokenLine[]): void {
   if (hasJustHeard(play, lines)) {
     converse(play, lines);
-    remembersTalk(play, undefined);
+    play.hasHeard = undefined;
     return;
   }
   const [[, first]] = lines;
@@ -73,6 +68,6 @@ export function goOnTalking(play: Play): void {
   happens?.();
   if (!isLast || play.conversation !== conversation) return;
   play.conversation = undefined;
-  if (conversation.line > 0) remembersTalk(play, line);
+  if (conversation.line > 0) play.hasHeard = line;
   conversation.end?.();
 }

@@ -114,8 +114,6 @@ export type SpokenLine = readonly [speaker: Speaker, line: Line, happens?: () =>
 export interface Stance {
   partner: Thing;
   place: number;
-  /** The last line of the talk that he has heard there to its end. */
-  hasHeard?: Line;
 }
 
 export interface Conversation {

@@ -33,9 +33,12 @@ const HALF_CARD = 30;
 const PEOPLE = new Set<string>(Object.values(FIGURES).flat());
 export const isPerson = ({ name }: Thing): boolean => PEOPLE.has(name);
 
+/** The x at which he comes to a stand, if he lets go now: so a name does not change while he brakes. */
+export const standsAt = ({ avatar }: Play): number => avatar.middle[0] + avatar.body.slide;
+
 /** On which side of him a place lies; on neither, if it is right before him. */
-export function sideOf({ avatar }: Play, x: number): number | undefined {
-  const gap = x - avatar.middle[0];
+export function sideOf(play: Play, x: number): number | undefined {
+  const gap = x - standsAt(play);
   if (Math.abs(gap) <= BEFORE_HIM) return undefined;
   return gap < 0 ? LEFT : RIGHT;
 }
@@ -96,7 +99,7 @@ function lowerHand(play: Play): void {
 export function handRules(play: Play): void {
   const { handles, avatar, pose } = play;
   if (!pose) lowerHand(play);
-  if (handles?.isDeleted || play.FIGHTMODE === 1) play.handles = undefined;
-  const works = !!pose && pose in HANDS && avatar.body.onFloor;
+  if (play.FIGHTMODE === 1) play.handles = undefined;
+  const works = !!pose && pose in HANDS && avatar.body.onFloor && !handles?.isDeleted;
   if (play.handles && works) avatar.body.pushBy(clamp(handsOf(play).gap / STEP, -HALF_STEP, HALF_STEP));
 }

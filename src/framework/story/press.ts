@@ -14,8 +14,8 @@ import { type InReach, inReach } from './reach.ts';
 /** A foe this near leaves no time for doors. */
 const UPON_HIM = 400;
 
-/** Whoever has read on quickly does not begin the talk anew. */
-const HUSH = 0.7;
+/** Whoever has read on quickly does not mean anything else yet. */
+const HUSH = 0.4;
 
 /** Takes a press, if it is meant for that, and tells whether it has done so. `found` is what is in reach. */
 type Taker = (play: Play, found?: InReach) => boolean;
@@ -81,9 +81,9 @@ const fights: Taker = (play, found) => {
   return true;
 };
 
-/** Whoever has just read a line does not mean to do anything. */
-const hasJustRead = (play: Play): boolean =>
-  play.FIGHTMODE === 0 && play.roomClock.seconds < play.hushedUntil;
+/** Whoever has just read a line does not mean to do anything, but to take what lies there. */
+const hasJustRead = (play: Play, found?: InReach): boolean =>
+  play.FIGHTMODE === 0 && !found?.hotspot.first && play.roomClock.seconds < play.hushedUntil;
 
 const hasJustCome: Taker = (play, found) =>
   play.FIGHTMODE === 0 && !!found?.hotspot.isWay && play.roomClock.seconds < play.staysUntil;

@@ -4,7 +4,7 @@ import type { Thing } from '../../engine/thing.ts';
 import type { Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import type { Hotspot } from './facts.ts';
-import { isPerson, sideOf } from './hands.ts';
+import { isPerson, poseFor, sideOf, standsAt } from './hands.ts';
 
 /** To the middle of a way out, and to that of anything else. */
 const REACH = { way: 80, thing: 110 };
@@ -15,10 +15,15 @@ const TALK = 85;
 /** What wants the item in his hand is in reach a step before he touches it, and always when its middle is so near. */
 const A_STEP = 90;
 const WANTED = 170;
-/** So much farther seems what is hardly meant, and so much nearer what is, for each reason to think so, px. */
-const ASIDE = 70;
-const MEANT = 45;
+/** So near he stands at a thing, and in a doorway. */
+const CLOSE = 25;
 const DOORWAY = 60;
+/** So much nearer seems what he stands at, and what has a word for the item; and so much farther what is behind him. */
+const BEFORE = 80;
+const MEANT = 45;
+const BEHIND = 50;
+/** However wide a thing is, whoever stands before it seems no farther from its middle. */
+const HALF_BODY = 60;
 /** An avatar on the floor has his middle this far above it. */
 const MIDDLE_HEIGHT = 160;
 
@@ -33,9 +38,9 @@ export const thingOf = (play: Play, { on, nth = 0 }: Hotspot<Play>): Thing | und
 
 /** Between his body and the picture of a thing, along the room. */
 function gapBetween(play: Play, thing: Thing): number {
-  const body = play.avatar.body.box;
+  const { box, slide } = play.avatar.body;
   const { x, width } = thing.hitBox;
-  return Math.max(x - body.x - body.width, body.x - x - width);
+  return Math.max(x - box.x - slide - box.width, box.x + slide - x - width);
 }
 
 /** A way out must not be taken by mistake, nor a companion come between him and a thing. */
@@ -58,20 +63,15 @@ export function wants({ use }: Pick<Hotspot<Play>, 'use'>, item: ThingName | und
   return !!answer && !('isRemark' in answer);
 }
 
-function isBehind(play: Play, { at }: Hotspot<Play>, thing: Thing): boolean {
-  const side = sideOf(play, at?.[0] ?? thing.middle[0]);
-  return side !== undefined && side !== play.DIREZIONE;
-}
-
 function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
   const thing = thingOf(play, hotspot);
   if (!thing || hotspot.when?.(play) === false) return undefined;
   const isWanted = wants(hotspot, play.selected);
-  const [x, y] = play.avatar.middle;
   const [placeX, placeY] = hotspot.at ?? [thing.middle[0], roomFacts(play).floor - MIDDLE_HEIGHT];
-  const height = hotspot.anyHeight ? 0 : placeY - y;
-  const distance = Math.hypot(placeX - x, height);
-  const mayTouch = hotspot.isWay ? !isBehind(play, hotspot, thing) : !hotspot.last;
+  const height = hotspot.anyHeight ? 0 : placeY - play.avatar.middle[1];
+  const distance = Math.hypot(placeX - standsAt(play), height);
+  // Whoever has just had his hands on something does not mean a door of which he touches the edge.
+  const mayTouch = hotspot.isWay ? !play.handles : !hotspot.last;
   const canTouch = mayTouch && !hotspot.at && Math.abs(height) < REACH.thing;
   const arm = (isPerson(thing) ? TALK : TOUCH) + (isWanted ? A_STEP : 0);
   const touches = canTouch && gapBetween(play, thing) < arm;
@@ -80,30 +80,54 @@ function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
   return isNear || touches || staysInReach ? { hotspot, thing, distance } : undefined;
 }
 
-const isInDoorway = (play: Play, { hotspot, thing, distance }: InReach): boolean =>
-  !!hotspot.isWay && distance < DOORWAY && !isBehind(play, hotspot, thing);
-
-/** Somebody whom he faces, and who has something to say. */
-function mayAnswer(play: Play, { hotspot, thing }: InReach): boolean {
-  const { at, last, isMute } = hotspot;
-  return isPerson(thing) && !at && !last && !isMute?.(play) && !isBehind(play, hotspot, thing);
+/** He stands before its picture, wherever he looks. People and doorways are not as wide as that. */
+function isBeforeIt(play: Play, { hotspot: { at, isWay }, thing }: InReach): boolean {
+  const [x] = thing.middle;
+  return !at && !isWay && !isPerson(thing) && Math.abs(x - standsAt(play)) <= thing.hitBox.width / 2;
 }
 
-/**
- * What is behind him seems farther away, and so does a door of which he only touches the edge. People seem nearer, and
- * so do the doorway in which he stands and what has a word for the item.
- */
+/** He has turned his back on it. */
+function isBehind(play: Play, found: InReach): boolean {
+  const [x] = found.hotspot.at ?? found.thing.middle;
+  const side = sideOf(play, x);
+  return side !== undefined && side !== play.DIREZIONE && !isBeforeIt(play, found);
+}
+
+/** He only touches the edge of a way out. */
+const isAtEdge = ({ hotspot, thing, distance }: InReach): boolean =>
+  !!hotspot.isWay && distance > reachOf(hotspot, thing);
+
+/** Somebody whom he faces, and who has something to say. */
+function mayAnswer(play: Play, found: InReach): boolean {
+  const { at, last, isMute } = found.hotspot;
+  return isPerson(found.thing) && !at && !last && !isMute?.(play) && !isBehind(play, found);
+}
+
+const isInDoorway = (play: Play, found: InReach): boolean =>
+  !!found.hotspot.isWay && found.distance < DOORWAY && !isBehind(play, found);
+
+/** He stands at it, and faces it; what hangs over his head does not count. */
+function isBeforeHim(play: Play, found: InReach): boolean {
+  const { hotspot, thing } = found;
+  const isThing = !hotspot.isWay && !isPerson(thing) && poseFor(play, thing) !== 'looksUp';
+  return isThing && gapBetween(play, thing) < CLOSE && !isBehind(play, found);
+}
+
+/** How far away it looks, px: of something wide only its edge counts. */
+function looksAway({ hotspot, thing, distance }: InReach): number {
+  const half = hotspot.at || hotspot.isWay || isPerson(thing) ? 0 : thing.hitBox.width / 2;
+  if (half <= HALF_BODY) return distance;
+  return distance <= half ? (distance * HALF_BODY) / half : distance - half + HALF_BODY;
+}
+
 function farness(play: Play, found: InReach): number {
-  const { hotspot, thing, distance } = found;
+  const { hotspot } = found;
   const item = play.selected;
-  const isAtEdge = hotspot.isWay && distance > reachOf(hotspot, thing);
-  const isAside = isAtEdge || isBehind(play, hotspot, thing);
-  const reasons = [
-    mayAnswer(play, found) || isInDoorway(play, found),
-    item && hotspot.use?.[item] && !isAside,
-    wants(hotspot, item),
-  ].filter(Boolean);
-  return distance + (isAside ? ASIDE : 0) - MEANT * reasons.length;
+  const isAside = isAtEdge(found) || isBehind(play, found);
+  const isBefore = mayAnswer(play, found) || isInDoorway(play, found) || isBeforeHim(play, found);
+  const hasWord = !!item && !!hotspot.use?.[item] && (!isAside || gapBetween(play, found.thing) < 0);
+  const words = [hasWord, wants(hotspot, item)].filter(Boolean);
+  return looksAway(found) + (isAside ? BEHIND : 0) - (isBefore ? BEFORE : 0) - MEANT * words.length;
 }
 
 function rank(play: Play, found: InReach): number {
@@ -112,7 +136,9 @@ function rank(play: Play, found: InReach): number {
   if (isAtHand(play, thing)) return 1;
   // Whoever has just come in has the door at his back, and means who stands before him.
   if (play.hasJustCome && mayAnswer(play, found)) return 2;
-  return hotspot.last ? 4 : 3;
+  if (hotspot.last) return 4;
+  // A step past a door he can still turn back, where there is nothing else.
+  return isAtEdge(found) && isBehind(play, found) ? 5 : 3;
 }
 
 function refusesItem(play: Play, found: InReach): boolean {
@@ -124,6 +150,7 @@ function refusesItem(play: Play, found: InReach): boolean {
 export function inReach(play: Play): InReach | undefined {
   const found = (play.room?.hotspots ?? [])
     .flatMap((hotspot) => measure(play, hotspot) ?? [])
+    .filter((each) => !play.selected || !isAtEdge(each) || !isBehind(play, each))
     .sort((a, b) => rank(play, a) - rank(play, b) || farness(play, a) - farness(play, b));
   const [nearest] = found;
   if (!nearest || !refusesItem(play, nearest)) return nearest;

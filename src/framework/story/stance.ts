@@ -50,8 +50,7 @@ function stepBack(play: Play, place: number, partner: Thing): void {
   const { body, middle } = play.avatar;
   if (!body.onFloor) return;
   const gap = place - middle[0];
-  const braking = body.speedX ** 2 / (2 * body.braking);
-  if (Math.abs(gap) > braking + 4) body.press(gap < 0 ? 'left' : 'right');
+  if (Math.abs(gap) > Math.abs(body.slide) + 4) body.press(gap < 0 ? 'left' : 'right');
   play.DIREZIONE = partner.middle[0] < place ? LEFT : RIGHT;
 }
 
