@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
+import { CHAPTER6 as BEACH } from '../src/content/chapter6.ts';
 import { TOO_FAR } from '../src/content/interface.ts';
 import type { RoomName } from '../src/content/rooms.ts';
 import { LEFT } from '../src/framework/play.ts';
@@ -125,6 +126,21 @@ test('whoever comes out of a door and has his back to somebody can only mean the
   travel(me.scene, 'WORKING', 'PORTABAGNOV');
   me.until(() => me.scene.STANZA === 'WORKING' && me.scene.isFree, 3, 'the corridor');
   expect([me.scene.DIREZIONE, me.scene.named?.thing.name]).toEqual([LEFT, 'PORTABAGNOV']);
+});
+
+test('whoever has raked one heap rakes the next without picking the rake out again', () => {
+  const me = standIn('CHAPTER6', 'SPIAGGIA', 'DUNETTE4', { progress: 10 });
+  const prompt = () => me.scene.things.TESTOOGGSEL.first?.text;
+  me.act();
+  expect([me.line, me.scene.pose], 'first with bare hands').toEqual([BEACH.ditch.en, 'bends']);
+  me.useItem('ITEMRASTRELLO', 'DUNETTE4');
+  me.walkTo('DUNETTE3');
+  expect(prompt()).toContain('RAKE');
+  me.act();
+  expect([me.scene.pose, me.scene.selected]).toEqual(['rakes', undefined]);
+  me.walkTo('OMBRELLONE3');
+  me.act();
+  expect(me.scene.selected).toBeUndefined();
 });
 
 test('whoever takes something and walks on leaves no picture of it in the air', () => {

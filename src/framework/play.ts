@@ -139,6 +139,8 @@ export abstract class Play extends GameScene {
   readonly items: ThingName[] = [];
   /** The item that the next press uses. */
   selected?: ThingName;
+  /** An item that is at hand for more things of this name. */
+  lastUse?: { item: ThingName; name?: Line };
   /** The weapon used last; a press in a fight takes it up again. */
   lastWeapon?: ThingName;
   conversation?: Conversation;

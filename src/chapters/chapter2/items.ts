@@ -20,7 +20,7 @@ function sheetLook({ PEZZO1, PEZZO2X }: Chapter2): number {
 }
 
 export const ITEMS: Items<Chapter2> = {
-  ITEMTESSERABLU: { prompt: LINES.promptBlueCard },
+  ITEMTESSERABLU: { prompt: LINES.promptBlueCard, isForMany: true },
   ITEMFOGLI: { prompt: LINES.promptJobAd },
   ITEMESTINTORE: { prompt: LINES.promptFireExtinguisher },
   ITEMSVIZZERO: { prompt: LINES.promptKnife, weapon: 'blade', useOnSelf: showBlade },
@@ -28,7 +28,7 @@ export const ITEMS: Items<Chapter2> = {
   ITEMRUDO: { prompt: LINES.promptFoldersBox },
   ITEMSIRINGA: { prompt: LINES.promptEmptySyringe },
   ITEMVELENO: { prompt: LINES.promptPoison },
-  ITEMPDPORCO: { prompt: LINES.promptCrowbar },
+  ITEMPDPORCO: { prompt: LINES.promptCrowbar, isForMany: true },
   ITEMPSW: { prompt: LINES.promptCombination, look: sheetLook },
   ITEMBISTURI: { prompt: LINES.promptScalpel, weapon: 'blade', useOnSelf: showBlade },
   ITEMTESSERAROSSA: { prompt: LINES.promptRedCard },

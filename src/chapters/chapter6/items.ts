@@ -11,7 +11,7 @@ const FAINT_FIFE = 3;
 
 export const ITEMS: Items<Chapter6> = {
   ITEMBINOCOLO: { prompt: LINES.promptBinoculars, useOnSelf: examine(LINES.lighthouse) },
-  ITEMRASTRELLO: { prompt: LINES.promptRake },
+  ITEMRASTRELLO: { prompt: LINES.promptRake, isForMany: true },
   ITEMCREMA: { prompt: LINES.promptSunscreen },
   ITEMOSTRICA: { prompt: LINES.promptPearl },
   ITEMSOLDI: { prompt: LINES.promptMoney, isForGoods: true },

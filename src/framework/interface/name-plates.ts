@@ -101,7 +101,8 @@ function pointAt(play: Play, x: number, { y, isBelow }: Place, { plate }: Plate)
 /** The name of what is in reach stands at it. With an item in his hand it says what a press would do. */
 export function namePlateRules(play: Play): void {
   hide(play, NAME.plate, NAME.words, USE.plate, USE.words, 'BARRAAUTOCOV', 'PUNTAAUTO');
-  const item = play.selected && play.itemFacts[play.selected];
+  const inHand = play.selected ?? play.named?.item;
+  const item = inHand && play.itemFacts[inHand];
   // In a fight only what lies there to be taken has a name, and not while a press would strike.
   const isFighting = play.FIGHTMODE === 1 && (!play.named?.first || !!item?.weapon);
   if (isFighting || play.change) return;
@@ -110,7 +111,7 @@ export function namePlateRules(play: Play): void {
   const thing = isShown ? boxOfNamed(play) : undefined;
   const isInView = !!thing && thing.x + thing.width > FREE.left && thing.x < FREE.right;
   if (isInView && play.named) {
-    const isForSale = wants(play.named, play.selected) && !isPerson(play.named.thing);
+    const isForSale = wants(play.named, inHand) && !isPerson(play.named.thing);
     const standsAlone = !!item?.isForGoods && !isForSale;
     const text = [prompt, !standsAlone && play.read(play.named.name)].filter(Boolean).join(' ');
     const plate = prompt ? USE : NAME;

@@ -102,6 +102,8 @@ export interface Item<P> {
   look?(play: P): number;
   /** He has just put it down: its place in the bar stays empty, so that the others do not move under his finger. */
   isAway?(play: P): boolean;
+  /** Once it has been of use, it is at hand for the next thing of the same name, without being picked out again. */
+  isForMany?: true;
   /** He is on the right way with it: it stays in his hand after a press that came to nothing. */
   staysInHand?(play: P): boolean;
 }
@@ -129,6 +131,8 @@ export interface Conversation {
 export interface Named<P> extends Pick<Hotspot<P>, 'at' | 'top' | 'use' | 'first'> {
   name: Line;
   thing: Thing;
+  /** What comes to hand there by itself. */
+  item?: ThingName;
 }
 
 /** A foe of the room. */

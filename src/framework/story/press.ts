@@ -9,7 +9,7 @@ import { strikePose } from '../player/poses.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 import { goOnTalking } from './conversation.ts';
 import { handRules, isPerson, lookTo, poseFor, turnTo } from './hands.ts';
-import { type InReach, inReach } from './reach.ts';
+import { type InReach, inReach, wants } from './reach.ts';
 
 /** A foe this near leaves no time for doors. */
 const UPON_HIM = 400;
@@ -122,15 +122,29 @@ const handlesThing: Taker = (play, found) => {
   return true;
 };
 
+function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undefined {
+  return typeof name === 'function' ? name(play, thing) : name;
+}
+
+/** What has opened one locker or raked one heap is at hand for the next, without being picked out again. */
+function itemAtHand(play: Play, found: InReach): ThingName | undefined {
+  const { item, name } = play.lastUse ?? {};
+  const isForIt = !!item && play.items.includes(item) && wants(found.hotspot, item);
+  return isForIt && nameOf(play, found) === name ? item : undefined;
+}
+
 const usesItem: Taker = (play, found) => {
-  const item = play.selected;
+  const item = play.selected ?? (found && itemAtHand(play, found));
   if (!item) return false;
-  const { useOnSelf, isWholePrompt, staysInHand, isNeverRefused, weapon } = play.itemFacts[item] ?? {};
+  play.selected = item;
+  const facts = play.itemFacts[item] ?? {};
+  const { useOnSelf, isWholePrompt, isForMany, staysInHand, isNeverRefused, weapon } = facts;
   const { use, first, isWay } = found?.hotspot ?? {};
   const wanted = use?.[item];
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
   const isForHimself = useOnSelf && !first && (isWholePrompt || !isWay);
   if (found && wanted) {
+    if (isForMany && !isWay && wants(found.hotspot, item)) play.lastUse = { item, name: nameOf(play, found) };
     reachOut(play, found, true);
     wanted(play, found.thing);
   } else if (isForHimself) useOnSelf(play);
@@ -163,16 +177,13 @@ function answer(play: Play): void {
   for (const takes of TAKERS) if (takes(play, found)) return;
 }
 
-function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undefined {
-  return typeof name === 'function' ? name(play, thing) : name;
-}
-
 /** The name that shows is always that of what a press would answer. No item is offered before it can be used. */
 function nameRules(play: Play): void {
   const isUseless = isStrangled(play) || (play.selected && hasJustRead(play));
   const found = isUseless ? undefined : inReach(play);
   const name = found && nameOf(play, found);
-  play.named = found && name ? { ...found.hotspot, name, thing: found.thing } : undefined;
+  const item = found && !play.selected ? itemAtHand(play, found) : undefined;
+  play.named = found && name ? { ...found.hotspot, name, thing: found.thing, item } : undefined;
 }
 
 export function pressRules(play: Play): void {
