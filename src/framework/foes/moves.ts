@@ -2,8 +2,11 @@
 import { STEP } from '../../engine/clock.ts';
 import { clamp } from '../../engine/geometry.ts';
 import type { Thing } from '../../engine/thing.ts';
-import type { Play } from '../play.ts';
+import { LEFT, type Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
+
+/** So near their middles he stands in a foe, px. */
+const INSIDE = 60;
 
 /** How far a place lies to the right of a foe's middle. */
 export const gapTo = (foe: Thing, x: number): number => x - foe.middle[0];
@@ -23,9 +26,12 @@ export function slide(play: Play, foe: Thing, speed: number): void {
   foe.x = clamp(foe.x + speed * STEP, left, right - foe.width);
 }
 
-/** Throws a foe back from Tolvan. */
-export const throwBack = (play: Play, foe: Thing, speed: number): void =>
-  slide(play, foe, gapTo(foe, play.avatar.middle[0]) > 0 ? -speed : speed);
+/** Throws a foe back from Tolvan; one in whom he stands flies where he strikes. */
+export function throwBack(play: Play, foe: Thing, speed: number): void {
+  const gap = gapTo(foe, play.avatar.middle[0]);
+  const fliesLeft = Math.abs(gap) < INSIDE ? play.DIREZIONE === LEFT : gap > 0;
+  slide(play, foe, fliesLeft ? -speed : speed);
+}
 
 /** A leap from where the foe stands to an x: `height` px high, `seconds` long. */
 export class Leap {
