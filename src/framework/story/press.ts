@@ -16,6 +16,8 @@ const UPON_HIM = 400;
 
 /** Whoever has read on quickly does not mean anything else yet. */
 const HUSH = 0.4;
+/** So long after a talk, in seconds, one press too many does not lead him out. */
+const STAYS = 1.5;
 
 /** Takes a press, if it is meant for that, and tells whether it has done so. `found` is what is in reach. */
 type Taker = (play: Play, found?: InReach) => boolean;
@@ -100,6 +102,7 @@ const endsTalk: Taker = (play, found) => {
     play.handles = undefined;
   }
   play.hushedUntil = play.roomClock.seconds + HUSH;
+  play.staysUntil = play.roomClock.seconds + STAYS;
   return true;
 };
 

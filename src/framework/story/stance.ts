@@ -35,15 +35,20 @@ function placeBeside(play: Play, partner: Thing): number {
   const places = [side, -side]
     .flatMap((direction) => CLOSER.map((less) => x + direction * (apart - less)))
     .filter((place) => place >= MARGIN && place <= roomFacts(play).width - MARGIN);
-  return places.find((place) => !isAtExit(play, place)) ?? places[0] ?? player;
+  const isFree = (place: number) => letsGo(play, partner) || !isAtExit(play, place);
+  return places.find(isFree) ?? places[0] ?? player;
 }
 
-/** One press too many after a talk must not lead him out. */
+/** Before a way out a press would still be for the other. */
 const isAtExit = (play: Play, place: number): boolean =>
   !!play.room?.hotspots.some((hotspot) => {
     const thing = hotspot.isWay && thingOf(play, hotspot);
     return thing && Math.abs((hotspot.at?.[0] ?? thing.middle[0]) - place) < reachOf(hotspot, thing);
   });
+
+/** Who has said it all wants no further press, and so keeps nobody from a way out. */
+const letsGo = (play: Play, partner: Thing): boolean =>
+  !!play.room?.hotspots.some((hotspot) => hotspot.isMute && thingOf(play, hotspot) === partner);
 
 /** Steps back to his place, with his eyes on the other. */
 function stepBack(play: Play, place: number, partner: Thing): void {
