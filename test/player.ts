@@ -316,6 +316,11 @@ export class Player<S extends GameScene = GameScene> {
   /** Leaves through a door and waits until he stands in the next room. */
   goThrough(door: ThingName, room: string): void {
     this.use(door);
+    // A stranger who stands before it is heard first.
+    if (this.play.conversation) {
+      this.listen();
+      this.use(door);
+    }
     this.arrive(room);
   }
 

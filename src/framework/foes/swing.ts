@@ -29,9 +29,9 @@ export function fightRules(play: Play): void {
   const { isOn = hasAwakeFoe(play), helps = isOn, helpAt, keepsWeapon, shutBy } = fight;
   if (play.FIGHTMODE === 1 && !isOn) {
     surviveInTime(play);
-    if (!keepsWeapon) putBack(play);
     // One blow too many must not open a door.
-    play.hushedUntil = play.roomClock.seconds + BREATH;
+    if (weaponOf(play, play.selected)) play.hushedUntil = play.roomClock.seconds + BREATH;
+    if (!keepsWeapon) putBack(play);
   }
   play.FIGHTMODE = isOn ? 1 : 0;
   // The foe is dead: the next one may ask for help anew.

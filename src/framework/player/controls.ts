@@ -71,6 +71,8 @@ function walk(play: Play): void {
     [WALK_RIGHT, RIGHT, 'right'],
   ] as const) {
     if (!isHeld(play, control) || !canWalk(play)) continue;
+    // Whoever goes somewhere from a talk may leave at once.
+    if (play.hasHeard) play.staysUntil = 0;
     play.stance = undefined;
     play.hasHeard = undefined;
     play.handles = undefined;

@@ -3,7 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { swingWeapon } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
-import { closeBox, inTurn, say, writeWrongItemLine } from '../interface/text-boxes.ts';
+import { closeBox, inTurn, isBoxOpen, say, writeWrongItemLine } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
 import { strikePose } from '../player/poses.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
@@ -17,7 +17,9 @@ const UPON_HIM = 400;
 /** Whoever has read on quickly does not mean anything else yet. */
 const HUSH = 0.4;
 /** So long after a talk, in seconds, one press too many does not lead him out. */
-const STAYS = 1.5;
+const STAYS = 0.8;
+/** So long after he has come in a press may be for the words on screen. */
+const READS_IN = 3;
 
 /** Takes a press, if it is meant for that, and tells whether it has done so. `found` is what is in reach. */
 type Taker = (play: Play, found?: InReach) => boolean;
@@ -87,8 +89,15 @@ const fights: Taker = (play, found) => {
 const hasJustRead = (play: Play, found?: InReach): boolean =>
   play.FIGHTMODE === 0 && !found?.hotspot.first && play.roomClock.seconds < play.hushedUntil;
 
-const hasJustCome: Taker = (play, found) =>
-  play.FIGHTMODE === 0 && !!found?.hotspot.isWay && play.roomClock.seconds < play.staysUntil;
+/** Whoever presses a line away as he comes in does not go back at once. */
+const hasJustCome: Taker = (play, found) => {
+  if (play.FIGHTMODE === 1 || play.selected || !found?.hotspot.isWay) return false;
+  const seconds = play.roomClock.seconds - play.staysUntil;
+  if (seconds < 0) return true;
+  if (!play.hasJustCome || seconds > READS_IN || !isBoxOpen(play)) return false;
+  closeBox(play);
+  return true;
+};
 
 /**
  * Who still stands with somebody has read the last line, and means nothing else. If that was all there is to hear, the
@@ -117,6 +126,7 @@ function reachOut(play: Play, { hotspot, thing }: InReach, turns = !hotspot.isWa
 
 const handlesThing: Taker = (play, found) => {
   if (!found?.hotspot.act) return false;
+  play.met.add(found.thing);
   reachOut(play, found);
   found.hotspot.act(play, found.thing);
   const { isWay, at = found.thing.middle } = found.hotspot;
@@ -147,7 +157,8 @@ const usesItem: Taker = (play, found) => {
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
   const isForHimself = useOnSelf && !first && (isWholePrompt || !isWay);
   if (found && wanted) {
-    if (isForMany && !isWay && wants(found.hotspot, item)) play.lastUse = { item, name: nameOf(play, found) };
+    const isForNext = isForMany && !isWay && !isPerson(found.thing) && wants(found.hotspot, item);
+    if (isForNext) play.lastUse = { item, name: nameOf(play, found) };
     reachOut(play, found, true);
     wanted(play, found.thing);
   } else if (isForHimself) useOnSelf(play);

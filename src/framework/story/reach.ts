@@ -18,10 +18,12 @@ const WANTED = 170;
 /** So near he stands at a thing, and in a doorway. */
 const CLOSE = 25;
 const DOORWAY = 60;
-/** So much nearer seems what he stands at, and what has a word for the item; and so much farther what is behind him. */
+/** So much nearer seems what he stands at and faces, and what has a word for the item. */
 const BEFORE = 80;
 const MEANT = 45;
-const BEHIND = 50;
+/** So much farther seems what is behind him, a door in which he does not stand, and what hangs over his head. */
+const ASIDE = 150;
+const HIGH = 50;
 /** However wide a thing is, whoever stands before it seems no farther from its middle. */
 const HALF_BODY = 60;
 /** An avatar on the floor has his middle this far above it. */
@@ -80,17 +82,11 @@ function measure(play: Play, hotspot: Hotspot<Play>): InReach | undefined {
   return isNear || touches || staysInReach ? { hotspot, thing, distance } : undefined;
 }
 
-/** He stands before its picture, wherever he looks. People and doorways are not as wide as that. */
-function isBeforeIt(play: Play, { hotspot: { at, isWay }, thing }: InReach): boolean {
-  const [x] = thing.middle;
-  return !at && !isWay && !isPerson(thing) && Math.abs(x - standsAt(play)) <= thing.hitBox.width / 2;
-}
-
 /** He has turned his back on it. */
-function isBehind(play: Play, found: InReach): boolean {
-  const [x] = found.hotspot.at ?? found.thing.middle;
+function isBehind(play: Play, { hotspot, thing }: InReach): boolean {
+  const [x] = hotspot.at ?? thing.middle;
   const side = sideOf(play, x);
-  return side !== undefined && side !== play.DIREZIONE && !isBeforeIt(play, found);
+  return side !== undefined && side !== play.DIREZIONE;
 }
 
 /** He only touches the edge of a way out. */
@@ -123,19 +119,23 @@ function looksAway({ hotspot, thing, distance }: InReach): number {
 function farness(play: Play, found: InReach): number {
   const { hotspot } = found;
   const item = play.selected;
-  const isAside = isAtEdge(found) || isBehind(play, found);
-  const isBefore = mayAnswer(play, found) || isInDoorway(play, found) || isBeforeHim(play, found);
+  const stands = isInDoorway(play, found);
+  const isAside = isBehind(play, found) || (!!hotspot.isWay && !stands);
+  const isHigh = !isPerson(found.thing) && poseFor(play, found.thing) === 'looksUp';
+  const isBefore = stands || mayAnswer(play, found) || isBeforeHim(play, found);
   const hasWord = !!item && !!hotspot.use?.[item] && (!isAside || gapBetween(play, found.thing) < 0);
   const words = [hasWord, wants(hotspot, item)].filter(Boolean);
-  return looksAway(found) + (isAside ? BEHIND : 0) - (isBefore ? BEFORE : 0) - MEANT * words.length;
+  const against = (isAside ? ASIDE : 0) + (isHigh ? HIGH : 0);
+  return looksAway(found) + against - (isBefore ? BEFORE : 0) - MEANT * words.length;
 }
 
 function rank(play: Play, found: InReach): number {
   const { hotspot, thing } = found;
   if (hotspot.first) return 0;
   if (isAtHand(play, thing)) return 1;
-  // Whoever has just come in has the door at his back, and means who stands before him.
-  if (play.hasJustCome && mayAnswer(play, found)) return 2;
+  // Whoever stands face to face with a stranger means him, and no doorway; and from farther off if he has just come in.
+  const isFaceToFace = gapBetween(play, thing) < CLOSE && !play.met.has(thing);
+  if ((isFaceToFace || play.hasJustCome) && mayAnswer(play, found)) return 2;
   if (hotspot.last) return 4;
   // A step past a door he can still turn back, where there is nothing else.
   return isAtEdge(found) && isBehind(play, found) ? 5 : 3;
