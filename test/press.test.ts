@@ -3,7 +3,7 @@ import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import { CHAPTER6 as BEACH } from '../src/content/chapter6.ts';
 import { TOO_FAR } from '../src/content/interface.ts';
 import type { RoomName } from '../src/content/rooms.ts';
-import { LEFT } from '../src/framework/play.ts';
+import { LEFT, RIGHT } from '../src/framework/play.ts';
 import { travel } from '../src/framework/rooms/travel.ts';
 import { standIn } from './player.ts';
 
@@ -119,6 +119,80 @@ test('whoever has come through a door does not go back by a press too many, but 
   };
   expect(pressAt('TICKET')).toEqual(['HALL', true, false]);
   expect(pressAt('SERVICESAREA')).toEqual(['HALL', false, false]);
+});
+
+test.each([
+  {
+    who: 'has passed the notice and faces a door',
+    scene: 'CHAPTER1',
+    room: 'SERVIZI',
+    x: 595,
+    facing: RIGHT,
+    means: 'PORTABAGNOM',
+  },
+  {
+    who: 'has passed the hand dryer and faces the soap',
+    scene: 'CHAPTER1',
+    room: 'BAGNOM',
+    x: 760,
+    facing: RIGHT,
+    means: 'SAPONEM',
+  },
+  {
+    who: 'has passed the fire extinguisher and faces the eye',
+    scene: 'CHAPTER2',
+    room: 'WORKING',
+    x: 1240,
+    facing: RIGHT,
+    means: 'OCCHIO',
+  },
+  {
+    who: 'stands in the scanner, face to face with a man',
+    scene: 'CHAPTER2',
+    room: 'WORKING',
+    x: 400,
+    facing: RIGHT,
+    means: 'INNOCENT',
+  },
+  {
+    who: 'stands in a doorway, face to face with a stranger',
+    scene: 'CHAPTER2',
+    room: 'WORKING',
+    x: 2385,
+    facing: RIGHT,
+    means: 'INNOCENT2',
+  },
+  {
+    who: 'stands in a doorway with a stranger at his back',
+    scene: 'CHAPTER2',
+    room: 'WORKING',
+    x: 2345,
+    facing: LEFT,
+    means: 'PORTAFUORI',
+  },
+] as const)('whoever $who means $means', ({ scene, room, x, facing, means }) => {
+  const me = standIn(scene, room, x);
+  me.scene.DIREZIONE = facing;
+  me.step();
+  expect(me.scene.named?.thing.name).toBe(means);
+});
+
+test('the name beside him does not change while he brakes', () => {
+  const me = standIn('CHAPTER1', 'SERVIZI', 300);
+  const { body } = me.scene.avatar;
+  const changes: string[] = [];
+  for (let run = 0; run < 12; run++) {
+    me.hold('right');
+    me.hold('run');
+    me.step(20 + run);
+    me.releaseAll();
+    const name = () => me.scene.named?.thing.name ?? 'nothing';
+    const first = name();
+    while (body.isMoving) me.step();
+    me.step();
+    if (name() !== first) changes.push(`${first} -> ${name()}`);
+  }
+  expect(changes).toEqual([]);
 });
 
 test('whoever comes out of a door and has his back to somebody can only mean the door', () => {

@@ -146,19 +146,23 @@ function itemAtHand(play: Play, found: InReach): ThingName | undefined {
   return isForIt && nameOf(play, found) === name ? item : undefined;
 }
 
+function keepAtHand(play: Play, found: InReach, item: ThingName): void {
+  const isThing = !found.hotspot.isWay && !isPerson(found.thing);
+  const hasMore = play.itemFacts[item]?.isForMany && isThing && wants(found.hotspot, item);
+  if (hasMore) play.lastUse = { item, name: nameOf(play, found) };
+}
+
 const usesItem: Taker = (play, found) => {
   const item = play.selected ?? (found && itemAtHand(play, found));
   if (!item) return false;
   play.selected = item;
-  const facts = play.itemFacts[item] ?? {};
-  const { useOnSelf, isWholePrompt, isForMany, staysInHand, isNeverRefused, weapon } = facts;
+  const { useOnSelf, isWholePrompt, staysInHand, isNeverRefused, weapon } = play.itemFacts[item] ?? {};
   const { use, first, isWay } = found?.hotspot ?? {};
   const wanted = use?.[item];
   // What is for himself alone, such as a coffee, comes before a way; a map or a weapon does not.
   const isForHimself = useOnSelf && !first && (isWholePrompt || !isWay);
   if (found && wanted) {
-    const isForNext = isForMany && !isWay && !isPerson(found.thing) && wants(found.hotspot, item);
-    if (isForNext) play.lastUse = { item, name: nameOf(play, found) };
+    keepAtHand(play, found, item);
     reachOut(play, found, true);
     wanted(play, found.thing);
   } else if (isForHimself) useOnSelf(play);
