@@ -20,7 +20,7 @@ function sheetLook({ PEZZO1, PEZZO2X }: Chapter2): number {
 }
 
 export const ITEMS: Items<Chapter2> = {
-  ITEMTESSERABLU: { prompt: LINES.promptBlueCard, isForMany: true },
+  ITEMTESSERABLU: { prompt: LINES.promptBlueCard },
   ITEMFOGLI: { prompt: LINES.promptJobAd },
   ITEMESTINTORE: { prompt: LINES.promptFireExtinguisher },
   ITEMSVIZZERO: { prompt: LINES.promptKnife, weapon: 'blade', useOnSelf: showBlade },

@@ -1,4 +1,5 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
+import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { carries, loseItem, takeItem } from '../../framework/interface/item-bar.ts';
 import { hasSaid, say, talk, thinkOnce } from '../../framework/interface/text-boxes.ts';
@@ -59,6 +60,10 @@ const snack = (
 });
 
 // The dealer
+
+/** The pearl is for him, and not for his goods. */
+const forSale = (name: Line) => (play: Chapter6) =>
+  play.selected === 'ITEMOSTRICA' ? LINES.nameDealer : name;
 
 function sellPearl(play: Chapter6): void {
   loseItem(play, 'ITEMOSTRICA');
@@ -173,7 +178,7 @@ export const BOARDWALK: Room<Chapter6> = {
     },
     {
       on: 'BUSSOLE',
-      name: LINES.nameCompass,
+      name: forSale(LINES.nameCompass),
       act: lookAtCompasses,
       use: {
         ITEMBOTTIGLIA: showMap,
@@ -202,7 +207,7 @@ export const BOARDWALK: Room<Chapter6> = {
     {
       on: 'PISTOLA',
       when: (play) => play.WATERGUNPRESO === 0,
-      name: LINES.nameWaterGun,
+      name: forSale(LINES.nameWaterGun),
       act: (play) => talk(play, 'dealer', LINES.gunPraise),
       use: {
         ITEMSOLDI: (play) => talk(play, 'dealer', LINES.gunTooDear),
