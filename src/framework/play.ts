@@ -132,7 +132,7 @@ export abstract class Play extends GameScene {
   /** What he has his hands on, until he walks on. */
   handles?: Thing;
   /** What has answered a press in this room. */
-  met = new Set<Thing>();
+  readonly met = new Set<Thing>();
   /** Until he walks he has the door at his back through which he has come. */
   hasJustCome = false;
   /** What shows in his hand, until he lowers it. */

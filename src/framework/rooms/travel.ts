@@ -88,6 +88,7 @@ function clearRoom(play: Play): void {
   // What he has thought here once is of no use elsewhere.
   play.thoughts = play.thoughts.filter(({ times, isWarning }) => times === 0 && !isWarning);
   play.foes = [];
+  play.met.clear();
   play.laid.clear();
 }
 

@@ -116,6 +116,7 @@ function looksAway({ hotspot, thing, distance }: InReach): number {
   return distance <= half ? (distance * HALF_BODY) / half : distance - half + HALF_BODY;
 }
 
+/** The less, the surer he means it: first what he stands at and faces, then what he faces, then what is behind him. */
 function farness(play: Play, found: InReach): number {
   const { hotspot } = found;
   const item = play.selected;
