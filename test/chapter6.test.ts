@@ -339,6 +339,16 @@ test('whoever runs from another talk to the sailor does not notice him after the
   expect(me.scene.said).not.toContain(LINES.sailorHere);
 });
 
+test('whoever holds out the compass right after a talk that ends alike still hears all that is new', () => {
+  const me = resume<Chapter6>('CHAPTER6', 60);
+  me.talkTo('MARINAIO');
+  takeItem(me.scene, 'ITEMBUSSOLA');
+  me.step();
+  me.tap('ITEMBUSSOLA');
+  me.act();
+  expect(me.line).toBe(LINES.allAboard.en);
+});
+
 test('whoever has spoken with the sailor on the beach does not wonder where he is', () => {
   const me = resume<Chapter6>('CHAPTER6', 60);
   me.talkTo('MARINAIO');

@@ -6,7 +6,7 @@ import { LEFT, type Play } from '../play.ts';
 import { roomFacts } from '../rooms/room-facts.ts';
 
 /** So near their middles he stands in a foe, px. */
-const INSIDE = 60;
+export const INSIDE = 60;
 
 /** How far a place lies to the right of a foe's middle. */
 export const gapTo = (foe: Thing, x: number): number => x - foe.middle[0];

@@ -8,10 +8,10 @@ import { surviveInTime } from '../player/energy.ts';
 import { poseFacts } from '../player/pose-table.ts';
 import { clothesOf, strikePose } from '../player/poses.ts';
 import type { Fight } from '../story/facts.ts';
+import { INSIDE } from './moves.ts';
 import { showVainBlow } from './signs.ts';
 
 const REACH = 200;
-const CLOSE = 60;
 /** From his body to the tip of what he swings. */
 const BLADE = 150;
 /** Seconds after a fight in which a press does nothing. */
@@ -69,7 +69,7 @@ export function swingRules(play: Play): void {
 const faces = (play: Play, x: number): boolean => {
   const [middle] = play.avatar.middle;
   // Whoever stands in him cannot be missed.
-  if (Math.abs(x - middle) < CLOSE) return true;
+  if (Math.abs(x - middle) < INSIDE) return true;
   return play.DIREZIONE === LEFT ? x <= middle : x >= middle;
 };
 

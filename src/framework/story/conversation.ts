@@ -29,7 +29,8 @@ export function converse(
   allLines: readonly SpokenLine[],
   { end, pause = PAUSE }: Options = {},
 ): void {
-  const lines = hasJustHeard(play, allLines) ? allLines.slice(-1) : allLines;
+  const isOld = allLines.every(([, line]) => hasSaid(play, line));
+  const lines = isOld && hasJustHeard(play, allLines) ? allLines.slice(-1) : allLines;
   putBack(play);
   faceWhoAnswers(play, lines);
   if (lines.length > 1) {
@@ -48,7 +49,7 @@ export function converse(
  */
 export function exchange(play: Play, lines: readonly SpokenLine[]): void {
   if (hasJustHeard(play, lines)) {
-    converse(play, lines);
+    converse(play, lines.slice(-1));
     play.hasHeard = undefined;
     return;
   }
