@@ -108,6 +108,21 @@ test('what he has asked is answered by the next press, and the button shows that
   expect([me.line, isSpeech()]).toEqual(['', false]);
 });
 
+test('a while after a talk question and answer take turns', () => {
+  const me = standIn('CHAPTER1', 'SERVIZI', 1100);
+  me.talkTo('DONNAPULIZIE');
+  const answer = me.line;
+  me.wait(10);
+  const heard = [1, 2, 3, 4, 5].map(() => {
+    me.tapButton('act');
+    me.wait(0.7);
+    return me.line;
+  });
+  const question = heard[0];
+  expect(question).toContain("I won't keep you");
+  expect(heard).toEqual([question, answer, '', question, answer]);
+});
+
 test('whoever has come through a door does not go back by a press too many, but handles things at once', () => {
   const pressAt = (place: 'TICKET' | 'SERVICESAREA') => {
     const me = standIn('CHAPTER1', 'SERVIZI');

@@ -48,13 +48,9 @@ export function converse(
  * walking on. Whoever has just heard the last one hears it once more, in case that was a press too many.
  */
 export function exchange(play: Play, lines: readonly SpokenLine[]): void {
-  if (hasJustHeard(play, lines)) {
-    converse(play, lines.slice(-1));
-    play.hasHeard = undefined;
-    return;
-  }
   const [[, first]] = lines;
-  const turn = nextTurn(play, first, lines.length);
+  const turn = hasJustHeard(play, lines) ? lines.length - 1 : nextTurn(play, first, lines.length);
+  play.hasHeard = undefined;
   converse(play, [lines[turn]]);
   play.answerIsDue = turn < lines.length - 1;
 }
