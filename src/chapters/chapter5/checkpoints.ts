@@ -17,6 +17,8 @@ export const CHECKPOINTS: readonly Checkpoint<Chapter5>[] = [
         TECAMONSTER2: { x: 940 },
         TECAMONSTER3: { x: 480 },
         TECAMONSTER4: { x: 870 },
+        // It still stands in its capsule until saved place 80.
+        TECAMONSTER5: { x: 460 },
       },
     },
     carries: WEAPONS,
