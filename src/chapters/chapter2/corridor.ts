@@ -266,7 +266,7 @@ export const CORRIDOR: Room<Chapter2> = {
     {
       on: 'PIANOEVACUAZIONE',
       // It hangs behind the guard, who waits for a greeting.
-      when: (play) => hasGreetedGuard(play) || awayFrom(play, play.things.GUARDIA.first!) > 100,
+      when: hasGreetedGuard,
       name: LINES.nameEvacuationMap,
       act: examine(LINES.evacuationPlan),
     },
