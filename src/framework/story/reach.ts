@@ -89,9 +89,11 @@ function isBehind(play: Play, { hotspot, thing }: InReach): boolean {
   return side !== undefined && side !== play.DIREZIONE;
 }
 
-/** He only touches the edge of a way out. */
-const isAtEdge = ({ hotspot, thing, distance }: InReach): boolean =>
-  !!hotspot.isWay && distance > reachOf(hotspot, thing);
+/** He has passed a way out, and only touches its edge. */
+const isPassed = (play: Play, found: InReach): boolean => {
+  const { hotspot, thing, distance } = found;
+  return !!hotspot.isWay && distance > reachOf(hotspot, thing) && isBehind(play, found);
+};
 
 /** Somebody whom he faces, and who has something to say. */
 function mayAnswer(play: Play, found: InReach): boolean {
@@ -138,8 +140,8 @@ function rank(play: Play, found: InReach): number {
   const isFaceToFace = gapBetween(play, thing) < CLOSE && !play.met.has(thing);
   if ((isFaceToFace || play.hasJustCome) && mayAnswer(play, found)) return 2;
   if (hotspot.last) return 4;
-  // A step past a door he can still turn back, where there is nothing else.
-  return isAtEdge(found) && isBehind(play, found) ? 5 : 3;
+  // He can still turn back to it, where there is nothing else.
+  return isPassed(play, found) ? 5 : 3;
 }
 
 function refusesItem(play: Play, found: InReach): boolean {
@@ -151,7 +153,8 @@ function refusesItem(play: Play, found: InReach): boolean {
 export function inReach(play: Play): InReach | undefined {
   const found = (play.room?.hotspots ?? [])
     .flatMap((hotspot) => measure(play, hotspot) ?? [])
-    .filter((each) => !play.selected || !isAtEdge(each) || !isBehind(play, each))
+    // With an item in his hand he does not mean to turn back.
+    .filter((each) => !play.selected || !isPassed(play, each))
     .sort((a, b) => rank(play, a) - rank(play, b) || farness(play, a) - farness(play, b));
   const [nearest] = found;
   if (!nearest || !refusesItem(play, nearest)) return nearest;
