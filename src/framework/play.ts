@@ -119,21 +119,21 @@ export abstract class Play extends GameScene {
 
   /** Who has just spoken. */
   speaker?: Speaker;
-  /** Presses do nothing before this second of the room: whoever reads on does not mean to do anything else. */
+  /** Until this second of the room a press only takes what lies there: whoever reads on means nothing else. */
   hushedUntil = 0;
-  /** Whoever has just come through a door does not mean to go back: ways do not answer before this second. */
+  /** Whoever has just come in, or ended a talk, does not mean to leave: ways do not answer before this second. */
   staysUntil = 0;
   /** He has asked something: the next press brings the answer. */
   answerIsDue = false;
   /** With whom he stands, and where, until he walks on. */
   stance?: Stance;
   /** The last line of the talk that he has heard to its end, until he walks on. */
-  hasHeard?: Line;
+  lastHeard?: Line;
   /** What he has his hands on, until he walks on. */
   handles?: Thing;
-  /** What has answered a press in this room. */
+  /** Whom and what he has turned to with bare hands in this room: nobody among them is a stranger. */
   readonly met = new Set<Thing>();
-  /** Until he walks he has the door at his back through which he has come. */
+  /** He has not walked yet since he came into the room. */
   hasJustCome = false;
   /** What shows in his hand, until he lowers it. */
   inHand?: ThingName;
@@ -236,7 +236,7 @@ export abstract class Play extends GameScene {
 
   /** The last line of a talk still stands there: a press takes it away, and does nothing else. */
   get canEndTalk(): boolean {
-    const stands = !!this.stance || !!this.hasHeard;
+    const stands = !!this.stance || !!this.lastHeard;
     return this.isFree && !this.selected && stands && this.VARDIALOGO === 1 && !this.answerIsDue;
   }
 

@@ -72,9 +72,9 @@ function walk(play: Play): void {
   ] as const) {
     if (!isHeld(play, control) || !canWalk(play)) continue;
     // Whoever goes somewhere from a talk may leave at once.
-    if (play.hasHeard) play.staysUntil = 0;
+    if (play.lastHeard) play.staysUntil = 0;
     play.stance = undefined;
-    play.hasHeard = undefined;
+    play.lastHeard = undefined;
     play.handles = undefined;
     play.hasJustCome = false;
     // Who steps back while he swings still looks where he strikes, and afterwards where he has walked.

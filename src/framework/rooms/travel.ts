@@ -142,7 +142,7 @@ export function placePlayer(play: Play, at: ThingName | number, facing?: number)
   avatar.set({ x: middle - avatar.width / 2, y: facts.floor - avatar.height });
   avatar.body.settle();
   play.stance = undefined;
-  play.hasHeard = undefined;
+  play.lastHeard = undefined;
   endPose(play);
   play.handles = undefined;
   play.hasJustCome = true;

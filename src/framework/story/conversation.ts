@@ -16,8 +16,8 @@ interface Options {
 }
 
 /** He has just heard how this ends, has not moved since, and goes on pressing in his reading rhythm. */
-const hasJustHeard = ({ hasHeard, roomClock, hushedUntil }: Play, lines: readonly SpokenLine[]): boolean =>
-  hasHeard === lines.at(-1)?.[1] && roomClock.seconds < hushedUntil + READS_ON;
+const hasJustHeard = ({ lastHeard, roomClock, hushedUntil }: Play, lines: readonly SpokenLine[]): boolean =>
+  lastHeard === lines.at(-1)?.[1] && roomClock.seconds < hushedUntil + READS_ON;
 
 /**
  * Speaks the lines one after the other, each until the next action press. Tolvan stands still meanwhile; the last
@@ -50,7 +50,7 @@ export function converse(
 export function exchange(play: Play, lines: readonly SpokenLine[]): void {
   const [[, first]] = lines;
   const turn = hasJustHeard(play, lines) ? lines.length - 1 : nextTurn(play, first, lines.length);
-  play.hasHeard = undefined;
+  play.lastHeard = undefined;
   converse(play, [lines[turn]]);
   play.answerIsDue = turn < lines.length - 1;
 }
@@ -65,6 +65,6 @@ export function goOnTalking(play: Play): void {
   happens?.();
   if (!isLast || play.conversation !== conversation) return;
   play.conversation = undefined;
-  if (conversation.line > 0) play.hasHeard = line;
+  if (conversation.line > 0) play.lastHeard = line;
   conversation.end?.();
 }

@@ -89,8 +89,8 @@ const fights: Taker = (play, found) => {
 const hasJustRead = (play: Play, found?: InReach): boolean =>
   play.FIGHTMODE === 0 && !found?.hotspot.first && play.roomClock.seconds < play.hushedUntil;
 
-/** Whoever presses a line away as he comes in does not go back at once. */
-const hasJustCome: Taker = (play, found) => {
+/** One press too many after a talk does not lead him out, nor one for the words on screen as he comes in. */
+const staysHere: Taker = (play, found) => {
   if (play.FIGHTMODE === 1 || play.selected || !found?.hotspot.isWay) return false;
   const seconds = play.roomClock.seconds - play.staysUntil;
   if (seconds < 0) return true;
@@ -147,8 +147,7 @@ function itemAtHand(play: Play, found: InReach): ThingName | undefined {
 }
 
 function keepAtHand(play: Play, found: InReach, item: ThingName): void {
-  const isThing = !found.hotspot.isWay && !isPerson(found.thing);
-  const hasMore = play.itemFacts[item]?.isForMany && isThing && wants(found.hotspot, item);
+  const hasMore = play.itemFacts[item]?.isForMany && !isPerson(found.thing) && wants(found.hotspot, item);
   if (hasMore) play.lastUse = { item, name: nameOf(play, found) };
 }
 
@@ -184,7 +183,7 @@ const TAKERS = [
   isBusy,
   fights,
   hasJustRead,
-  hasJustCome,
+  staysHere,
   endsTalk,
   usesItem,
   handlesThing,

@@ -46,7 +46,7 @@ const isAtExit = (play: Play, place: number): boolean =>
     return thing && Math.abs((hotspot.at?.[0] ?? thing.middle[0]) - place) < reachOf(hotspot, thing);
   });
 
-/** Who has said it all wants no further press, and so keeps nobody from a way out. */
+/** Who has no more to say after a talk wants no further press, and so keeps nobody from a way out. */
 const letsGo = (play: Play, partner: Thing): boolean =>
   !!play.room?.hotspots.some((hotspot) => hotspot.isMute && thingOf(play, hotspot) === partner);
 
