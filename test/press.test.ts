@@ -240,3 +240,13 @@ test('whoever takes something and walks on leaves no picture of it in the air', 
   me.until(() => !me.scene.pose, 1, 'he walks');
   expect(me.scene.things.PDPORCO.exists).toBe(false);
 });
+
+test('a locker that the crowbar has opened is searched with bare hands', () => {
+  const me = standIn('CHAPTER2', 'OSPEDALE', 'ARMADIETTO3', { progress: 85 });
+  const prompts = () => me.scene.things.TESTOOGGSEL.some(({ visible }) => visible);
+  me.useItem('ITEMPDPORCO', 'ARMADIETTO3');
+  me.wait(2);
+  expect([me.scene.named?.thing.name, prompts()]).toEqual(['ARMADIETTO3', false]);
+  me.walkTo('ARMADIETTO4');
+  expect([me.scene.named?.thing.name, prompts()]).toEqual(['ARMADIETTO4', true]);
+});

@@ -139,11 +139,15 @@ function nameOf(play: Play, { hotspot: { name }, thing }: InReach): Line | undef
   return typeof name === 'function' ? name(play, thing) : name;
 }
 
-/** What has opened one locker or raked one heap is at hand for the next, without being picked out again. */
+/**
+ * What has opened one locker or raked one heap is at hand for the next, without being picked out again; not where a
+ * bare hand does the same.
+ */
 function itemAtHand(play: Play, found: InReach): ThingName | undefined {
   const { item, name } = play.lastUse ?? {};
-  const isForIt = !!item && play.items.includes(item) && wants(found.hotspot, item);
-  return isForIt && nameOf(play, found) === name ? item : undefined;
+  if (!item || !play.items.includes(item) || nameOf(play, found) !== name) return undefined;
+  const { act, use } = found.hotspot;
+  return wants(found.hotspot, item) && use?.[item] !== act ? item : undefined;
 }
 
 function keepAtHand(play: Play, found: InReach, item: ThingName): void {
