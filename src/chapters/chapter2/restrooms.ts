@@ -173,6 +173,6 @@ export const RESTROOMS: Room<Chapter2> = {
   rules(play) {
     severedHandRules(play);
     fruitRules(play);
-    pushPlayer(play, sinkPlantIsCut(play) ? -100 : -500);
+    pushPlayer(play, sinkPlantLives(play) ? -500 : -100);
   },
 };
