@@ -17,6 +17,8 @@ const THUMB = 1;
 const OTHER_THUMB = 2;
 const FINGER = 3;
 const SECONDS_A_LETTER = 0.05;
+/** More than the way through the longest room takes. */
+const LONGEST_WALK = 60;
 
 /** Where the thumbs lie on the play buttons. */
 const BUTTONS = {
@@ -228,8 +230,12 @@ export class Player<S extends GameScene = GameScene> {
     const gap = () => goal - this.play.avatar.middle[0];
     let last = Number.POSITIVE_INFINITY;
     let patience = 60;
+    const { clock } = this.play;
+    const since = clock.seconds;
     if (run && Math.abs(gap()) > 300) this.hold('run');
     while (Math.abs(gap()) > near) {
+      if (clock.seconds - since > LONGEST_WALK)
+        throw new Error(`He cannot stop within ${near} px of ${goal}. ${this.describe()}`);
       if (Math.abs(gap()) < 300) this.release('run');
       const button = gap() < 0 ? 'left' : 'right';
       const other = gap() < 0 ? 'right' : 'left';
