@@ -217,6 +217,13 @@ test('whoever comes out of a door and has his back to somebody can only mean the
   expect([me.scene.DIREZIONE, me.scene.named?.thing.name]).toEqual([LEFT, 'PORTABAGNOV']);
 });
 
+test('nobody has his back to the door that he opens', () => {
+  const me = standIn('CHAPTER3', 'VASCHE', 260, { progress: 35 });
+  me.scene.DIREZIONE = RIGHT;
+  me.act();
+  expect([!!me.scene.change, me.scene.DIREZIONE]).toEqual([true, LEFT]);
+});
+
 test('whoever has raked one heap rakes the next without picking the rake out again', () => {
   const me = standIn('CHAPTER6', 'SPIAGGIA', 'DUNETTE4', { progress: 10 });
   const prompt = () => me.scene.things.TESTOOGGSEL.first?.text;

@@ -116,11 +116,13 @@ const endsTalk: Taker = (play, found) => {
 };
 
 /**
- * He turns to what he is about to touch, and reaches for it; what comes of it may give him another pose. A way out he
- * takes as he stands, unless he opens it.
+ * He turns to what he is about to touch, and reaches for it; what comes of it may give him another pose. His hands stay
+ * with it, but not with a way out, unless he opens it.
  */
-function reachOut(play: Play, { hotspot, thing }: InReach, turns = !hotspot.isWay): void {
-  if (turns && play.avatar.body.onFloor) turnTo(play, thing, hotspot.at?.[0]);
+function reachOut(play: Play, { hotspot, thing }: InReach, stays = !hotspot.isWay): void {
+  const x = hotspot.at?.[0] ?? thing.middle[0];
+  if (!stays) lookTo(play, x);
+  else if (play.avatar.body.onFloor) turnTo(play, thing, x);
   if (play.FIGHTMODE === 0 && !isPerson(thing)) strikePose(play, poseFor(play, thing));
 }
 
@@ -129,9 +131,6 @@ const handlesThing: Taker = (play, found) => {
   play.met.add(found.thing);
   reachOut(play, found);
   found.hotspot.act(play, found.thing);
-  const { isWay, at = found.thing.middle } = found.hotspot;
-  // To a door that has stayed shut he turns.
-  if (isWay && play.isFree) lookTo(play, at[0]);
   return true;
 };
 
