@@ -312,6 +312,18 @@ test('blobs spit towards him, from their mouths', () => {
   expect(SPUTOBLOB.first?.middle[0]).toBeGreaterThan(BLOB.first!.middle[0]);
 });
 
+test('a leap that clears a blob hurts nobody', () => {
+  const me = standIn<Chapter5>('CHAPTER5', 'LABHALL', 500, { progress: 20, story: { BLOBFATTO: 1 } });
+  const [blob] = me.scene.things.BLOB;
+  me.until(() => blob.animation === 3, 10, 'it swells');
+  me.hold('run');
+  me.hold('right');
+  me.step(6);
+  me.tapButton('jump');
+  me.until(() => me.scene.avatar.middle[0] > blob.middle[0] + 100, 2, 'he is across');
+  expect(me.scene.ENERGYATOLVAN).toBe(0);
+});
+
 test('the scientist laughs at a blow, but before his plant it is a push too many', () => {
   const me = from(30);
   const [man] = me.scene.things.MADSCI;

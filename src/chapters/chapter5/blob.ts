@@ -19,6 +19,8 @@ const SWELLS = 1.2;
 const SWELLS_WITHIN = 400;
 const CRAWLS_UP_TO = 350;
 const TOUCH = 100;
+/** Whoever leaps over it touches it only with his feet lower than this, from the top of its picture. */
+const CROWN = 60;
 /** As far as the blade is seen to reach into its mouth. */
 const STRUCK_WITHIN = 285;
 const SPIT_SPEED = 400;
@@ -135,8 +137,14 @@ export class Blob extends Foe<
       const inVain = () => name !== 'reels' && thinkOnce(play, LINES.blobIsTough);
       const blow = { within: STRUCK_WITHIN, isOpen: phase.name === 'spits', inVain };
       if (strikes(play, this.figure, blow)) this.takeBlow();
-      else if (this.threatens && Math.abs(this.gap) < TOUCH && hurtPlayer(play)) this.begin('sinks');
+      else if (this.threatens && this.touches() && hurtPlayer(play)) this.begin('sinks');
     }
+  }
+
+  private touches(): boolean {
+    const { avatar } = this.play;
+    const feet = avatar.y + avatar.height;
+    return Math.abs(this.gap) < TOUCH && feet > this.figure.hitBox.y + CROWN;
   }
 
   /** Its shadow comes first. */
