@@ -220,6 +220,19 @@ test('the walls in the yard stop him, and their tops carry him up to the ledge',
   expect(feet()).toBe(280);
 });
 
+test('from the highest wall of the yard he does not jump out of the picture', () => {
+  const me = standIn<Chapter1>('CHAPTER1', 'RETRO', 1790, { progress: 65 });
+  const { avatar, cameras } = me.scene;
+  avatar.set({ y: 170 - avatar.height });
+  me.wait(1);
+  me.hold('jump');
+  const heads = Array.from({ length: 90 }, () => {
+    me.step();
+    return avatar.y - cameras.base.y + 360;
+  });
+  expect(Math.min(...heads)).toBeGreaterThan(100);
+});
+
 test.each([
   [1570, 450, 'looksUp'],
   [1790, 170, 'bends'],

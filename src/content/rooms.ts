@@ -74,8 +74,8 @@ const CHAPTER1 = {
   LAVAGGIO: room(1920, track('0LAUDRY.mp3')),
   RETRO: room(1920, track('0RETRO.mp3'), {
     stops: { base: 1280, PP: 1920, SF: 1020 },
-    // From a block one sees its edges; up to where the bar hides the end of the picture.
-    viewY: { above: 110, headroom: 256, lowest: 60, highest: 360 },
+    // From a block one sees its edges, and from the highest wall his whole jump.
+    viewY: { above: 110, headroom: 206, lowest: -250, highest: 360 },
     jump: { ...GROUND_JUMP, gravity: 800 },
   }),
 };

@@ -3,7 +3,7 @@ import { LIGHTS } from '../../core/light-sprites.ts';
 import { cycle, motion, type Picture, still } from '../../core/picture.ts';
 import { lowered, type Placement } from '../../core/placement.ts';
 import { BRICKS, drawBricks } from '../bricks.ts';
-import { BLOCK, FOOT, LEDGE_FOOT, windowOnBlock, YARD_SET } from './yard-set.ts';
+import { BLOCK, FOOT, LEDGE_FOOT, TOP, windowOnBlock, YARD_SET } from './yard-set.ts';
 import {
   drawCardFlash,
   drawCat,
@@ -41,12 +41,9 @@ export const YARD_SPRITES = {
 type Name = keyof typeof YARD_SET | 'glow' | 'cone' | 'fade' | 'bricks';
 type Pieces = Placement<Name>[];
 
-/** The pictures of sky and yard begin this far above the ground floor's view. */
-const TOP = -200;
-
 // The sky moves slowly: 0 is its left end.
 
-const SKY = { width: 1790, height: 920 };
+const SKY = { width: 1790, height: 720 - TOP };
 
 /** A block of flats, and which of its windows are lit: column and row. */
 function block(x: number, top: number, width: number, tint: string, lit: [number, number][] = []): Pieces {
@@ -97,7 +94,7 @@ const FRONT = { x: 280, width: 970 };
 const bricksOn = (left: number, top: number, width: number, height: number, opacity: number): Pieces => {
   const behind = { x: left, y: top, width, height, rate: 1 };
   const columns = Array.from({ length: Math.ceil(WIDTH / BRICKS.width) }, (_, i) => i * BRICKS.width);
-  return [1, 2, 3, 4].flatMap((row) =>
+  return [1, 2, 3, 4, 5].flatMap((row) =>
     columns
       .map((x): Pieces[number] => ({ sprite: 'bricks', x, y: FOOT - row * BRICKS.height, opacity, behind }))
       .filter(
@@ -143,10 +140,11 @@ const yard = lowered(-TOP, [
   { sprite: 'glow', x: 180, y: 420, width: 300, height: 260, tint: '#b9d86a', opacity: 0.34 },
   { sprite: 'glow', x: 560, y: 300, width: 800, height: 420, tint: '#d3def8', opacity: 0.4 },
   { sprite: 'glow', x: 1220, y: 330, width: 620, height: 360, tint: '#f0d0c8', opacity: 0.34 },
-  { sprite: 'fade', x: 0, y: TOP, width: 120, height: 920, opacity: 0.4 },
+  { sprite: 'fade', x: 0, y: TOP, width: 120, height: SKY.height, opacity: 0.4 },
 ]);
 
-const STONE_HEIGHT = (LEDGE_FOOT - TOP) / 6;
+const STONES = 9;
+const STONE_HEIGHT = (LEDGE_FOOT - TOP) / STONES;
 
 /** The front before the hidden storey. It continues the wall around it brick by brick. */
 const front: Pieces = lowered(-TOP, [
@@ -154,7 +152,7 @@ const front: Pieces = lowered(-TOP, [
   ...ARCHES.map((x, i): Pieces[number] => ({ sprite: i === 1 ? 'pushedArch' : 'blindArch', x, y: ARCH_TOP })),
   { sprite: 'moulding', x: FRONT.x, y: LEDGE_FOOT - 46, width: FRONT.width, height: 26 },
   { sprite: 'moulding', x: FRONT.x, y: ARCH_TOP - 40, width: FRONT.width, height: 22 },
-  ...[0, 1, 2, 3, 4, 5].flatMap((stone) =>
+  ...Array.from({ length: STONES }, (_, stone) => stone).flatMap((stone) =>
     [FRONT.x, CORNER - 34].map((x): Pieces[number] => ({
       sprite: 'pilaster',
       x,

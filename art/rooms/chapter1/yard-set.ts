@@ -16,6 +16,8 @@ import { randomFrom } from '../../core/geometry.ts';
 import type { Drawing } from '../../core/sprite.ts';
 import { drawBiter, drawLeaf } from '../../nature/foliage.ts';
 
+/** Where the yard's pictures begin: as high as one sees from the highest jump. */
+export const TOP = -510;
 export const FOOT = 574;
 const WALL = '#8b8fae';
 const STONE = '#a9adc2';
@@ -128,14 +130,16 @@ const drawLowerWall = (): Drawing =>
   );
 
 /** What nobody has seen for years: the old front, set back behind the ledge. */
-const drawHiddenWall = (): Drawing =>
-  strip(530, [
-    [0, '#3d4a76'],
-    [0.6, '#7f8cb4'],
-    [0.9, '#a3a9c8'],
-    [0.905, '#4d5478'],
+const drawHiddenWall = (): Drawing => {
+  const from = (y: number) => (y - TOP) / (LEDGE_FOOT - TOP);
+  return strip(LEDGE_FOOT - TOP, [
+    [from(-200), '#3d4a76'],
+    [from(118), '#7f8cb4'],
+    [from(277), '#a3a9c8'],
+    [from(279), '#4d5478'],
     [1, '#6f7698'],
   ]);
+};
 
 /** Both fronts have the same arches: when the bricks before them fade away, only what fills them changes. */
 const archWith = (filling: string): Drawing => ({

@@ -113,10 +113,10 @@ function showUpperLevel(play: Chapter1): void {
 
 export const YARD: Room<Chapter1> = {
   things: [
-    at('SFRETRO', -130, -200, { layer: 'SF' }),
-    at('FONDORETRO', 0, -200),
+    at('SFRETRO', -130, -510, { layer: 'SF' }),
+    at('FONDORETRO', 0, -510),
     at('CORNICIONE', 300, 280, { z: 1, solid: 'ledge' }),
-    at('DKHIDE', 280, -200, { z: 3 }),
+    at('DKHIDE', 280, -510, { z: 3 }),
     at('DKCOINCOVER', 440, -60, { z: 1 }),
     at('DKCOIN', 440, -60, { z: 2, when: (play) => !hasCoin(play.game.store, 1) }),
     at('PORTARIPOSTIGLIO', 75, 250, { z: 1, animation: RUSTY }),
