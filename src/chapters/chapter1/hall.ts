@@ -15,6 +15,8 @@ import { type Chapter1, Drain, floorIsWet, keyLiesOnDesk, leakIsCaught, ticketHa
 const MURMUR = '0MISS.mp3';
 /** Announces the clown. */
 const MARCH = '0CLOWNMUSIC.mp3';
+/** The corridors have the same name: only the signs over them tell which is which. */
+const UNDER_SIGN = 275;
 
 // The ticket machine
 
@@ -247,8 +249,12 @@ export const HALL: Room<Chapter1> = {
       },
     },
     { on: 'CAMERAC1', within: 240, name: LINES.nameCamera, act: examineCamera },
-    door('SERVICESAREA', LINES.nameCorridor, ['SERVIZI', 'HALL'], { sound: undefined, shut: duvStopsHim }),
-    { on: 'WORKAREA', name: LINES.nameCorridor, act: goToWorkArea, isWay: true },
+    door('SERVICESAREA', LINES.nameCorridor, ['SERVIZI', 'HALL'], {
+      top: UNDER_SIGN,
+      sound: undefined,
+      shut: duvStopsHim,
+    }),
+    { on: 'WORKAREA', top: UNDER_SIGN, name: LINES.nameCorridor, act: goToWorkArea, isWay: true },
   ],
   enter(play) {
     if (play.INCOGNITO === 1) play.sound.play(MARCH);

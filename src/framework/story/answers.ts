@@ -76,7 +76,7 @@ export function callOut(play: Play, speaker: Speaker, line: Line): void {
 /** A camera of ZIDAVEZ. */
 export const examineCamera = (play: Play): void => say(play, play.game.random.pick(CAMERA_REMARKS));
 
-type Place<P> = Pick<Hotspot<P>, 'at' | 'within' | 'anyHeight' | 'when' | 'use'>;
+type Place<P> = Pick<Hotspot<P>, 'at' | 'top' | 'within' | 'anyHeight' | 'when' | 'use'>;
 
 /** `['guard', LINES.stop]` */
 export type Call = readonly [speaker: Speaker, line: Line];
@@ -96,7 +96,7 @@ export const door = <P extends Play>(
   on: ThingName,
   name: Line,
   [room, place]: readonly [RoomName, ThingName | number],
-  { at, within, anyHeight, when, use, shut, key, ...arrival }: Place<P> & Lock<P> & Arrival = {},
+  { at, top, within, anyHeight, when, use, shut, key, ...arrival }: Place<P> & Lock<P> & Arrival = {},
 ): Hotspot<P> => {
   const act = (play: P): void => {
     const why = shut?.(play);
@@ -109,5 +109,5 @@ export const door = <P extends Play>(
     act(play);
   };
   const uses = key ? { ...use, [key[0]]: unlock } : use;
-  return { on, at, within, anyHeight, when, use: uses, name, isWay: true, act };
+  return { on, at, top, within, anyHeight, when, use: uses, name, isWay: true, act };
 };
