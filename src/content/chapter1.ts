@@ -569,6 +569,10 @@ export const CHAPTER1 = {
     en: 'It smells clean here. And something clinks, like a coin… outside, somewhere high up.',
     it: 'Qui si sente profumo di pulito. E un tintinnio, come di moneta... fuori, da qualche parte in alto.',
   },
+  cleanScentAndCoin: {
+    en: 'It smells clean here. And something clinks, like a coin… Ah, yes. My pocket.',
+    it: 'Qui si sente profumo di pulito. E un tintinnio, come di moneta... Ah, già. La mia tasca.',
+  },
   yard1: {
     en: 'Months of garbage, a stink with seniority… and a hand sticking out of it. Did that hand just move?',
     it: 'Spazzatura di mesi, una puzza con tanto di anzianità di servizio... e una mano che spunta. Si è mossa?',

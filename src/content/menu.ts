@@ -47,8 +47,8 @@ export const SYNOPSES: readonly Line[] = [
     it: 'La stessa strada, gli stessi sei compiti e acqua a catinelle. Questa pagina è per chi impara meglio con le scarpe bagnate, e per chi vuole il cento per cento tutto intero. Chi resta fino alla fine scoprirà che il cielo aveva tenuto da parte qualcosa.',
   },
   {
-    en: 'Tolvan Brennick repairs vending machines. One evening he is called to ZIDAVEZ, in gray Harsh Town: a ticket, a repair, and home again. But behind the garbage in the back yard somebody is hiding, and what he has to tell cannot be fixed with a screwdriver.',
-    it: 'Tolvan Brennick ripara distributori automatici. Una sera lo chiamano alla ZIDAVEZ, nella grigia Harsh Town: un ticket, una riparazione e di nuovo a casa. Ma dietro la spazzatura, nel cortile sul retro, si nasconde qualcuno, e quello che ha da raccontare non si aggiusta con un cacciavite.',
+    en: 'Tolvan Brennick repairs vending machines. One evening he is called to ZIDAVEZ, in gray Harsh Town: a ticket, a repair, and home again. But the restroom is flooded, the plants have an eye on him, and somebody there has a story to tell that cannot be fixed with a screwdriver.',
+    it: "Tolvan Brennick ripara distributori automatici. Una sera lo chiamano alla ZIDAVEZ, nella grigia Harsh Town: un ticket, una riparazione e di nuovo a casa. Ma il bagno è allagato, le piante lo tengono d'occhio e qualcuno, là dentro, ha da raccontare una storia che non si aggiusta con un cacciavite.",
   },
   {
     en: "Dr. Zirevu has told Tolvan everything: ZIDAVEZ breeds hybrids of man and plant, and a humanoid means to enslave humanity with a drink. The proof is on an SSD, lost somewhere below. In a borrowed coat and a clown's nose, Tolvan looks for the way down.",

@@ -1,4 +1,5 @@
 import { CHAPTER1 as LINES } from '../../content/chapter1.ts';
+import { hasCoin } from '../../framework/progress.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Room } from '../../framework/story/facts.ts';
 import type { Chapter1 } from './memory.ts';
@@ -37,7 +38,11 @@ export const STOREROOM: Room<Chapter1> = {
     },
     { on: 'OCCHI', at: [1020, 470], name: LINES.nameHole, act: examine(LINES.eyesInWall) },
     { on: 'BACINELLA', name: LINES.nameGreenBasin, act: examine(LINES.greenBasin) },
-    { on: 'ATTACCAPANNI', name: LINES.nameCoatRack, act: examine(LINES.cleanScent) },
+    {
+      on: 'ATTACCAPANNI',
+      name: LINES.nameCoatRack,
+      act: examine(({ game }) => (hasCoin(game.store, 1) ? LINES.cleanScentAndCoin : LINES.cleanScent)),
+    },
     door('PORTARETRO', LINES.nameYard, ['RETRO', 'PORTARIPOSTIGLIO']),
   ],
 };
