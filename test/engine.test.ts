@@ -53,6 +53,16 @@ describe('a body', () => {
     expect(body.speedX).toBe(0);
   });
 
+  test('stands as soon when it turns round as when no key is pressed', () => {
+    const stops = (['none', 'left'] as const).map((key) => {
+      const { hero, body, run } = openYard();
+      run(20, () => body.press('right'));
+      while (body.speedX > 0) run(1, () => key === 'left' && body.press(key));
+      return hero.x;
+    });
+    expect(stops[1]).toBeCloseTo(stops[0], -1);
+  });
+
   test('jumps through a ledge from below and lands on it', () => {
     const { hero, body, run } = openYard();
     run(1, () => body.press('jump'));

@@ -30,9 +30,9 @@ export class Body {
   /** It never falls faster. */
   fallSpeed = 1000;
   climbSpeed = 100;
-  /** Speeding up and turning round, px/s in a second. */
+  /** Speeding up, px/s in a second. */
   acceleration = 2000;
-  /** Coming to a stand once no key is pressed. */
+  /** Coming to a stand, once no key is pressed or that of the other way. */
   braking = 4000;
   /** Each jump press is a stroke, also without ground. */
   swims = false;
@@ -123,7 +123,8 @@ export class Body {
 
   private steer(): void {
     const wanted = Number(this.keys.has('right')) - Number(this.keys.has('left'));
-    const rate = wanted ? this.acceleration : this.braking;
+    const speedsUp = wanted !== 0 && wanted * this.speedX >= 0;
+    const rate = speedsUp ? this.acceleration : this.braking;
     this.speedX = approach(this.speedX, wanted * this.maxSpeed, rate * STEP);
   }
 

@@ -84,7 +84,8 @@ test.each([
   { who: 'walks on', hits: 2 },
   { who: 'runs', hits: 0 },
   { who: 'stops as they fall', hits: 0 },
-  { who: 'steps back as they fall', hits: 0 },
+  // Under the last ones, which fall on both sides of him.
+  { who: 'steps back as they fall', hits: 1 },
 ])('rotten fruits hit whoever $who: $hits', ({ who, hits }) => {
   const story = { ANIMNEMICO1: 9, UCCISABOMBA: 1 };
   const me = standIn<Chapter2>('CHAPTER2', 'BAGNOV', 700, { progress: 85, story });

@@ -2,6 +2,7 @@ import type { Chapter4 } from '../../src/chapters/chapter4/memory.ts';
 import { CHAPTER4 as LINES } from '../../src/content/chapter4.ts';
 import type { ThingName } from '../../src/content/things.ts';
 import { hasSaid } from '../../src/framework/interface/text-boxes.ts';
+import { LEFT } from '../../src/framework/play.ts';
 import { beside, type Fight, type Intent, testFights } from '../newcomer.ts';
 import { resume, standIn } from '../player.ts';
 
@@ -103,7 +104,8 @@ const shieldBearer: Fight<Chapter4> = {
     const [x] = foe.middle;
     if (foe.animation === PANTS) return { to: beside(scene, x), strikes: isNear(scene, x, 200) };
     if (foe.animation !== SHIELD_GLOWS) return { to: beside(scene, x, 320) };
-    // Over him, as soon as he comes.
+    // Over him, as soon as he comes; and on to the other side.
+    if (!scene.avatar.body.onFloor) return { to: x + (scene.DIREZIONE === LEFT ? -250 : 250) };
     return foe.animationTime > 0.4 ? { to: beside(scene, x, -250), jumps: true } : {};
   },
   isWon: (scene) => scene.SKELETON5MORTO === 1,
