@@ -227,6 +227,10 @@ export const CHAPTER3 = {
     en: "Break the glass, and wake what's in there? I have enough friends on this floor.",
     it: "Rompere il vetro, e svegliare quello che c'è dentro? Di amici, su questo piano, ne ho già abbastanza.",
   },
+  greenTankCan: {
+    en: "Fill the can with that broth? There's no tap. And it's somebody's bath.",
+    it: "Riempire l'oliatore con quel brodo? Non c'è un rubinetto. E poi è il bagno di qualcuno.",
+  },
   grateLook: {
     en: "An iron grate. Behind it there's a kind of tunnel. A secret passage, if you ask me.",
     it: "Una grata di ferro. Dietro c'è una specie di galleria. Un passaggio segreto, secondo me.",
@@ -566,6 +570,10 @@ export const CHAPTER3 = {
   rightTank2: {
     en: "That's the tube that fills the bottles of Zodede Zuze, up to the exact dose.",
     it: 'È il tubo che riempie le bottiglie di Zodede Zuze, fino alla dose esatta.',
+  },
+  chlorophyllBath: {
+    en: 'Green, but it does me no harm: chlorophyll. Dr. Zirevu never said that it tickles.',
+    it: 'È verde, ma non mi fa niente: clorofilla. Che fa il solletico, il Dr. Zirevu non me lo aveva detto.',
   },
   ropeTaken: {
     en: "A rope at the bottom of the tank, in excellent condition. By itself it's no use yet. I'll take it.",

@@ -196,7 +196,7 @@ const greenTank = (x: number, line: Line): Hotspot<Chapter3> => ({
   at: [x, 470],
   name: LINES.nameTank,
   act: examine(line),
-  use: { ITEMPDPORCO: examine(LINES.greenTankCrowbar) },
+  use: { ITEMPDPORCO: examine(LINES.greenTankCrowbar), ITEMOIL: examine(LINES.greenTankCan) },
 });
 
 export const CENTER_ONE: Room<Chapter3> = {

@@ -3,6 +3,7 @@ import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
 import { STEP } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { thinkOnce } from '../../framework/interface/text-boxes.ts';
 import { LEFT } from '../../framework/play.ts';
 import { door, examine } from '../../framework/story/answers.ts';
 import { at, type Hotspot, type Room } from '../../framework/story/facts.ts';
@@ -101,7 +102,10 @@ export const LEFT_TANK: Room<Chapter3> = {
     thingInWater('FONDOVASCASX', PORTHOLE, LINES.namePorthole, LINES.porthole),
     ...PODS.map((place) => thingInWater('FONDOVASCASX', place, LINES.namePod, [LINES.pod1, LINES.pod2])),
   ],
-  enter: dive,
+  enter(play) {
+    dive(play);
+    thinkOnce(play, LINES.chlorophyllBath);
+  },
   rules: breathe,
 };
 
