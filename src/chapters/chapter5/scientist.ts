@@ -126,8 +126,8 @@ export class Scientist extends Foe<
   private watch(): void {
     const { play, phase } = this;
     this.figure.mirrored = this.gap > 0;
-    if (this.waitsForReader || play.things.POZMADSCI.some((flask) => !this.hasPassed(flask)))
-      phase.begin('watches');
+    if (this.waitsForReader) return;
+    if (play.things.POZMADSCI.some((flask) => !this.hasPassed(flask))) phase.begin('watches');
     else if (phase.time < (this.isAmused ? GLOATS : PAUSE)) return;
     else if (this.thrown < FLASKS) this.raise();
     else this.begin('leaves');
