@@ -232,6 +232,7 @@ test('whoever has raked one heap rakes the next without picking the rake out aga
   me.useItem('ITEMRASTRELLO', 'DUNETTE4');
   me.walkTo('DUNETTE3');
   expect(prompt()).toContain('RAKE');
+  expect(me.scene.things.ITEMRASTRELLO.first?.animation, 'it glows in the bar').toBe(1);
   me.act();
   expect([me.scene.pose, me.scene.selected]).toEqual(['rakes', undefined]);
   me.walkTo('OMBRELLONE3');

@@ -234,6 +234,11 @@ export abstract class Play extends GameScene {
     return !!this.conversation && this.timers.read('dialogo') >= this.conversation.pause;
   }
 
+  /** What a press would use: the item that he has picked out, or the one at hand for what he stands at. */
+  get itemInUse(): ThingName | undefined {
+    return this.selected ?? (this.isFree ? this.named?.item : undefined);
+  }
+
   /** The last line of a talk still stands there: a press takes it away, and does nothing else. */
   get canEndTalk(): boolean {
     const stands = !!this.stance || !!this.lastHeard;

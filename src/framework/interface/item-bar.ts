@@ -36,7 +36,7 @@ function layItems(play: Play): void {
   for (const [place, item] of play.items.entries()) {
     const icon = play.things[item].first ?? play.things[item].create({ layer: 'GUI', z: DEPTH, y: TOP });
     const { look, isAway } = play.itemFacts[item] ?? {};
-    const animation = (look?.(play) ?? 0) + (play.selected === item ? 1 : 0);
+    const animation = (look?.(play) ?? 0) + (play.itemInUse === item ? 1 : 0);
     icon.set({ x: FIRST + place * spacing, animation, visible: !isAway?.(play) });
   }
   for (const item of Object.keys(play.itemFacts) as ThingName[]) {

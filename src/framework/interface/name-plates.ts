@@ -101,7 +101,7 @@ function pointAt(play: Play, x: number, { y, isBelow }: Place, { plate }: Plate)
 /** The name of what is in reach stands at it. With an item in his hand it says what a press would do. */
 export function namePlateRules(play: Play): void {
   hide(play, NAME.plate, NAME.words, USE.plate, USE.words, 'BARRAAUTOCOV', 'PUNTAAUTO');
-  const inHand = play.selected ?? (play.isFree ? play.named?.item : undefined);
+  const inHand = play.itemInUse;
   const item = inHand && play.itemFacts[inHand];
   // In a fight only what lies there to be taken has a name, and not while a press would strike.
   const isFighting = play.FIGHTMODE === 1 && (!play.named?.first || !!item?.weapon);
