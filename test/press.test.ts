@@ -192,6 +192,13 @@ test.each([
   expect(me.scene.named?.thing.name).toBe(means);
 });
 
+test('who has no more to say takes no press from the door before him', () => {
+  const me = standIn('CHAPTER2', 'WORKING', 2020, { progress: 75 });
+  me.scene.DIREZIONE = RIGHT;
+  me.step();
+  expect(me.scene.named?.thing.name).toBe('PORTABAGNOV');
+});
+
 test('the name beside him does not change while he brakes', () => {
   const me = standIn('CHAPTER1', 'SERVIZI', 300);
   const { body } = me.scene.avatar;

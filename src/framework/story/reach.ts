@@ -21,7 +21,7 @@ const DOORWAY = 60;
 /** So much nearer seems what he stands at and faces, and what has a word for the item. */
 const BEFORE = 80;
 const MEANT = 45;
-/** So much farther seems what is behind him, a door in which he does not stand, and what hangs over his head. */
+/** So much farther seems what is behind him, a door in which he does not stand, who is mute, and what hangs high. */
 const ASIDE = 150;
 const HIGH = 50;
 /** However wide a thing is, whoever stands before it seems no farther from its middle. */
@@ -123,7 +123,7 @@ function farness(play: Play, found: InReach): number {
   const { hotspot } = found;
   const item = play.selected;
   const stands = isInDoorway(play, found);
-  const isAside = isBehind(play, found) || (!!hotspot.isWay && !stands);
+  const isAside = isBehind(play, found) || (!!hotspot.isWay && !stands) || !!hotspot.isMute?.(play);
   const isHigh = !isPerson(found.thing) && poseFor(play, found.thing) === 'looksUp';
   const isBefore = stands || mayAnswer(play, found) || isBeforeHim(play, found);
   const hasWord = !!item && !!hotspot.use?.[item] && (!isAside || gapBetween(play, found.thing) < 0);
