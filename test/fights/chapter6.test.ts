@@ -49,7 +49,7 @@ const reef: Fight<Chapter6> = {
     'heeds the signs': 32,
     'walks up and presses': 'loses',
     'stands and presses': 'loses',
-    'hops and presses': 37,
+    'hops and presses': 48,
   },
   begin: () => resume<Chapter6>('CHAPTER6', 50),
   foe: goalOf,
