@@ -318,7 +318,6 @@ test('a leap that clears a blob hurts nobody', () => {
   me.until(() => blob.animation === 3, 10, 'it swells');
   me.hold('run');
   me.hold('right');
-  me.step(6);
   me.tapButton('jump');
   me.until(() => me.scene.avatar.middle[0] > blob.middle[0] + 100, 2, 'he is across');
   expect(me.scene.ENERGYATOLVAN).toBe(0);

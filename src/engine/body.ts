@@ -4,6 +4,8 @@ import { approach, type Box, overlap } from './geometry.ts';
 /** A jump still counts this long after the foot has left a ledge, and this long before it lands. */
 const LATE_JUMP = 0.1;
 const EARLY_JUMP = 0.1;
+/** Off the ground it speeds up and brakes only so well. */
+const AIR_GRIP = 0.5;
 
 /** What stops a body: a wall from all sides, a ledge from above only; a ladder can be climbed. */
 export type Solid = 'wall' | 'ledge' | 'ladder';
@@ -30,10 +32,10 @@ export class Body {
   /** It never falls faster. */
   fallSpeed = 1000;
   climbSpeed = 100;
-  /** Speeding up, px/s in a second. */
-  acceleration = 2000;
+  /** Speeding up, and slowing down to a lower `maxSpeed`, px/s in a second. */
+  acceleration = 4000;
   /** Coming to a stand, once no key is pressed or that of the other way. */
-  braking = 4000;
+  braking = 8000;
   /** Each jump press is a stroke, also without ground. */
   swims = false;
   /** Things that let it pass for now. */
@@ -79,7 +81,8 @@ export class Body {
 
   /** How far it still slides once no key is pressed, px. */
   get slide(): number {
-    return this.onFloor ? (this.speedX * Math.abs(this.speedX)) / (2 * this.braking) : 0;
+    const seconds = Math.max(0, Math.abs(this.speedX) / this.braking - STEP);
+    return this.onFloor ? (this.speedX * seconds) / 2 : 0;
   }
 
   stop(): void {
@@ -123,8 +126,8 @@ export class Body {
 
   private steer(): void {
     const wanted = Number(this.keys.has('right')) - Number(this.keys.has('left'));
-    const speedsUp = wanted !== 0 && wanted * this.speedX >= 0;
-    const rate = speedsUp ? this.acceleration : this.braking;
+    const goesOn = wanted !== 0 && wanted * this.speedX >= 0;
+    const rate = (goesOn ? this.acceleration : this.braking) * (this.onFloor ? 1 : AIR_GRIP);
     this.speedX = approach(this.speedX, wanted * this.maxSpeed, rate * STEP);
   }
 

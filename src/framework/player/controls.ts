@@ -25,8 +25,6 @@ const WALK_SPEED = 280;
 const RUN_SPEED = 700;
 /** A jump without run carries him further than his walk. */
 const JUMP_SPEED_ALONG = 480;
-/** How hard he brakes once no arrow is held, px/s in a second: from a run he slides no farther than he can reach. */
-const BRAKING = { walk: 4000, run: 9000 };
 /** Seconds in the air until a stroke lifts him no more, at the surface too. */
 const STROKE = 0.8;
 
@@ -98,8 +96,6 @@ function chooseSpeed(play: Play): void {
   play.CORRI = isHeld(play, RUN) ? 1 : 0;
   if (play.CORRI === 1) body.maxSpeed = RUN_SPEED;
   else body.maxSpeed = body.isJumping ? JUMP_SPEED_ALONG : WALK_SPEED;
-  if (!body.onFloor || !body.isMoving) body.braking = BRAKING.walk;
-  else if (Math.abs(body.speedX) > JUMP_SPEED_ALONG) body.braking = BRAKING.run;
 }
 
 const jumpSound = (play: Play): SoundName => (play.avatar.body.hasStroked ? play.strokeSound : '0JUMP.mp3');
