@@ -170,6 +170,18 @@ describe('input', () => {
     expect(input.press(button)).toBe(false);
   });
 
+  test('whoever lets go is heard in the next step', () => {
+    const input = new Input();
+    input.touchDown(1, 50, 50);
+    input.keyDown('d');
+    input.startStep();
+    input.endStep();
+    input.touchUp(1);
+    input.keyUp('d');
+    input.startStep();
+    expect(input.touches(button) || input.isHeld('d')).toBe(false);
+  });
+
   test('a finger that slides on holds a button, but presses nothing', () => {
     const input = new Input();
     input.touchDown(1, 300, 50);

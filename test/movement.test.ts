@@ -68,7 +68,7 @@ test('from a run he comes to a stand within reach of what he has run to', () => 
   const [x] = avatar.middle;
   me.releaseAll();
   me.until(() => !avatar.body.isMoving, 0.2, 'he stands');
-  expect(avatar.middle[0] - x).toBeLessThan(50);
+  expect(avatar.middle[0] - x).toBeLessThan(40);
 });
 
 test('who turns at a run brakes in one picture until he stands', () => {

@@ -5,7 +5,9 @@ interface Finger {
   y: number;
   /** Where it came down. */
   from: Point;
-  /** Lifted; it still counts in the step that follows, so that no quick tap is lost. */
+  /** No step has seen it yet. */
+  isNew: boolean;
+  /** Lifted before any step saw it; it still counts in the one that follows, so that no quick tap is lost. */
   lifted: boolean;
   /** A button has answered it: until it is lifted it does nothing else. */
   spent: boolean;
@@ -35,6 +37,8 @@ export class Input {
   mouse: Point = [-1, -1];
   private readonly fingers = new Map<number, Finger>();
   private readonly held = new Set<string>();
+  /** Keys that no step has seen yet, and those among them that have been let go already. */
+  private readonly fresh = new Set<string>();
   private readonly lifted = new Set<string>();
   private readonly released = new Set<string>();
   private waiting: Press[] = [];
@@ -46,7 +50,7 @@ export class Input {
 
   touchDown(finger: number, x: number, y: number): void {
     this.mode = TOUCH;
-    const touching: Finger = { x, y, from: [x, y], lifted: false, spent: false };
+    const touching: Finger = { x, y, from: [x, y], isNew: true, lifted: false, spent: false };
     this.fingers.set(finger, touching);
     this.waiting.push({ at: [x, y], used: false, finger: touching });
   }
@@ -59,7 +63,8 @@ export class Input {
   touchUp(finger: number): void {
     const known = this.fingers.get(finger);
     if (!known) return;
-    known.lifted = true;
+    if (known.isNew) known.lifted = true;
+    else this.fingers.delete(finger);
     const [dx, dy] = [known.x - known.from[0], known.y - known.from[1]];
     if (!known.spent && Math.abs(dx) > Math.max(SWIPE, 2 * Math.abs(dy))) this.pushed = Math.sign(dx);
   }
@@ -79,12 +84,14 @@ export class Input {
   keyDown(key: string): void {
     this.mode = DESKTOP;
     this.held.add(key);
+    this.fresh.add(key);
     this.lifted.delete(key);
   }
 
   keyUp(key: string): void {
     if (!this.held.has(key)) return;
-    this.lifted.add(key);
+    if (this.fresh.has(key)) this.lifted.add(key);
+    else this.held.delete(key);
     this.waitingKeys.push(key);
   }
 
@@ -106,6 +113,7 @@ export class Input {
     this.forgetPresses();
     this.fingers.clear();
     this.held.clear();
+    this.fresh.clear();
     this.lifted.clear();
   }
 
@@ -118,8 +126,12 @@ export class Input {
   }
 
   endStep(): void {
-    for (const [id, finger] of this.fingers) if (finger.lifted) this.fingers.delete(id);
+    for (const [id, finger] of this.fingers) {
+      if (finger.lifted) this.fingers.delete(id);
+      finger.isNew = false;
+    }
     for (const key of this.lifted) this.held.delete(key);
+    this.fresh.clear();
     this.lifted.clear();
   }
 
