@@ -146,6 +146,21 @@ test('a look up is seen, also while an arrow is held', () => {
   expect(me.scene.pose).toBeUndefined();
 });
 
+test('a tap on an arrow turns him, however soon after a look', () => {
+  const me = standIn('CHAPTER1', 'HALL', 900);
+  strikePose(me.scene, 'looksUp');
+  me.step(6);
+  me.tapButton('left');
+  expect([me.scene.pose, me.scene.DIREZIONE]).toEqual([undefined, LEFT]);
+});
+
+test('an arrow shows that it is held', () => {
+  const me = standIn('CHAPTER1', 'HALL', 900);
+  me.hold('right');
+  me.step();
+  expect(me.scene.things.PULSANTEDX.first?.animation).toBe(1);
+});
+
 describe('the view', () => {
   test('stays where it is while he jumps in the yard of the clinic, and follows him up a step', () => {
     const me = standIn('CHAPTER2', 'FUORI', 640);

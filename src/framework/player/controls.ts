@@ -20,6 +20,7 @@ const WALK_LEFT: Control = { button: 'PULSANTESX', x: 0, width: 200, key: 'a' };
 const WALK_RIGHT: Control = { button: 'PULSANTEDX', x: 200, width: 200, key: 'd' };
 const JUMP: Control = { button: 'PULSANTESALTA', x: 930, width: 150, key: 'Space' };
 const RUN: Control = { button: 'PULSANTECORRI', x: 730, width: 200, key: 's' };
+const CONTROLS = [ACT, WALK_LEFT, WALK_RIGHT, JUMP, RUN];
 
 const WALK_SPEED = 280;
 const RUN_SPEED = 700;
@@ -38,12 +39,12 @@ function isDown(play: Play, { x, width, key }: Control): boolean {
 const isHeld = (play: Play, control: Control): boolean => play.hasControl && isDown(play, control);
 
 /** Holds in the step in which the finger or key comes down. */
-function isPressed(play: Play, control: Control): boolean {
-  const isNow = isDown(play, control);
-  const wasBefore = play.heldBefore.has(control.button);
-  if (isNow) play.heldBefore.add(control.button);
-  else play.heldBefore.delete(control.button);
-  return isNow && !wasBefore;
+const isPressed = (play: Play, control: Control): boolean =>
+  isDown(play, control) && !play.heldBefore.has(control.button);
+
+function rememberHeld(play: Play): void {
+  play.heldBefore.clear();
+  for (const control of CONTROLS) if (isDown(play, control)) play.heldBefore.add(control.button);
 }
 
 /** Whoever taps the sign "FIGHT!" means it. Its end lies on the right arrow, where a thumb only walks. */
@@ -68,7 +69,7 @@ function walk(play: Play): void {
     [WALK_LEFT, LEFT, 'left'],
     [WALK_RIGHT, RIGHT, 'right'],
   ] as const) {
-    if (!isHeld(play, control) || !canWalk(play)) continue;
+    if (!isHeld(play, control) || !canWalk(play, isPressed(play, control))) continue;
     // Whoever goes somewhere from a talk may leave at once.
     if (play.lastHeard) play.staysUntil = 0;
     play.stance = undefined;
@@ -112,5 +113,6 @@ export function controlRules(play: Play): void {
   walk(play);
   jump(play);
   chooseSpeed(play);
+  rememberHeld(play);
   avatar.mirrored = play.DIREZIONE === LEFT;
 }

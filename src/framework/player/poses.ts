@@ -22,7 +22,7 @@ const RUNG = 50;
 const JUMP_FRAMES = [-600, -300, -60, 200, 560];
 /** Where he comes to a stand, his knees give way: the next frames of the jump, each for so many seconds. */
 const LANDING = { frames: 2, seconds: 0.06 };
-/** A look takes this long at least; then a step ends it. */
+/** A look is seen for so long at least, although an arrow was already held as it began. */
 const GLANCE = 0.4;
 /** He is in the air only after this time, so that no step down shows a jump. */
 const AIR_DELAY = 0.1;
@@ -66,12 +66,15 @@ function numberOf(play: Play, name: PoseName): number {
   return (isInWater(play) && facts.water) || facts.plain;
 }
 
-/** Whether the walk buttons move him now. A step ends a look or a gesture, at once where something hunts him. */
-export function canWalk(play: Play): boolean {
+/**
+ * Whether the walk buttons move him now. A step ends a look or a gesture: at once with a fresh press, or where
+ * something hunts him.
+ */
+export function canWalk(play: Play, isFresh: boolean): boolean {
   if (!play.pose) return true;
   const { meanwhile } = factsOf(play, play.pose);
   if (meanwhile === 'moves') return true;
-  const glance = isCalm(play.pose) && play.room?.hurts?.(play) ? 0 : GLANCE;
+  const glance = isFresh || (isCalm(play.pose) && play.room?.hurts?.(play)) ? 0 : GLANCE;
   if (meanwhile === 'stands' || play.timers.read('pose') < glance) return false;
   endPose(play);
   return true;
