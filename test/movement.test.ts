@@ -154,11 +154,14 @@ test('a tap on an arrow turns him, however soon after a look', () => {
   expect([me.scene.pose, me.scene.DIREZIONE]).toEqual([undefined, LEFT]);
 });
 
-test('an arrow shows that it is held', () => {
+test('an arrow shows that it is held, and a thumb may slip off it', () => {
   const me = standIn('CHAPTER1', 'HALL', 900);
   me.hold('right');
   me.step();
   expect(me.scene.things.PULSANTEDX.first?.animation).toBe(1);
+  me.game.input.touchMove(1, 450, 660);
+  me.step(10);
+  expect(me.scene.avatar.body.isMoving).toBe(true);
 });
 
 describe('the view', () => {

@@ -15,11 +15,14 @@ interface Control {
   key: string;
 }
 
+/** So far thumbs slip off the innermost buttons, towards the middle, and are still obeyed. */
+const SLIP = 100;
+
 const ACT: Control = { button: 'PULSANTEAZIONE', x: 1080, width: 200, key: 'right mouse button' };
 const WALK_LEFT: Control = { button: 'PULSANTESX', x: 0, width: 200, key: 'a' };
-const WALK_RIGHT: Control = { button: 'PULSANTEDX', x: 200, width: 200, key: 'd' };
+const WALK_RIGHT: Control = { button: 'PULSANTEDX', x: 200, width: 200 + SLIP, key: 'd' };
 const JUMP: Control = { button: 'PULSANTESALTA', x: 930, width: 150, key: 'Space' };
-const RUN: Control = { button: 'PULSANTECORRI', x: 730, width: 200, key: 's' };
+const RUN: Control = { button: 'PULSANTECORRI', x: 730 - SLIP, width: 200 + SLIP, key: 's' };
 const CONTROLS = [ACT, WALK_LEFT, WALK_RIGHT, JUMP, RUN];
 
 const WALK_SPEED = 280;
@@ -52,7 +55,7 @@ function tapsFightSign({ things, game, MODOINPUT }: Play): boolean {
   const sign = things.BARRAFIGHTMODE.first;
   if (!sign?.visible) return false;
   const { x, y, width, height } = sign.hitBox;
-  const from = MODOINPUT === DESKTOP ? x : WALK_RIGHT.x + WALK_RIGHT.width;
+  const from = MODOINPUT === DESKTOP ? x : WALK_RIGHT.x + WALK_RIGHT.width - SLIP;
   return game.input.press({ x: from, y, width: x + width - from, height });
 }
 
