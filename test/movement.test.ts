@@ -154,6 +154,13 @@ test('a tap on an arrow turns him, however soon after a look', () => {
   expect([me.scene.pose, me.scene.DIREZIONE]).toEqual([undefined, LEFT]);
 });
 
+test.each(['a', 'Left'])('the key "%s" walks to the left', (key) => {
+  const me = standIn('CHAPTER1', 'HALL', 900);
+  me.game.input.keyDown(key);
+  me.step(10);
+  expect(me.scene.avatar.body.speedX).toBeLessThan(0);
+});
+
 test('an arrow shows that it is held, and a thumb may slip off it', () => {
   const me = standIn('CHAPTER1', 'HALL', 900);
   me.hold('right');

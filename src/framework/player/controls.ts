@@ -12,17 +12,17 @@ interface Control {
   button: ThingName;
   x: number;
   width: number;
-  key: string;
+  keys: readonly string[];
 }
 
 /** So far thumbs slip off the innermost buttons, towards the middle, and are still obeyed. */
 const SLIP = 100;
 
-const ACT: Control = { button: 'PULSANTEAZIONE', x: 1080, width: 200, key: 'right mouse button' };
-const WALK_LEFT: Control = { button: 'PULSANTESX', x: 0, width: 200, key: 'a' };
-const WALK_RIGHT: Control = { button: 'PULSANTEDX', x: 200, width: 200 + SLIP, key: 'd' };
-const JUMP: Control = { button: 'PULSANTESALTA', x: 930, width: 150, key: 'Space' };
-const RUN: Control = { button: 'PULSANTECORRI', x: 730 - SLIP, width: 200 + SLIP, key: 's' };
+const ACT: Control = { button: 'PULSANTEAZIONE', x: 1080, width: 200, keys: [] };
+const WALK_LEFT: Control = { button: 'PULSANTESX', x: 0, width: 200, keys: ['a', 'Left'] };
+const WALK_RIGHT: Control = { button: 'PULSANTEDX', x: 200, width: 200 + SLIP, keys: ['d', 'Right'] };
+const JUMP: Control = { button: 'PULSANTESALTA', x: 930, width: 150, keys: ['Space'] };
+const RUN: Control = { button: 'PULSANTECORRI', x: 730 - SLIP, width: 200 + SLIP, keys: ['s'] };
 const CONTROLS = [ACT, WALK_LEFT, WALK_RIGHT, JUMP, RUN];
 
 const WALK_SPEED = 280;
@@ -32,9 +32,9 @@ const JUMP_SPEED_ALONG = 480;
 /** Seconds in the air until a stroke lifts him no more, at the surface too. */
 const STROKE = 0.8;
 
-function isDown(play: Play, { x, width, key }: Control): boolean {
+function isDown(play: Play, { x, width, keys }: Control): boolean {
   const { input } = play.game;
-  if (play.MODOINPUT === DESKTOP) return input.isHeld(key);
+  if (play.MODOINPUT === DESKTOP) return keys.some((key) => input.isHeld(key));
   return input.touches({ x, y: TOUCH_TOP, width, height: VIEW.height - TOUCH_TOP });
 }
 
@@ -61,7 +61,7 @@ function tapsFightSign({ things, game, MODOINPUT }: Play): boolean {
 
 function readActionPress(play: Play): void {
   const isDesktop = play.MODOINPUT === DESKTOP;
-  const isPressedNow = isDesktop ? play.game.input.isReleased(ACT.key) : isPressed(play, ACT);
+  const isPressedNow = isDesktop ? play.game.input.isReleased('right mouse button') : isPressed(play, ACT);
   const mayAct = play.hasControl || play.canReadOn;
   if ((isPressedNow && mayAct) || tapsFightSign(play)) play.PREMUTOAZIONE = 1;
 }
