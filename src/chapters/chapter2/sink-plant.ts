@@ -41,7 +41,7 @@ const REACH_FROM = 200;
 /** Where it lies; who tries from farther away means something else. */
 const HAND: { at: Point; within: number } = { at: [450, 590], within: 340 };
 /** Feet this high above the floor are safe; from above this height his blade does not reach the floor. */
-const JUMPED = 90;
+const JUMPED = 150;
 const STOOPS = 20;
 
 /** Where he fights it: up to here, and not at the door after a while without a slash. */

@@ -15,6 +15,7 @@ import type { Chapter4 } from './memory.ts';
 /** From the top of its picture, px. */
 const RIBS = 200;
 const SHOULDERS = 120;
+const SHIELD = 170;
 /** So fast a blow throws it back, px/s. */
 const RECOIL = 300;
 
@@ -299,6 +300,7 @@ const PANTS = 1.6;
 export class ShieldBearer extends Skeleton<'walks' | 'lifts' | 'charges' | 'pants' | 'reels'> {
   protected readonly dead = 'SKELETON5MORTO';
   protected readonly blows = 4;
+  protected override readonly reachesUpTo = SHIELD;
 
   constructor(play: Chapter4) {
     super(play, 'SKELETON5', 'walks', { walks: 0, lifts: 4, pants: 1, reels: 2 });
