@@ -105,15 +105,19 @@ test('whoever hears a cry for help does not smile, in a room that is not grave y
   expect(me.scene.avatar.animation).toBe(WEAR.plain.worries);
 });
 
-test('who walks back during a swing looks where he strikes, and then where he has walked', () => {
+test.each([
+  { late: 2, strikes: RIGHT },
+  { late: 8, strikes: LEFT },
+])('a tap on an arrow $late steps late turns that blow, or him for the next', ({ late, strikes }) => {
   const me = standIn('CHAPTER3', 'PISCINE', 'FPSCANNER', { progress: 25, story: { DIALOWL: 0 } });
   me.select('ITEMPDPORCO');
   me.wait(0.2);
-  me.act();
+  me.hold('act');
+  me.step(late);
   me.hold('right');
-  me.step(15);
+  me.step(3);
   me.releaseAll();
-  expect([me.scene.COLPISCI, me.scene.DIREZIONE]).toEqual([1, LEFT]);
+  expect([me.scene.COLPISCI, me.scene.DIREZIONE]).toEqual([1, strikes]);
   me.until(() => me.scene.COLPISCI === 0, 2, 'the swing is over');
   expect(me.scene.DIREZIONE).toBe(RIGHT);
 });

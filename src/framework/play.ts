@@ -101,7 +101,7 @@ export abstract class Play extends GameScene {
   TOLVANCOLPITO = 0;
   /** 1 while a weapon is swung. */
   COLPISCI = 0;
-  /** Where he has walked meanwhile: he faces there after the swing. */
+  /** Where an arrow has pointed meanwhile: he faces there after the swing. */
   turnsTo?: number;
 
   /** 1 while Tolvan's comment is on screen. */

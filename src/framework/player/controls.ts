@@ -29,6 +29,8 @@ const WALK_SPEED = 280;
 const RUN_SPEED = 700;
 /** A jump without run carries him further than his walk. */
 const JUMP_SPEED_ALONG = 480;
+/** Seconds after the press in which an arrow still turns the blow: two thumbs never come down at once. */
+const LATE_TURN = 0.06;
 /** Seconds in the air until a stroke lifts him no more, at the surface too. */
 const STROKE = 0.8;
 
@@ -79,9 +81,9 @@ function walk(play: Play): void {
     play.lastHeard = undefined;
     play.handles = undefined;
     play.hasJustCome = false;
-    // Who steps back while he swings still looks where he strikes, and afterwards where he has walked.
-    if (play.COLPISCI === 0) play.DIREZIONE = facing;
-    else if (body.onFloor && body.speedX * (facing === LEFT ? -1 : 1) >= WALK_SPEED) play.turnsTo = facing;
+    // Who steps back while he swings still looks where he strikes, and turns afterwards.
+    if (play.COLPISCI === 0 || play.timers.read('pose') < LATE_TURN) play.DIREZIONE = facing;
+    else play.turnsTo = facing;
     body.press(key);
   }
 }
