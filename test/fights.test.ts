@@ -97,17 +97,17 @@ test('one press too many on the way in does not lead out of a fight; who turns r
   me.arrive('PISCINE');
 });
 
-test('a jump neither breaks off a blow nor hurries the next, and an early press is remembered', () => {
+test('a jump neither breaks off a blow nor hurries the next, and no press meanwhile is lost', () => {
   const me = standIn('CHAPTER4', 'SALASERVER', 900, { progress: 60 });
   const swings = () => me.scene.COLPISCI === 1;
   me.select('ITEMPICCONE');
   me.act();
   me.hold('jump');
-  me.step(20);
+  me.step(4);
   expect([swings(), me.scene.avatar.body.onFloor]).toEqual([true, false]);
   me.act();
   me.releaseAll();
-  me.step(8);
+  me.step(24);
   expect([swings(), me.scene.timers.read('pose') < 0.3]).toEqual([true, true]);
 });
 

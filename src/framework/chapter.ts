@@ -83,8 +83,8 @@ export abstract class Chapter extends Play {
     itemBarRules(this);
     stanceRules(this);
     momentRules(this);
-    pressRules(this);
     swingRules(this);
+    pressRules(this);
     signRules(this);
     if (!this.change) {
       for (const foe of this.foes) foe.rules();

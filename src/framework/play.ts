@@ -176,8 +176,8 @@ export abstract class Play extends GameScene {
   foes: Fighter[] = [];
   /** Whose hearts show. */
   wounded?: Thing;
-  /** A press came just before the end of a swing: until this second of the room the next one may follow. */
-  swingsAgainBy = 0;
+  /** A press came during a swing, and waits for its end. */
+  pressWaits = false;
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();
   /** How the story stood when he came into this room. */

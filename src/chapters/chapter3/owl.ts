@@ -45,7 +45,7 @@ const PACE = [
 ] as const;
 /** It does not dive into a swung crowbar: so long it waits, and so often it gives up. */
 const WAITS = 1.5;
-const PATIENCE = 2;
+const PATIENCE = 1;
 /** What draws it once it is beaten, and how near it comes, px. */
 const PANEL: Point = [620, 430];
 const AT_PANEL = 60;

@@ -180,12 +180,18 @@ export class CapsuleMonster extends Foe<
       if (time >= LEAP) this.pant();
     } else if (name === 'pants') {
       figure.frame = 0;
-      if (time >= BREATH) this.begin('walks');
+      if (time >= BREATH) this.comeOn();
     } else if (this.isReeling) {
       if (time < STAGGER) throwBack(play, figure, name === 'tumbles' ? 2 * STAGGER_SPEED : STAGGER_SPEED);
       else if (facts.isPulled) this.pull(time);
-      if (time >= facts.reels) this.begin('walks');
+      if (time >= facts.reels) this.comeOn();
     }
+  }
+
+  /** Whom it is near finds it crouching at once: no blind blow meets it in between. */
+  private comeOn(): void {
+    this.begin('walks');
+    this.walk();
   }
 
   private walk(): void {

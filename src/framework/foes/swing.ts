@@ -16,8 +16,6 @@ const REACH = 200;
 const BLADE = 150;
 /** Seconds after a fight in which a press does nothing. */
 const BREATH = 0.8;
-/** So long before the end of a swing a press already counts for the next one. */
-const EARLY = 0.2;
 /** He draws back for this share of a swing; only then the weapon comes down. */
 const DRAWS_BACK = 0.2;
 
@@ -47,7 +45,7 @@ export function swingWeapon(play: Play, item: ThingName): void {
   const weapon = weaponOf(play, item);
   if (!weapon) return;
   if (play.COLPISCI === 1) {
-    play.swingsAgainBy = play.roomClock.seconds + EARLY;
+    play.pressWaits = true;
     return;
   }
   play.struck.clear();
@@ -58,12 +56,11 @@ export function swingWeapon(play: Play, item: ThingName): void {
   play.sound.play(weapon === 'blade' ? 'SVIZZERO.wav' : '0SPRANGATA.mp3');
 }
 
-/** A press made a moment too early is not lost. */
+/** A press during a swing counts as soon as that is over. */
 export function swingRules(play: Play): void {
-  const { selected, swingsAgainBy, roomClock } = play;
-  if (play.COLPISCI === 1 || swingsAgainBy < roomClock.seconds) return;
-  play.swingsAgainBy = 0;
-  if (selected && play.FIGHTMODE === 1 && play.isFree) swingWeapon(play, selected);
+  if (play.COLPISCI === 1) return;
+  if (play.pressWaits && play.FIGHTMODE === 1 && play.isFree) play.PREMUTOAZIONE = 1;
+  play.pressWaits = false;
 }
 
 const faces = (play: Play, x: number): boolean => {
