@@ -415,6 +415,16 @@ test.each([260, 480])('water fired at a crab %i px away stuns it and ends in a s
   expect(crab.animation).toBe(3);
 });
 
+test('a press while a shot still flies fires the next', () => {
+  const me = resume<Chapter6>('CHAPTER6', 50);
+  me.act();
+  const [shot] = me.scene.things.WATERBALL;
+  me.act();
+  me.until(() => shot.isDeleted, 2, 'it lands');
+  me.step();
+  expect(me.scene.things.WATERBALL.exists).toBe(true);
+});
+
 test('nobody is told of a dizzy crab once it is awake', () => {
   const me = resume<Chapter6>('CHAPTER6', 50);
   const [crab] = me.scene.things.ENEMYGRANCHIOBASE2;

@@ -176,7 +176,7 @@ export abstract class Play extends GameScene {
   foes: Fighter[] = [];
   /** Whose hearts show. */
   wounded?: Thing;
-  /** A press came during a swing, and waits for its end. */
+  /** A press came before the weapon was ready for it, and waits. */
   pressWaits = false;
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();

@@ -45,8 +45,6 @@ export abstract class Chapter6 extends Chapter {
   BOTTIGLIAPRESA = 0;
   /** 1 while a shot of water flies. */
   WATERGUNNA = 0;
-  /** A press came before the gun was ready: it fires as soon as it is. */
-  firesAgain = false;
 
   // The treasure
 

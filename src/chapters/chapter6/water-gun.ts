@@ -15,13 +15,13 @@ const WAVE_SPEED = 800;
 const WAVE_PAUSE = 0.6;
 const MUZZLE = 60;
 
-/** Level under water, and in a flat arc on land. */
+/** Level under water, and in a flat arc on land. A press made too early waits. */
 export function fireWaterGun(play: Chapter6): void {
-  if (play.FIGHTMODE === 0) {
-    writeWrongItemLine(play);
-    return;
-  }
-  if (play.STANZA === 'SCOGLI') fireBall(play);
+  const isOnLand = play.STANZA === 'SCOGLI';
+  if (play.FIGHTMODE === 0) writeWrongItemLine(play);
+  else if (play.WATERGUNNA === 1 && (isOnLand || play.timers.read('wave') < WAVE_PAUSE))
+    play.pressWaits = true;
+  else if (isOnLand) fireBall(play);
   else fireWave(play);
 }
 
@@ -29,7 +29,6 @@ const muzzle = (play: Chapter6): number =>
   play.avatar.middle[0] + (play.DIREZIONE === LEFT ? -MUZZLE : MUZZLE);
 
 function fireBall(play: Chapter6): void {
-  if (play.WATERGUNNA === 1) return;
   play.WATERGUNNA = 1;
   strikePose(play, 'shoots');
   play.sound.play('0WATERGUN.mp3');
@@ -64,8 +63,6 @@ export function ballRules(play: Chapter6, groundAt: (x: number) => number): void
 }
 
 function fireWave(play: Chapter6): void {
-  play.firesAgain = play.WATERGUNNA === 1 && play.timers.read('wave') < WAVE_PAUSE;
-  if (play.firesAgain) return;
   play.WATERGUNNA = 1;
   play.timers.restart('wave');
   strikePose(play, 'shoots');
@@ -76,7 +73,6 @@ function fireWave(play: Chapter6): void {
 
 /** Waves run level to the ends of the arena. */
 export function waveRules(play: Chapter6): void {
-  if (play.firesAgain && play.FIGHTMODE === 1 && play.isFree) fireWave(play);
   for (const wave of play.things.WAVEGUN2) {
     const end = wave.mirrored ? ARENA.left : ARENA.right;
     wave.x = approach(wave.x, end, WAVE_SPEED * STEP);
