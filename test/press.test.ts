@@ -162,6 +162,14 @@ test.each([
     means: 'OCCHIO',
   },
   {
+    who: 'lets go of the arrow a moment too late at the fire extinguisher',
+    scene: 'CHAPTER2',
+    room: 'WORKING',
+    x: 1225,
+    facing: RIGHT,
+    means: 'ESTINTORE',
+  },
+  {
     who: 'stands in the scanner, face to face with a man',
     scene: 'CHAPTER2',
     room: 'WORKING',

@@ -17,6 +17,8 @@ const A_STEP = 90;
 const WANTED = 170;
 /** So near he stands at a thing, and in a doorway. */
 const CLOSE = 25;
+/** So far beyond its middle he is still at it: nobody lets go of an arrow to the step. */
+const HARDLY_PAST = 45;
 const DOORWAY = 60;
 /** So much nearer seems what he stands at and faces, and what has a word for the item. */
 const BEFORE = 80;
@@ -104,11 +106,11 @@ function mayAnswer(play: Play, found: InReach): boolean {
 const isInDoorway = (play: Play, found: InReach): boolean =>
   !!found.hotspot.isWay && found.distance < DOORWAY && !isBehind(play, found);
 
-/** He stands at it, and faces it; what hangs over his head does not count. */
+/** He stands at it, and faces it, or is hardly past its middle; what hangs over his head does not count. */
 function isBeforeHim(play: Play, found: InReach): boolean {
-  const { hotspot, thing } = found;
+  const { hotspot, thing, distance } = found;
   const isThing = !hotspot.isWay && !isPerson(thing) && poseFor(play, thing) !== 'looksUp';
-  return isThing && gapBetween(play, thing) < CLOSE && !isBehind(play, found);
+  return isThing && gapBetween(play, thing) < CLOSE && (distance < HARDLY_PAST || !isBehind(play, found));
 }
 
 /** How far away it looks, px: of something wide only its edge counts. */
@@ -123,9 +125,9 @@ function farness(play: Play, found: InReach): number {
   const { hotspot } = found;
   const item = play.selected;
   const stands = isInDoorway(play, found);
-  const isAside = isBehind(play, found) || (!!hotspot.isWay && !stands) || !!hotspot.isMute?.(play);
   const isHigh = !isPerson(found.thing) && poseFor(play, found.thing) === 'looksUp';
   const isBefore = stands || mayAnswer(play, found) || isBeforeHim(play, found);
+  const isAside = !isBefore && (isBehind(play, found) || !!hotspot.isWay || !!hotspot.isMute?.(play));
   const hasWord = !!item && !!hotspot.use?.[item] && (!isAside || gapBetween(play, found.thing) < 0);
   const words = [hasWord, wants(hotspot, item)].filter(Boolean);
   const against = (isAside ? ASIDE : 0) + (isHigh ? HIGH : 0);
