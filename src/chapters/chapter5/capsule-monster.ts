@@ -26,7 +26,7 @@ const BREATH = 1.6;
 const STAGGER = 0.25;
 const STAGGER_SPEED = 480;
 /** It parries so many blows in a row; then it is out of breath. */
-const PARRIES = 10;
+const PARRIES = 12;
 
 /** Looks. */
 const SPRINGS = 0;
