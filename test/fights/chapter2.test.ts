@@ -12,7 +12,7 @@ const sinkPlant: Fight<Chapter2> = {
     'heeds the signs': 20,
     'walks up and presses': 'loses',
     'stands and presses': 'loses',
-    'hops and presses': 'needs luck',
+    'hops and presses': 'loses',
   },
   begin: () =>
     standIn<Chapter2>('CHAPTER2', 'BAGNOV', 300, {

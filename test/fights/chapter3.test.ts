@@ -13,7 +13,7 @@ const owl: Fight<Chapter3> = {
     'heeds the signs': 30,
     'walks up and presses': 54,
     'stands and presses': 58,
-    'hops and presses': 68,
+    'hops and presses': 115,
   },
   begin() {
     const me = resume<Chapter3>('CHAPTER3', 0);

@@ -95,7 +95,7 @@ const shieldBearer: Fight<Chapter4> = {
     'heeds the signs': 24,
     'walks up and presses': 'loses',
     'stands and presses': 'loses',
-    'hops and presses': 'needs luck',
+    'hops and presses': 'loses',
   },
   begin: () => standIn<Chapter4>('CHAPTER4', 'SALAPRETRONO', 'PORTAESCISALAPRETRONO', { progress: 70 }),
   foe: (scene) => middleOf(scene, 'SKELETON5'),
