@@ -169,7 +169,7 @@ function drawWhirl(phase: number): Frame {
 }
 
 const WHIRL = [0, 0.25, 0.5, 0.75].map(drawWhirl);
-const PULLS = [0, 0.5, 1, 0.5].map((pull) => show(holding(pull), { jaw: 0.3 }));
+const PULLS = [0, 0.5, 1, 0.5].map((pull) => show(holding(pull), { ...RAGE, jaw: 0.3 }));
 
 export const CHAINED_SKELETON: Picture = {
   size: [200, 315],

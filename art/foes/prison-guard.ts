@@ -294,7 +294,7 @@ export const GUARD_FURIOUS: Picture = {
   size: [200, 315],
   animations: {
     0: storming.walk(1),
-    1: motion(4, 1.2, (share) => rages(pose({ lean: 6 + share * 20 }, LEAP))),
+    1: motion(4, 1.2, (share) => rages(pose({ lean: 6 + share * 20 }, LEAP), 0, { ...ANGRY, isInAir: true })),
     2: { frames: FALL.map(breaks), seconds: 0.8, once: true },
     3: { frames: [rages(STRIKE), rages(STRIKE), rages(CROUCH), rages(CROUCH)], seconds: 0.4, once: true },
     4: motion(4, 0.6, (_, i) => {

@@ -212,7 +212,7 @@ function drawMiner(): Picture {
   const show = shownAs(MINER);
   const { falls, rises } = ending(show);
   const heap = [SUNK_PICKAXE, ...falls[7]];
-  const leap = (lean: number) => show(pose({ lean }, LEAP), RAGE);
+  const leap = (lean: number) => show(pose({ lean }, LEAP), { ...RAGE, isInAir: true });
   return {
     size: [200, 315],
     animations: {

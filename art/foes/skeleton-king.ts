@@ -338,7 +338,7 @@ function drawnState(king: KingState): SkeletonState {
   const aim = AIM[move];
   const grip = aim === undefined ? (GRIP[move] ?? 0) : aim - kingPose(move, phase).farArm.fore;
   const farHeld = apart ? '' : placed(0, 0, drawLightSword(heat), { turn: -grip });
-  return { rage, jaw: hurt ? 1 : rage * 0.7, farHeld, apart, asleep: apart > 0.9 };
+  return { rage, jaw: hurt ? 1 : rage * 0.7, farHeld, apart, asleep: apart > 0.9, isInAir: move === 'leap' };
 }
 
 function layersOf(king: KingState): Layers {

@@ -42,8 +42,8 @@ export interface SkeletonState {
   /** A drawing in the near hand or in the far one; its handle is at 0,0, its far end points down. */
   held?: string;
   farHeld?: string;
-  /** He does not stand: no shadow of his feet. */
-  isDown?: boolean;
+  /** No shadow lies under his feet. */
+  isInAir?: boolean;
 }
 
 /** A line of 3 px on the screen, whatever the size of the skeleton. */
@@ -154,7 +154,7 @@ export function skeletonLayers(shown: Pose, outfit: Outfit, state: SkeletonState
   const nearArm =
     drawHeld(nearShoulder, stance.nearArm, state.held) + drawArm(nearShoulder, stance.nearArm, outfit, false);
   return {
-    shadow: scaled(state.isDown ? '' : drawGroundShadow(stance)),
+    shadow: scaled(state.isInAir ? '' : drawGroundShadow(stance)),
     behind: scaled(outfit.behind?.(stance, apart) ?? ''),
     held: scaled(part(drawHeld(farShoulder, stance.farArm, state.farHeld), farShoulder, 44, 14, 96)),
     farArm: scaled(part(drawArm(farShoulder, stance.farArm, outfit, true), farShoulder, 44, 14, 96)),
