@@ -13,7 +13,7 @@ import { showVainBlow } from './signs.ts';
 
 const REACH = 200;
 /** From his body to the tip of what he swings. */
-const BLADE = 150;
+const BLADE = 175;
 /** Seconds after a fight in which a press does nothing. */
 const BREATH = 0.8;
 /** He draws back for this share of a swing; only then the weapon comes down. */
