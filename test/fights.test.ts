@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import type { RoomName } from '../src/content/rooms.ts';
 import { say, think } from '../src/framework/interface/text-boxes.ts';
+import { hurtPlayer } from '../src/framework/player/energy.ts';
 import { strikePose } from '../src/framework/player/poses.ts';
+import { converse } from '../src/framework/story/conversation.ts';
 import { standIn } from './player.ts';
 
 /** When help is offered to somebody who has been hit twice: the last moment without, the first with it. */
@@ -171,4 +174,18 @@ test('a blow at whoever lies before a door is no press at the door', () => {
   me.walkTo('PORTAPC3');
   me.act();
   expect([me.scene.selected, me.scene.COLPISCI]).toEqual(['ITEMPDPORCO', 1]);
+});
+
+test('nobody is struck while somebody speaks with him, nor as that ends', () => {
+  const me = standIn('CHAPTER4', 'SURVEILLANCE', 900, { progress: 40 });
+  converse(me.scene, [
+    ['zuro', LINES.zuroCalls],
+    ['zuro', LINES.calledForOwl],
+  ]);
+  const isStruck = () => hurtPlayer(me.scene);
+  const whileHeSpeaks = isStruck();
+  me.listen();
+  expect([whileHeSpeaks, isStruck()]).toEqual([false, false]);
+  me.wait(1);
+  expect(isStruck()).toBe(true);
 });

@@ -42,10 +42,14 @@ export function catchPlayer(play: Play): void {
   loseGame(play);
 }
 
-/** A foe or hazard strikes him, unless he has just been struck. Tells whether it hurt. */
+/** Somebody speaks with him, or has just stopped: he had no hands for anything else. */
+const listens = (play: Play): boolean => !!play.conversation || play.roomClock.seconds < play.hushedUntil;
+
+/** A foe or hazard strikes him, unless he has just been struck, or listens. Tells whether it hurt. */
 export function hurtPlayer(play: Play, { sparesLastStep = false } = {}): boolean {
   if (play.TOLVANCOLPITO === 1 || play.change || play.gameOverAt !== undefined || play.FINE === 1)
     return false;
+  if (listens(play)) return false;
   play.TOLVANCOLPITO = 1;
   play.timers.restart('colpito');
   if (!sparesLastStep || play.ENERGYATOLVAN < NO_ENERGY - 1) play.ENERGYATOLVAN++;
