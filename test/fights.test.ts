@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import type { RoomName } from '../src/content/rooms.ts';
 import { say, think } from '../src/framework/interface/text-boxes.ts';
+import { LEFT } from '../src/framework/play.ts';
 import { hurtPlayer } from '../src/framework/player/energy.ts';
 import { strikePose } from '../src/framework/player/poses.ts';
 import { converse } from '../src/framework/story/conversation.ts';
@@ -87,6 +88,16 @@ test('a way out that this fight has shut says so, and does not cost the blow', (
   expect(me.line).toContain("I'm not leaving");
 });
 
+test('why the way out is shut can be read, also after a double tap', () => {
+  const me = standIn('CHAPTER4', 'SALAPRETRONO', 'PORTAESCISALAPRETRONO', { progress: 70 });
+  me.wait(1);
+  me.scene.DIREZIONE = LEFT;
+  me.act();
+  me.act();
+  me.wait(1);
+  expect(me.line).toContain("I'm not leaving");
+});
+
 test('one press too many on the way in does not lead out of a fight; who turns round may leave', () => {
   const me = standIn('CHAPTER3', 'PC2', 'PORTATORNAPC1', { progress: 45 });
   me.act();
@@ -112,6 +123,16 @@ test('a jump neither breaks off a blow nor hurries the next, and no press meanwh
   me.releaseAll();
   me.step(24);
   expect([swings(), me.scene.timers.read('pose') < 0.3]).toEqual([true, true]);
+});
+
+test('a press that waits for the end of a blow strikes then, and opens no door to which he has turned', () => {
+  const me = standIn('CHAPTER3', 'PC2', 'PORTATORNAPC1', { progress: 45 });
+  me.wait(1);
+  me.act();
+  me.act();
+  me.tapButton('left');
+  me.wait(0.8);
+  expect([me.scene.DIREZIONE, me.scene.COLPISCI, !!me.scene.change]).toEqual([LEFT, 1, false]);
 });
 
 test('who is seized strikes no more, and may strike anew at once', () => {

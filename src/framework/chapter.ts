@@ -2,7 +2,7 @@ import type { RoomName } from '../content/rooms.ts';
 import type { SoundName } from '../content/sounds.ts';
 import { Body } from '../engine/body.ts';
 import { signRules } from './foes/signs.ts';
-import { fightRules, swingRules } from './foes/swing.ts';
+import { fightRules } from './foes/swing.ts';
 import { buttonRules } from './interface/buttons.ts';
 import { menuRules } from './interface/game-menu.ts';
 import { itemBarRules } from './interface/item-bar.ts';
@@ -83,7 +83,6 @@ export abstract class Chapter extends Play {
     itemBarRules(this);
     stanceRules(this);
     momentRules(this);
-    swingRules(this);
     pressRules(this);
     signRules(this);
     if (!this.change) {

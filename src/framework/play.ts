@@ -176,8 +176,8 @@ export abstract class Play extends GameScene {
   foes: Fighter[] = [];
   /** Whose hearts show. */
   wounded?: Thing;
-  /** A press came before the weapon was ready for it, and waits. */
-  pressWaits = false;
+  /** A press came before this weapon was ready for it, and waits. */
+  pressWaitsFor?: ThingName;
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();
   /** How the story stood when he came into this room. */

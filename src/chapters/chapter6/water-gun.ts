@@ -20,7 +20,7 @@ export function fireWaterGun(play: Chapter6): void {
   const isOnLand = play.STANZA === 'SCOGLI';
   if (play.FIGHTMODE === 0) writeWrongItemLine(play);
   else if (play.WATERGUNNA === 1 && (isOnLand || play.timers.read('wave') < WAVE_PAUSE))
-    play.pressWaits = true;
+    play.pressWaitsFor = 'ITEMWATERGUN';
   else if (isOnLand) fireBall(play);
   else fireWave(play);
 }

@@ -45,7 +45,7 @@ export function swingWeapon(play: Play, item: ThingName): void {
   const weapon = weaponOf(play, item);
   if (!weapon) return;
   if (play.COLPISCI === 1) {
-    play.pressWaits = true;
+    play.pressWaitsFor = item;
     return;
   }
   play.struck.clear();
@@ -56,11 +56,12 @@ export function swingWeapon(play: Play, item: ThingName): void {
   play.sound.play(weapon === 'blade' ? 'SVIZZERO.wav' : '0SPRANGATA.mp3');
 }
 
-/** A press during a swing counts as soon as that is over. */
-export function swingRules(play: Play): void {
-  if (play.COLPISCI === 1) return;
-  if (play.pressWaits && play.FIGHTMODE === 1 && play.isFree) play.PREMUTOAZIONE = 1;
-  play.pressWaits = false;
+/** A press that has come too early counts now: for the next blow with what he still holds, and for nothing else. */
+export function strikesAgain(play: Play): boolean {
+  const weapon = play.pressWaitsFor;
+  if (!weapon || play.COLPISCI === 1) return false;
+  play.pressWaitsFor = undefined;
+  return play.selected === weapon && play.FIGHTMODE === 1 && play.isFree;
 }
 
 const faces = (play: Play, x: number): boolean => {

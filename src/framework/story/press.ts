@@ -1,7 +1,7 @@
 import { TOO_FAR } from '../../content/interface.ts';
 import type { Line } from '../../content/line.ts';
 import type { ThingName } from '../../content/things.ts';
-import { swingWeapon } from '../foes/swing.ts';
+import { strikesAgain, swingWeapon } from '../foes/swing.ts';
 import { putBack } from '../interface/item-bar.ts';
 import { closeBox, inTurn, isBoxOpen, say, writeWrongItemLine } from '../interface/text-boxes.ts';
 import { LEFT, type Play, RIGHT } from '../play.ts';
@@ -35,9 +35,9 @@ const isStrangled = (play: Play): boolean => play.TOLSOFFOCA === 1 && play.FIGHT
 
 const isBusy: Taker = (play) => !play.isFree || isStrangled(play);
 
-/** He has turned his back on the room: a press at the way out is no mistake. */
+/** He has turned his back on the room, or will after this blow: a press at the way out is no mistake. */
 const facesOut = (play: Play, { thing }: InReach): boolean =>
-  play.DIREZIONE === (thing.middle[0] < roomFacts(play).width / 2 ? LEFT : RIGHT);
+  (play.turnsTo ?? play.DIREZIONE) === (thing.middle[0] < roomFacts(play).width / 2 ? LEFT : RIGHT);
 
 /** How far to the right of him each awake foe stands that is near. */
 function gapsToFoes({ foes, avatar }: Play): number[] {
@@ -81,7 +81,11 @@ const fights: Taker = (play, found) => {
   if (found && item !== weapon && (isUrgent(found) || (item && found.hotspot.use?.[item]))) return false;
   takeUpWeapon(play);
   swingWeapon(play, weapon);
-  if (wantsOut && !facesFoe(play)) shutBy?.();
+  if (wantsOut && shutBy && !facesFoe(play)) {
+    shutBy();
+    // One blow is enough: the next would take the words away.
+    play.pressWaitsFor = undefined;
+  }
   return true;
 };
 
@@ -192,8 +196,7 @@ const TAKERS = [
   handlesThing,
 ] satisfies Taker[];
 
-function answer(play: Play): void {
-  const found = inReach(play);
+function answer(play: Play, found?: InReach): void {
   for (const takes of TAKERS) if (takes(play, found)) return;
 }
 
@@ -207,7 +210,9 @@ function nameRules(play: Play): void {
 }
 
 export function pressRules(play: Play): void {
-  if (play.PREMUTOAZIONE === 1) answer(play);
+  const isDue = strikesAgain(play);
+  if (play.PREMUTOAZIONE === 1) answer(play, inReach(play));
+  else if (isDue) answer(play);
   play.PREMUTOAZIONE = 0;
   handRules(play);
   nameRules(play);
