@@ -425,6 +425,15 @@ test('a press while a shot still flies fires the next', () => {
   expect(me.scene.things.WATERBALL.exists).toBe(true);
 });
 
+test('he looks at the map that he has taken, as soon as he shoots no more', () => {
+  const me = standIn<Chapter6>('CHAPTER6', 'SCOGLI', 'BOTTIGLIA', { progress: 50 });
+  me.until(() => me.scene.named?.thing.name === 'BOTTIGLIA', 2, 'he has dived to the bottle');
+  me.act();
+  me.act();
+  me.wait(3);
+  expect(me.line).toBe(LINES.mapLook.en);
+});
+
 test('nobody is told of a dizzy crab once it is awake', () => {
   const me = resume<Chapter6>('CHAPTER6', 50);
   const [crab] = me.scene.things.ENEMYGRANCHIOBASE2;

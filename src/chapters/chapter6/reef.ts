@@ -1,7 +1,7 @@
 import { CHAPTER6 as LINES } from '../../content/chapter6.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { takeItem } from '../../framework/interface/item-bar.ts';
-import { say } from '../../framework/interface/text-boxes.ts';
+import { think } from '../../framework/interface/text-boxes.ts';
 import { pushPlayer } from '../../framework/player/energy.ts';
 import { door } from '../../framework/story/answers.ts';
 import { checkpoint } from '../../framework/story/checkpoints.ts';
@@ -80,7 +80,7 @@ function takeBottle(play: Chapter6): void {
   play.ASSORBIPOWERUP = 0;
   takeItem(play, 'ITEMBOTTIGLIA');
   fireWaterGun(play);
-  say(play, LINES.mapLook);
+  think(play, LINES.mapLook);
 }
 
 export const REEF: Room<Chapter6> = {
