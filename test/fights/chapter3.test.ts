@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Chapter3 } from '../../src/chapters/chapter3/memory.ts';
+import { type Chapter3, hasBeatenSlugs } from '../../src/chapters/chapter3/memory.ts';
 import type { Thing } from '../../src/engine/thing.ts';
 import { beside, type Fight, testFights } from '../newcomer.ts';
 import { resume, standIn } from '../player.ts';
@@ -123,7 +123,7 @@ const slugs: Fight<Chapter3> = {
     if (slug.animation === CURLED && hits === 0) return { to: beside(scene, at, 200) };
     return [CURLED, STUNNED, REARS].includes(slug.animation) ? { to: awayFrom(scene, at, 330) } : {};
   },
-  isWon: (scene) => livingSlugs(scene).length === 0,
+  isWon: hasBeatenSlugs,
 };
 
 testFights([owl, lips, slugs]);
