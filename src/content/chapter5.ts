@@ -140,8 +140,8 @@ export const CHAPTER5 = {
     it: "Buonasera. Sono qui per la macchinetta del caffè. Quell'ampolla è per me?",
   },
   swordOnScientist: {
-    en: "He laughs. In that coat he doesn't feel a thing. But flasks run out, and his own plant would love to eat him.",
-    it: 'Ride. Con quel camice non sente niente. Ma le ampolle finiscono, e la sua pianta se lo mangerebbe volentieri.',
+    en: "He laughs. In that coat he doesn't feel a thing. Better keep my distance until he runs out of flasks.",
+    it: 'Ride. Con quel camice non sente niente. Meglio stargli lontano, finché non finisce le ampolle.',
   },
   scientistAtPlant: {
     en: 'His own plant is stretching towards him, and it looks hungry. One little push, professor?',
