@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CHAPTER4 as LINES } from '../src/content/chapter4.ts';
 import type { RoomName } from '../src/content/rooms.ts';
 import { say, think } from '../src/framework/interface/text-boxes.ts';
-import { LEFT } from '../src/framework/play.ts';
+import { LEFT, RIGHT } from '../src/framework/play.ts';
 import { hurtPlayer } from '../src/framework/player/energy.ts';
 import { strikePose } from '../src/framework/player/poses.ts';
 import { converse } from '../src/framework/story/conversation.ts';
@@ -88,10 +88,14 @@ test('a way out that this fight has shut says so, and does not cost the blow', (
   expect(me.line).toContain("I'm not leaving");
 });
 
-test('why the way out is shut can be read, also after a double tap', () => {
-  const me = standIn('CHAPTER4', 'SALAPRETRONO', 'PORTAESCISALAPRETRONO', { progress: 70 });
+test.each([
+  { room: 'SALAPRETRONO', exit: 'PORTAESCISALAPRETRONO', progress: 70, facing: LEFT },
+  // Here he turns to the skeleton as he says it.
+  { room: 'SALASERVER', exit: 'PORTAESCISALASERVER', progress: 60, facing: RIGHT },
+] as const)('why the way out of $room is shut can be read, also after a double tap', (each) => {
+  const me = standIn('CHAPTER4', each.room, each.exit, { progress: each.progress });
   me.wait(1);
-  me.scene.DIREZIONE = LEFT;
+  me.scene.DIREZIONE = each.facing;
   me.act();
   me.act();
   me.wait(1);

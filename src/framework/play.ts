@@ -178,6 +178,8 @@ export abstract class Play extends GameScene {
   wounded?: Thing;
   /** A press came before this weapon was ready for it, and waits. */
   pressWaitsFor?: ThingName;
+  /** With this blow he has said why he stays: one more would take the words away. */
+  hasRefused = false;
   /** Foes that the swing under way has struck; each is struck once. */
   readonly struck = new Set<Thing>();
   /** How the story stood when he came into this room. */

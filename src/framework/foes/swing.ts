@@ -49,6 +49,7 @@ export function swingWeapon(play: Play, item: ThingName): void {
     return;
   }
   play.struck.clear();
+  play.hasRefused = false;
   strikePose(play, weapon);
   play.COLPISCI = 1;
   play.lastWeapon = item;
@@ -61,7 +62,7 @@ export function strikesAgain(play: Play): boolean {
   const weapon = play.pressWaitsFor;
   if (!weapon || play.COLPISCI === 1) return false;
   play.pressWaitsFor = undefined;
-  return play.selected === weapon && play.FIGHTMODE === 1 && play.isFree;
+  return play.selected === weapon && play.FIGHTMODE === 1 && play.isFree && !play.hasRefused;
 }
 
 const faces = (play: Play, x: number): boolean => {

@@ -83,8 +83,7 @@ const fights: Taker = (play, found) => {
   swingWeapon(play, weapon);
   if (wantsOut && shutBy && !facesFoe(play)) {
     shutBy();
-    // One blow is enough: the next would take the words away.
-    play.pressWaitsFor = undefined;
+    play.hasRefused = true;
   }
   return true;
 };
