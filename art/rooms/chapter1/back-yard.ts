@@ -60,8 +60,15 @@ function block(x: number, top: number, width: number, tint: string, lit: [number
 const FAR = '#6d719c';
 const NEAR = '#54598a';
 
+/** Over the town's haze, for whoever jumps as high as that. */
+const STARS = Array.from({ length: 40 }, (_, i): Pieces[number] => {
+  const size = 7 + ((i * 5) % 9);
+  return { sprite: 'glow', x: (i * 467) % SKY.width, y: TOP + ((i * 97) % 430), width: size, height: size };
+});
+
 const sky = lowered(-TOP, [
   { sprite: 'nightSky', x: 0, y: TOP, ...SKY },
+  ...STARS,
   { sprite: 'moon', x: 1206, y: 52 },
   ...[20, 250, 470, 700].flatMap((x, i) => block(x, 150 + ((i * 53) % 70), 160, FAR)),
   ...block(930, 156, 170, FAR),
@@ -112,8 +119,20 @@ const upperWall = (x: number, width: number): Pieces => [
 const ARCHES = [350, 570, 790, 1010];
 const ARCH_TOP = -38;
 
+/** Along both fronts at the same heights, so that nothing moves when the bricks fade away. */
+const courses = (tint?: string): Pieces =>
+  [ARCH_TOP - 40, TOP + 130].map((y) => ({
+    sprite: 'moulding',
+    x: FRONT.x,
+    y,
+    width: FRONT.width,
+    height: 22,
+    tint,
+  }));
+
 const hiddenStorey: Pieces = [
   { sprite: 'hiddenWall', x: FRONT.x, y: TOP, width: FRONT.width, height: LEDGE_FOOT - TOP },
+  ...courses('#8c97c4'),
   ...ARCHES.map((x): Pieces[number] => ({ sprite: 'arch', x, y: ARCH_TOP })),
   { sprite: 'glow', x: 330, y: -160, width: 280, height: 260, tint: '#ffe9a8', opacity: 0.4 },
   { sprite: 'fade', x: FRONT.x, y: TOP, width: 90, height: LEDGE_FOOT - TOP, opacity: 0.5 },
@@ -151,7 +170,7 @@ const front: Pieces = lowered(-TOP, [
   ...upperWall(FRONT.x, FRONT.width),
   ...ARCHES.map((x, i): Pieces[number] => ({ sprite: i === 1 ? 'pushedArch' : 'blindArch', x, y: ARCH_TOP })),
   { sprite: 'moulding', x: FRONT.x, y: LEDGE_FOOT - 46, width: FRONT.width, height: 26 },
-  { sprite: 'moulding', x: FRONT.x, y: ARCH_TOP - 40, width: FRONT.width, height: 22 },
+  ...courses(),
   ...Array.from({ length: STONES }, (_, stone) => stone).flatMap((stone) =>
     [FRONT.x, CORNER - 34].map((x): Pieces[number] => ({
       sprite: 'pilaster',
